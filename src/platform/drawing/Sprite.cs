@@ -1,0 +1,28 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>A picture, or the part of an atlas that shows one, with all that is needed to place it.</summary>
+public sealed class Sprite
+{
+    public required string Name { get; init; }
+
+    /// <summary>The decoded image; several sprites may share one.</summary>
+    public required SKImage Image { get; init; }
+
+    /// <summary>The part of the image that belongs to this sprite, in pixels.</summary>
+    public required SKRectI Source { get; init; }
+
+    /// <summary>Native size in layout units, the free edge not counted.</summary>
+    public required Vector2 Size { get; init; }
+
+    /// <summary>Widths that stay unstretched at left, top, right and bottom, free edge included, in layout units; all 0 when the whole picture stretches.</summary>
+    public SKRect Slice { get; init; }
+
+    /// <summary>Room for shadows that the picture has around its layout rectangle, in layout units.</summary>
+    public float Edge { get; init; }
+
+    /// <summary>Pixels of the image for one layout unit.</summary>
+    public float Scale => Source.Width / (Size.X + 2 * Edge);
+}
