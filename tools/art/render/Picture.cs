@@ -1,0 +1,47 @@
+using System.Globalization;
+using System.Xml.Linq;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Zuvanta.Tools.Render;
+
+/// <summary>A parsed SVG with its size in units.</summary>
+sealed class Picture : IDisposable
+{
+    readonly SKSvg svg = new();
+
+    public SKSize Size { get; }
+
+    /// <summary>Pixels per unit in the packed content.</summary>
+    public float Scale { get; }
+
+    public Picture(string file)
+    {
+        using (var stream = File.OpenRead(file))
+            if (svg.Load(stream) == null) throw new InvalidDataException("no picture in it.");
+
+        var root = XDocument.Load(file).Root!;
+        string[] box = ((string?)root.Attribute("viewBox") ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        float Side(string name, int index) =>
+            Length((string?)root.Attribute(name)) ?? (box.Length == 4 ? Length(box[index]) : null)
+            ?? throw new InvalidDataException($"neither {name} nor viewBox.");
+        Size = new SKSize(Side("width", 2), Side("height", 3));
+        Scale = Length((string?)root.Attribute("data-scale")) ?? 2;
+    }
+
+    public void Draw(SKCanvas canvas, SKRect area)
+    {
+        using var restore = new SKAutoCanvasRestore(canvas);
+        canvas.Translate(area.Left, area.Top);
+        canvas.Scale(area.Width / Size.Width, area.Height / Size.Height);
+        canvas.ClipRect(SKRect.Create(Size));
+        canvas.DrawPicture(svg.Picture);
+    }
+
+    public void Dispose() => svg.Dispose();
+
+    static float? Length(string? text) =>
+        float.TryParse(text?.Replace("px", ""), NumberStyles.Float, CultureInfo.InvariantCulture, out float value) && value > 0
+            ? value
+            : null;
+}
