@@ -1,0 +1,155 @@
+using System.Diagnostics;
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>The window of the game: opens it, hands out a canvas for each frame and shows what was drawn.</summary>
+/// <remarks>
+/// raylib opens the window and reads the devices; it draws nothing. SkiaSharp draws into the window's own frame buffer.
+/// </remarks>
+public sealed class GameWindow : IDisposable
+{
+    /// <summary>Height of the screen for which the size given to <see cref="Open"/> is meant.</summary>
+    const float UsualScreenHeight = 1080;
+
+    /// <summary>Share of the screen's height that is free for a window with its title and the desktop's bars.</summary>
+    const float FreeShare = 0.9f;
+
+    readonly GRGlInterface gl;
+    readonly GRContext context;
+    readonly Stopwatch clock = Stopwatch.StartNew();
+    readonly double shortestFrame;
+    GRBackendRenderTarget? target;
+    SKSurface? surface;
+    double frameStart;
+    bool closing;
+
+    /// <summary>Size of the drawing area in pixels.</summary>
+    public SKSizeI PixelSize { get; private set; }
+
+    /// <summary>Where the present frame is drawn; valid until <see cref="Present"/>.</summary>
+    public SKCanvas Canvas => surface!.Canvas;
+
+    /// <summary>Seconds from the start of the last frame to the start of this one.</summary>
+    public float Delta { get; private set; }
+
+    public bool IsMinimised { get; private set; }
+
+    /// <summary>The player put the window away (true) or took it up again (false).</summary>
+    public event Action<bool>? MinimisedChanged;
+
+    GameWindow(GRGlInterface gl, GRContext context, int refreshRate)
+    {
+        this.gl = gl;
+        this.context = context;
+        // A little less than the screen's own time, so that this never fights with the vertical sync.
+        shortestFrame = 0.95 / (refreshRate > 0 ? refreshRate : 60);
+    }
+
+    /// <summary>Opens the window in the given shape, as large on this screen as the given size is on one 1080 pixels high.</summary>
+    /// <remarks>Without a screen, OpenGL or a system library, the program ends here with exit code 1 and tells the player what to install.</remarks>
+    public static GameWindow Open(string title, int width, int height)
+    {
+        Machine.Check();
+        RaylibLog.Connect();
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow | ConfigFlags.HiddenWindow);
+        RaylibLog.IsOpeningWindow = true;
+        Raylib.InitWindow(width, height, title);
+        RaylibLog.IsOpeningWindow = false;
+
+        var gl = GRGlInterface.Create();
+        var context = gl == null ? null : GRContext.CreateGl(gl);
+        if (context == null) Machine.GiveUpDrawing("the driver lacks functions that drawing needs");
+
+        Raylib.SetExitKey(KeyboardKey.Null);
+        PlaceOnScreen(width, height);
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        return new GameWindow(gl!, context, Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()));
+    }
+
+    /// <summary>Begins a frame; false once the player or <see cref="Close"/> has ended the game.</summary>
+    public bool NextFrame()
+    {
+        if (closing || Raylib.WindowShouldClose()) return false;
+        double now = clock.Elapsed.TotalSeconds;
+        Delta = (float)(now - frameStart);
+        frameStart = now;
+
+        if (IsMinimised != Raylib.IsWindowMinimized())
+        {
+            IsMinimised = !IsMinimised;
+            MinimisedChanged?.Invoke(IsMinimised);
+        }
+        FitSurface();
+        return true;
+    }
+
+    /// <summary>Shows the frame, waits for the screen and takes in what the player did meanwhile.</summary>
+    public void Present()
+    {
+        surface!.Flush();
+        context.Flush();
+        Raylib.SwapScreenBuffer();
+        // Without vertical sync (minimised, software drawing) frames would follow each other as fast as they can.
+        double left = frameStart + shortestFrame - clock.Elapsed.TotalSeconds;
+        if (left > 0) Raylib.WaitTime(left);
+        Raylib.PollInputEvents();
+    }
+
+    /// <summary>Ends the game: the next <see cref="NextFrame"/> answers false.</summary>
+    public void Close() => closing = true;
+
+    /// <summary>Sets the picture that stands for the game in the desktop's bars.</summary>
+    public unsafe void SetIcon(Sprite sprite)
+    {
+        var info = new SKImageInfo(128, 128, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using var bitmap = new SKBitmap(info);
+        using (var canvas = new SKCanvas(bitmap))
+            canvas.DrawImage(sprite.Image, sprite.Source, info.Rect, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        Raylib.SetWindowIcon(new Image
+        {
+            Data = (void*)bitmap.GetPixels(),
+            Width = info.Width,
+            Height = info.Height,
+            Mipmaps = 1,
+            Format = PixelFormat.UncompressedR8G8B8A8,
+        });
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        target?.Dispose();
+        context.Dispose();
+        gl.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    static void PlaceOnScreen(int width, int height)
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        int screenWidth = Raylib.GetMonitorWidth(monitor), screenHeight = Raylib.GetMonitorHeight(monitor);
+        if (screenWidth <= 0 || screenHeight <= 0) return;
+        float scale = Math.Min(screenHeight / UsualScreenHeight, FreeShare * Math.Min((float)screenWidth / width, (float)screenHeight / height));
+        int fittedWidth = (int)(width * scale), fittedHeight = (int)(height * scale);
+        var corner = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowSize(fittedWidth, fittedHeight);
+        Raylib.SetWindowMinSize(width / 2, height / 2);
+        Raylib.SetWindowPosition((int)corner.X + (screenWidth - fittedWidth) / 2, (int)corner.Y + (screenHeight - fittedHeight) / 2);
+    }
+
+    void FitSurface()
+    {
+        var size = new SKSizeI(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
+        if (surface != null && size == PixelSize) return;
+        surface?.Dispose();
+        target?.Dispose();
+        // raylib has changed the view port behind Skia's back.
+        context.ResetContext();
+        target = new GRBackendRenderTarget(size.Width, size.Height, 0, 8, new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat()));
+        surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        if (surface == null) Machine.GiveUpDrawing($"the driver refused a drawing area of {size.Width} x {size.Height} pixels");
+        PixelSize = size;
+    }
+}
