@@ -1,0 +1,100 @@
+"""The mixing desk: the room everything stands in, the hand on the levels, the files."""
+import math
+import os
+import subprocess
+import tempfile
+import wave
+from array import array
+
+from instruments import RATE
+
+
+def settle(left, right, loudness, ceiling=.62):
+    """Brings a loop to a loudness (rms) as a mixing hand would: narrows the differences slowly, catches peaks at once.
+
+    The loop is a ring: what its end does to the gain is felt at its beginning.
+    """
+    block, size = 64, len(left)
+    count = size // block + 1
+    power, peak = [0.0] * count, [1e-9] * count
+    for n in range(size):
+        a, b = left[n], right[n]
+        power[n // block] += (a * a + b * b) / (2 * block)
+        peak[n // block] = max(peak[n // block], abs(a), abs(b))
+    mean = math.sqrt(sum(power) / count)
+    slow, gains, reach = mean * mean, [1.0] * count, int(.5 * RATE / block)
+    for k in range(2 * count):
+        slow += (power[k % count] - slow) / reach
+        gains[k % count] = loudness / mean * min(1.6, (mean / math.sqrt(slow + 1e-12)) ** .25)
+    gains = [gains[(k + reach // 2) % count] for k in range(count)]
+    need = [min(g, ceiling / p) for g, p in zip(gains, peak)]
+    need = [min(need[(k + d) % count] for d in (-1, 0, 1, 2)) for k in range(count)]
+    hold, curve = 1.0, [0.0] * count
+    for k in range(2 * count):
+        hold = min(need[k % count], hold + (gains[k % count] - hold) * .035)
+        curve[k % count] = hold
+    for n in range(size):
+        k, u = n // block, n % block / block
+        g = curve[k] + (curve[(k + 1) % count] - curve[k]) * u
+        left[n] *= g
+        right[n] *= g
+    return sum(c < .97 * g for c, g in zip(curve, gains)) / count
+
+
+def room(send, seconds=1.1, dark=3400.0, early=.35, seed=5):
+    """A wooden room with mats: eight delay lines that feed each other. Returns left and right."""
+    sizes = (1433, 1601, 1867, 2053, 2251, 2399, 2617, 2801)
+    lines = [[0.0] * s for s in sizes]
+    gains = [10 ** (-3 * s / (seconds * RATE)) for s in sizes]
+    soft = 1 - math.exp(-2 * math.pi * dark / RATE)
+    damp, spots = [0.0] * 8, [0] * 8
+    left, right = array('d', bytes(8 * len(send))), array('d', bytes(8 * len(send)))
+    taps = ((311, .8, .3), (523, .3, .75), (797, .6, .4), (1103, .35, .6), (1409, .4, .35))
+    for n in range(len(send)):
+        x = send[n]
+        total = 0.0
+        for k in range(8):
+            v = lines[k][spots[k]]
+            damp[k] += soft * (v - damp[k])
+            total += damp[k]
+        total *= .25
+        l = r = 0.0
+        for k in range(8):
+            v = damp[k] * gains[k]
+            lines[k][spots[k]] = x + v - total * gains[k]
+            spots[k] += 1
+            if spots[k] == sizes[k]:
+                spots[k] = 0
+            if k & 1:
+                l += v if k & 2 else -v
+            else:
+                r += v if k & 2 else -v
+        for d, a, b in taps:
+            if n >= d:
+                l += early * a * send[n - d]
+                r += early * b * send[n - d]
+        left[n], right[n] = l * .35, r * .35
+    return left, right
+
+
+def save(path, *channels):
+    """Writes 24-bit WAV."""
+    with wave.open(path, 'wb') as f:
+        f.setnchannels(len(channels))
+        f.setsampwidth(3)
+        f.setframerate(RATE)
+        data = bytearray()
+        for frame in zip(*channels):
+            for v in frame:
+                data += int(max(-1.0, min(1.0, v)) * 8388607).to_bytes(3, 'little', signed=True)
+        f.writeframes(bytes(data))
+
+
+def encode(path, *channels):
+    """Writes Ogg Vorbis. The fixed serial number makes equal sounds equal files."""
+    os.makedirs(os.path.dirname(path), exist_ok=True)
+    with tempfile.TemporaryDirectory() as folder:
+        raw = os.path.join(folder, 'sound.wav')
+        save(raw, *channels)
+        subprocess.run(['oggenc', '-Q', '-q', '5', '-s', '1', '-o', path, raw], check=True)
+
