@@ -1,0 +1,1 @@
+CARDS = None, None, None, None
