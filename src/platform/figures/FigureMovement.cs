@@ -1,0 +1,6 @@
+namespace Zuvanta.Platform;
+
+/// <summary>A movement that any figure with parts of these names can make.</summary>
+/// <param name="Length">Seconds from beginning to end.</param>
+/// <param name="Blend">Seconds in which the figure glides over from the pose before; 0 jumps.</param>
+public sealed record FigureMovement(float Length, float Blend, FigureTrack[] Tracks);

@@ -1,0 +1,73 @@
+using System.Text.Json;
+
+namespace Zuvanta.Platform;
+
+/// <summary>All movements and expressions, shared by the figures that play them.</summary>
+public sealed class FigureMovements
+{
+    readonly Dictionary<string, FigureMovement> movements = [];
+    readonly Dictionary<string, FigureMovement> expressions = [];
+
+    /// <summary>Reads "expressions" (poses) and "movements" (keys for each part) from JSON text.</summary>
+    public static FigureMovements Parse(string json)
+    {
+        using var document = JsonDocument.Parse(json);
+        var all = new FigureMovements();
+        Read("expressions", all.expressions);
+        Read("movements", all.movements);
+        return all;
+
+        void Read(string section, Dictionary<string, FigureMovement> target)
+        {
+            foreach (var entry in document.RootElement.GetProperty(section).EnumerateObject())
+                target[entry.Name] = ReadMovement(entry.Name, entry.Value);
+        }
+    }
+
+    /// <summary>Breathing and blinking, which go on whatever else is played.</summary>
+    public FigureMovement? Idle => movements.GetValueOrDefault("Idle");
+
+    /// <summary>Finds "expression/movement" or "movement/expression"; false when either is unknown.</summary>
+    public bool TryFind(string name, out (string Expression, FigureMovement Pose, FigureMovement Movement) found)
+    {
+        int cut = name.IndexOf('/');
+        string first = name[..Math.Max(cut, 0)], second = name[(cut + 1)..];
+        (found.Expression, string movement) = expressions.ContainsKey(first) ? (first, second) : (second, first);
+        return expressions.TryGetValue(found.Expression, out found.Pose!) & movements.TryGetValue(movement, out found.Movement!);
+    }
+
+    static FigureMovement ReadMovement(string name, JsonElement element)
+    {
+        var tracks = new List<FigureTrack>();
+        if (element.TryGetProperty("parts", out var parts))
+            foreach (var part in parts.EnumerateObject())
+                tracks.Add(new FigureTrack
+                {
+                    Part = part.Name,
+                    X = Keys(part.Value, "x"),
+                    Y = Keys(part.Value, "y"),
+                    Turn = Keys(part.Value, "turn"),
+                    Growth = Keys(part.Value, "growth"),
+                    Stretch = Keys(part.Value, "stretch"),
+                    Pictures = part.Value.TryGetProperty("picture", out var pictures)
+                        ? [.. pictures.EnumerateArray().Select(key => (key[0].GetSingle(), key[1].GetString()!))]
+                        : [],
+                });
+        return new FigureMovement(Number("length"), Number("blend"), [.. tracks]);
+
+        float Number(string field) => element.TryGetProperty(field, out var value) ? value.GetSingle() : 0;
+
+        FigureKey[] Keys(JsonElement part, string channel)
+        {
+            if (!part.TryGetProperty(channel, out var value)) return [];
+            if (value.ValueKind == JsonValueKind.Number) return [new FigureKey(0, value.GetSingle(), FigureEase.Even)];
+            var keys = value.EnumerateArray().Select(key => new FigureKey(
+                key[0].GetSingle(), key[1].GetSingle(),
+                key.GetArrayLength() > 2 ? Enum.Parse<FigureEase>(key[2].GetString()!, ignoreCase: true) : FigureEase.Soft)).ToArray();
+            for (int i = 1; i < keys.Length; i++)
+                if (keys[i].Time <= keys[i - 1].Time)
+                    throw new InvalidDataException($"The keys of {channel} in the movement {name} don't follow each other in time.");
+            return keys;
+        }
+    }
+}

@@ -1,0 +1,186 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>Plays the animations of a jointed figure and paints it; needs no window.</summary>
+public sealed class FigurePlayer : IDisposable
+{
+    const int TrackCount = 4;
+    const int MostSteps = 30;
+    const float LongestStep = 1 / 60f;
+
+    static readonly HashSet<string> missing = [];
+    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    readonly FigurePart[] parts;
+    readonly FigureLayer?[] layers = new FigureLayer?[TrackCount];
+    readonly FigureSwing[] swings;
+    readonly Matrix3x2[] places;
+    readonly FigurePicture?[] pictures;
+    readonly FigureMovement? idle;
+    readonly FigureTrack?[] idleMoves;
+    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly SKPaint layerPaint = new();
+
+    SKColor color = SKColors.White;
+    string expression = "";
+    float idleTime;
+
+    public FigurePlayer(FigureData data, string? initialAnimation = null, bool loop = true)
+    {
+        Data = data;
+        Frame = SKRect.Create(data.Size);
+        parts = data.Parts;
+        swings = new FigureSwing[parts.Length];
+        places = new Matrix3x2[parts.Length];
+        pictures = new FigurePicture?[parts.Length];
+        idle = data.Movements.Idle;
+        idleMoves = idle == null ? [] : data.Assign(idle);
+        if (initialAnimation != null) SetAnimation(0, initialAnimation, loop);
+        else Arrange(0, settle: true);
+    }
+
+    public FigureData Data { get; }
+
+    /// <summary>How fast time passes for this figure; 0 freezes it.</summary>
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>The part of the figure's space that fills the painted rectangle; a smaller one cuts off the rest.</summary>
+    public SKRect Frame { get; set; }
+
+    /// <summary>Tint and opacity of the whole figure; white shows it as it is.</summary>
+    public SKColor Color
+    {
+        get => color;
+        set
+        {
+            if (value == color) return;
+            var tint = value.WithAlpha(255);
+            if (tint != color.WithAlpha(255))
+            {
+                paint.ColorFilter?.Dispose();
+                paint.ColorFilter = tint == SKColors.White ? null : SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
+            }
+            layerPaint.Color = SKColors.White.WithAlpha(value.Alpha);
+            color = value;
+        }
+    }
+
+    /// <summary>What plays on a track, or none.</summary>
+    public FigureEntry? Current(int track) => layers[track]?.Entry;
+
+    /// <summary>
+    /// Starts an animation and ends the one before on that track. Track 0 gives expression and pose, higher ones only add their movement.
+    /// An unknown name is complete at once and leaves the figure as it stands.
+    /// </summary>
+    public FigureEntry SetAnimation(int track, string name, bool loop)
+    {
+        var layer = layers[track] ??= new FigureLayer(parts.Length);
+        if (!Data.Movements.TryFind(name, out var found))
+        {
+            if (missing.Add(name)) Log.Error($"No figure can play \"{name}\".");
+            layer.Play(null);
+            return FigureEntry.Nothing(name, loop);
+        }
+        if (track == 0) expression = found.Expression;
+        var entry = new FigureEntry(name, loop, found.Movement);
+        layer.Play(entry, track == 0 ? Data.Assign(found.Pose) : null, Data.Assign(found.Movement));
+        if (Current(track) == entry) Arrange(0, settle: found.Movement.Blend == 0);
+        return entry;
+    }
+
+    /// <summary>Ends what plays on all tracks; the figure keeps its pose.</summary>
+    public void ClearTracks()
+    {
+        foreach (var layer in layers) layer?.Play(null);
+    }
+
+    public void Advance(float seconds)
+    {
+        seconds *= TimeScale;
+        if (seconds <= 0) return;
+        int steps = Math.Min(MostSteps, (int)MathF.Ceiling(seconds / LongestStep));
+        float step = seconds / steps;
+        for (int i = 0; i < steps; i++)
+        {
+            idleTime += step;
+            foreach (var layer in layers) layer?.Entry?.Advance(step);
+            foreach (var layer in layers) layer?.Arrange();
+            Arrange(MathF.Min(step, LongestStep), settle: false);
+        }
+    }
+
+    /// <summary>Paints the figure into a rectangle, y pointing down, as large as fits and standing on its lower edge.</summary>
+    public void Paint(SKCanvas canvas, SKRect rect)
+    {
+        if (color.Alpha == 0) return;
+        float scale = MathF.Min(rect.Width / Frame.Width, rect.Height / Frame.Height);
+        var view = Matrix3x2.CreateTranslation(-Frame.MidX, -Frame.Bottom)
+            * Matrix3x2.CreateScale(scale)
+            * Matrix3x2.CreateTranslation(rect.MidX, rect.Bottom);
+
+        int state = canvas.Save();
+        if (Frame.Size != Data.Size) canvas.ClipRect(rect);
+        if (color.Alpha < 255) canvas.SaveLayer(Bounds(view), layerPaint);
+        for (int i = 0; i < parts.Length; i++)
+        {
+            if (pictures[i] is not { } picture) continue;
+            int own = canvas.Save();
+            canvas.Concat(ToSkia(places[i] * view));
+            canvas.DrawImage(picture.Sprite.Image, picture.Sprite.Source, picture.Area, sampling, paint);
+            canvas.RestoreToCount(own);
+        }
+        canvas.RestoreToCount(state);
+    }
+
+    public void Dispose()
+    {
+        paint.ColorFilter?.Dispose();
+        paint.Dispose();
+        layerPaint.Dispose();
+    }
+
+    /// <summary>Puts every part where the tracks want it now; the loose ones swing after it or settle at once.</summary>
+    void Arrange(float seconds, bool settle)
+    {
+        float breath = idle is { Length: > 0 } ? idleTime % idle.Length : 0;
+        foreach (int i in Data.CarriersFirst)
+        {
+            var part = parts[i];
+            var carrier = part.Parent < 0 ? Matrix3x2.Identity : places[part.Parent];
+            var joint = idle == null ? default : idleMoves[i]?.At(breath) ?? default;
+            string? picture = idle == null ? null : idleMoves[i]?.PictureAt(breath);
+            foreach (var layer in layers)
+            {
+                if (layer == null) continue;
+                joint += layer.Joints[i];
+                picture = layer.PictureOf(i) ?? picture;
+            }
+            pictures[i] = part.Picture(picture ?? expression);
+
+            var place = joint.ToMatrix(part.Pivot) * carrier;
+            if (part.Sway is { } sway)
+            {
+                if (settle) swings[i].Rest(sway, place);
+                joint.Turn += swings[i].Follow(sway, part.Pivot, place, seconds);
+                place = joint.ToMatrix(part.Pivot) * carrier;
+            }
+            places[i] = place;
+        }
+    }
+
+    SKRect Bounds(in Matrix3x2 view)
+    {
+        SKRect? bounds = null;
+        for (int i = 0; i < parts.Length; i++)
+        {
+            if (pictures[i] is not { } picture) continue;
+            var area = ToSkia(places[i] * view).MapRect(picture.Area);
+            bounds = bounds is { } others ? SKRect.Union(others, area) : area;
+        }
+        return bounds ?? SKRect.Empty;
+    }
+
+    static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+}
