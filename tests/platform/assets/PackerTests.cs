@@ -1,0 +1,57 @@
+using Zuvanta.Tools.Pack;
+
+namespace Zuvanta.Platform.Tests;
+
+public class PackerTests
+{
+    [Theory]
+    [InlineData("art/Game/logo.svg", "Game/logo", AssetKind.Picture)]
+    [InlineData("art/cards/62000013.svg", "62000013", AssetKind.Picture)]
+    [InlineData("art/Main/counter.sheet/7.svg", "Main/counter[7]", AssetKind.Picture)]
+    [InlineData("art/Main/counter.sheet/7.svg", "Main/counter", AssetKind.Sheet)]
+    [InlineData("sound/SE/39990001.ogg", "SE/39990001", AssetKind.Sound)]
+    [InlineData("text/Fade/illusts.txt", "Fade/illusts", AssetKind.Text)]
+    public void Content_is_found_by_address(string file, string address, string kind)
+    {
+        using var content = new ContentFixture();
+        if (file.EndsWith(".svg")) content.AddPicture(file, """width="10" height="20" """);
+        else content.Add(file, "some data");
+        content.Pack();
+        Assert.Equal(kind, content.ReadIndex().Assets[address].Kind);
+    }
+
+    [Fact]
+    public void Only_what_changed_is_drawn_again()
+    {
+        using var content = new ContentFixture();
+        content.AddPicture("art/Home/large.svg", """width="900" height="900" """)
+            .AddPicture("art/Game/a.svg", """width="30" height="30" """)
+            .AddPicture("art/Game/b.svg", """width="30" height="30" """);
+        Assert.Equal(2, content.Pack());
+        Assert.Equal(0, content.Pack());
+
+        content.AddPicture("art/Game/b.svg", """width="30" height="40" """);
+        Assert.Equal(1, content.Pack());
+        Assert.Equal(40, content.ReadIndex().Assets["Game/b"].Picture!.Size[1]);
+    }
+
+    [Fact]
+    public void All_broken_files_are_named_at_once_and_stay_faults_until_mended()
+    {
+        using var content = new ContentFixture();
+        content.AddPicture("art/Game/good.svg", """width="30" height="30" """)
+            .AddPicture("art/Game/unclosed.svg", """width="30" height="30" """, "<g>")
+            .AddPicture("art/Game/blank.svg", """width="30" height="30" """, "")
+            .AddPicture("art/Game/sizeless.svg", "")
+            .AddPicture("art/Game/slices.svg", """width="30" height="30" data-slice="20 0 20 0" """)
+            .AddPicture("art/Game/copy.svg", """data-source="Game/missing" data-blur="9" """, "")
+            .Add("text/Game/good.txt", "the address of a picture");
+        for (int attempt = 0; attempt < 2; attempt++)
+        {
+            var fault = Assert.Throws<ContentException>(() => content.Pack());
+            Assert.Equal(
+                ["blank.svg", "copy.svg", "good.txt", "sizeless.svg", "slices.svg", "unclosed.svg"],
+                fault.Faults.Select(each => Path.GetFileName(each.File)).Order());
+        }
+    }
+}

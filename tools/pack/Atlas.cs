@@ -1,0 +1,75 @@
+using SkiaSharp;
+
+namespace Zuvanta.Tools.Pack;
+
+/// <summary>Arranges the pictures of one folder: large ones stay alone, small ones share images with their neighbours.</summary>
+static class Atlas
+{
+    const int LargestPart = 640;
+    const int LargestSide = 2048;
+
+    public static IEnumerable<PackedImage> Arrange(IReadOnlyCollection<Picture> folder)
+    {
+        var small = folder.Where(picture => Math.Max(picture.Pixels.Width, picture.Pixels.Height) <= LargestPart).ToList();
+        foreach (var picture in folder.Except(small)) yield return Alone(picture);
+
+        while (small.Count > 1)
+        {
+            int count = CountFitting(small);
+            yield return Pack(small.GetRange(0, count))!;
+            small.RemoveRange(0, count);
+        }
+        if (small.Count == 1) yield return Alone(small[0]);
+    }
+
+    static PackedImage Alone(Picture picture) =>
+        new(picture.Pixels.Width, picture.Pixels.Height, [(picture, new SKRectI(0, 0, picture.Pixels.Width, picture.Pixels.Height))]);
+
+    static int CountFitting(List<Picture> pictures)
+    {
+        int fits = 1;
+        int tooMany = pictures.Count + 1;
+        while (tooMany - fits > 1)
+        {
+            int middle = (fits + tooMany) / 2;
+            if (Pack(pictures.GetRange(0, middle)) != null) fits = middle;
+            else tooMany = middle;
+        }
+        return fits;
+    }
+
+    /// <summary>The smallest image that holds all the pictures, or none if even the largest doesn't.</summary>
+    static PackedImage? Pack(List<Picture> pictures)
+    {
+        var tallestFirst = pictures.OrderByDescending(picture => picture.Pixels.Height).ThenByDescending(picture => picture.Pixels.Width).ToList();
+        PackedImage? best = null;
+        long bestArea = long.MaxValue;
+        for (int width = 256; width <= LargestSide; width += 64)
+        {
+            var places = Shelve(tallestFirst, width, out int height);
+            if (places == null || height > LargestSide || (long)width * height >= bestArea) continue;
+            bestArea = (long)width * height;
+            best = new PackedImage(width, height, places);
+        }
+        return best;
+    }
+
+    /// <summary>Sets the pictures in rows, each as high as its first.</summary>
+    static List<(Picture, SKRectI)>? Shelve(List<Picture> pictures, int width, out int height)
+    {
+        var places = new List<(Picture, SKRectI)>();
+        int x = 0, y = 0;
+        height = 0;
+        foreach (var picture in pictures)
+        {
+            int w = picture.Pixels.Width + 2 * PackedImage.Margin;
+            int h = picture.Pixels.Height + 2 * PackedImage.Margin;
+            if (w > width) return null;
+            if (x + w > width) (x, y) = (0, height);
+            height = Math.Max(height, y + h);
+            places.Add((picture, SKRectI.Create(x + PackedImage.Margin, y + PackedImage.Margin, picture.Pixels.Width, picture.Pixels.Height)));
+            x += w;
+        }
+        return places;
+    }
+}

@@ -1,0 +1,148 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+using System.Xml;
+using Zuvanta.Platform;
+
+namespace Zuvanta.Tools.Pack;
+
+/// <summary>Turns the content folder into bundles and a catalogue, making only what has changed since the last time.</summary>
+sealed class Packer
+{
+    /// <summary>Raise this when the catalogue or the bundles are written differently.</summary>
+    const int Version = 1;
+
+    readonly string content;
+    readonly string catalogueFile;
+    readonly Labels labels;
+    readonly BundleStore store;
+    readonly ConcurrentBag<(string File, string Message)> faults = [];
+    readonly Dictionary<string, AssetInfo> assets = [];
+    int drawn;
+
+    public int Drawn => drawn;
+
+    public string Summary => $"{assets.Count} assets, {drawn} images drawn";
+
+    public Packer(string content, string output)
+    {
+        this.content = content;
+        catalogueFile = Path.Combine(output, CatalogueIndex.FileName);
+        labels = new Labels(Path.Combine(content, Labels.FileName));
+        store = new BundleStore(output);
+    }
+
+    /// <summary>Packs what has changed and tells whether there was anything; one exception names all broken files.</summary>
+    public bool Run()
+    {
+        var files = ContentFile.FindAll(content);
+        string version = HashOf(files.Select(file => $"{file.Address} {file.Kind} {file.Hash}").Prepend($"{Version} {PackedImage.Version} {labels.Hash}"));
+        var before = ReadCatalogue();
+        if (before.Version == version) return false;
+
+        store.ReadOld();
+        files = [.. RefuseDoubles(files)];
+        AddPictures(files.FindAll(file => file.Kind == AssetKind.Picture));
+        foreach (var file in files.Where(file => file.Kind != AssetKind.Picture))
+        {
+            store.Add(file.Hash, () => File.ReadAllBytes(file.Path));
+            Add(file, file.Hash, null);
+        }
+
+        // With a fault the rest is kept for the next attempt, but the version stays open so that there is one.
+        var index = new CatalogueIndex
+        {
+            Version = faults.IsEmpty ? version : "",
+            Labels = labels.Names,
+            Bundles = store.Write(assets.Values, before.Bundles),
+            Assets = assets,
+        };
+        SafeFile.Write(catalogueFile, index.Write);
+        return faults.IsEmpty ? true : throw new ContentException([.. faults.OrderBy(fault => fault.File, StringComparer.Ordinal)]);
+    }
+
+    CatalogueIndex ReadCatalogue()
+    {
+        if (!File.Exists(catalogueFile)) return new CatalogueIndex();
+        try
+        {
+            using var stream = File.OpenRead(catalogueFile);
+            return CatalogueIndex.Read(stream);
+        }
+        catch (Exception e) when (e is InvalidDataException or System.Text.Json.JsonException)
+        {
+            return new CatalogueIndex();
+        }
+    }
+
+    IEnumerable<ContentFile> RefuseDoubles(List<ContentFile> files)
+    {
+        var seen = new Dictionary<string, string>();
+        foreach (var file in files)
+        {
+            if (seen.TryAdd(file.Address, file.Path)) yield return file;
+            else faults.Add((file.Path, $"the address {file.Address} already belongs to {seen[file.Address]}."));
+        }
+    }
+
+    void AddPictures(List<ContentFile> files)
+    {
+        var pictures = ReadPictures(files);
+        var images = pictures.GroupBy(picture => Path.GetDirectoryName(picture.File.Path)).SelectMany(folder => Atlas.Arrange([.. folder])).ToList();
+        Parallel.ForEach(Partitioner.Create(images, loadBalance: true), image =>
+        {
+            try
+            {
+                if (store.Add(image.Name, image.Encode)) Interlocked.Increment(ref drawn);
+            }
+            catch (ContentException e)
+            {
+                foreach (var fault in e.Faults) faults.Add(fault);
+            }
+        });
+        foreach (var image in images.Where(image => store.Has(image.Name)))
+            foreach (var (picture, place) in image.Parts) Add(picture.File, image.Name, picture.Describe(place));
+
+        foreach (var sheet in files.Where(file => file.Sheet != null).GroupBy(file => file.Sheet!))
+        {
+            assets[sheet.Key] = new AssetInfo
+            {
+                Kind = AssetKind.Sheet,
+                Bundle = sheet.First().Bundle,
+                Labels = labels.For(sheet.Key),
+                Sprites = [.. sheet.Select(file => file.Address[(sheet.Key.Length + 1)..^1])],
+            };
+        }
+    }
+
+    List<Picture> ReadPictures(List<ContentFile> files)
+    {
+        var byAddress = files.ToDictionary(file => file.Address);
+        var pictures = new Picture?[files.Count];
+        Parallel.For(0, files.Count, i =>
+        {
+            try
+            {
+                pictures[i] = new Picture(files[i], source => byAddress.TryGetValue(source, out var file) ? new Picture(file, _ => null) : null);
+            }
+            catch (Exception e) when (e is ContentException or XmlException)
+            {
+                faults.Add((files[i].Path, e.Message));
+            }
+        });
+        return [.. pictures.OfType<Picture>()];
+    }
+
+    void Add(ContentFile file, string entry, PictureInfo? picture) => assets[file.Address] = new AssetInfo
+    {
+        Kind = file.Kind,
+        Bundle = file.Bundle,
+        Entry = entry,
+        Size = store.SizeOf(entry),
+        Labels = labels.For(file.Address),
+        Picture = picture,
+    };
+
+    static string HashOf(IEnumerable<string> lines) =>
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', lines))));
+}

@@ -1,0 +1,41 @@
+using System.Diagnostics;
+using Zuvanta.Tools.Pack;
+
+if (args.Length != 2)
+{
+    Console.Error.WriteLine("Packs the game's content: pack CONTENT_FOLDER OUTPUT_FOLDER");
+    return 2;
+}
+
+var clock = Stopwatch.StartNew();
+string output = Path.GetFullPath(args[1]);
+Directory.CreateDirectory(output);
+using var turn = WaitForTurn(Path.Combine(output, "pack.lock"));
+try
+{
+    var packer = new Packer(Path.GetFullPath(args[0]), output);
+    if (packer.Run()) Console.WriteLine($"Packed the content in {clock.Elapsed.TotalSeconds:0.0} s: {packer.Summary}.");
+    return 0;
+}
+catch (ContentException e)
+{
+    // This form makes the build show each line as an error at its file.
+    foreach (var (file, message) in e.Faults) Console.Error.WriteLine($"{file}: error CONTENT: {message}");
+    return 1;
+}
+
+// Two builds may run at once; the second then finds the work done.
+static FileStream WaitForTurn(string file)
+{
+    while (true)
+    {
+        try
+        {
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException)
+        {
+            Thread.Sleep(100);
+        }
+    }
+}
