@@ -1,0 +1,55 @@
+#!/usr/bin/python3
+"""Draws the interface, the stages and the lettering into content/art.
+
+    tools/art/interface/draw.py [FAMILY ...]      all families without an argument
+"""
+import os, sys
+from pathlib import Path
+import bars, controls, icons, stages, table
+from pic import Soft
+
+ART = Path(__file__).resolve().parents[3] / 'content/art'
+
+
+def kit():
+    """Address "ui/NAME" and its picture."""
+    pictures = {
+        'window-title': lambda: controls.window(900, 1000), 'window-plain': lambda: controls.window(900, 620, False),
+        'window-crest': controls.crest, 'panel': controls.panel,
+        'row': controls.row, 'row-selected': lambda: controls.row(state='selected'), 'row-done': lambda: controls.row(state='done'),
+        'tab-on': controls.tab, 'tab-off': lambda: controls.tab(False),
+        'toggle-on': controls.toggle, 'toggle-off': lambda: controls.toggle(False),
+        'slider-track': controls.slider_track, 'slider-fill': controls.slider_fill, 'slider-knob': controls.slider_knob,
+        'meter': controls.meter, 'meter-fill': controls.meter_fill,
+        'badge-number': controls.badge, 'badge-new': controls.badge_new,
+        'timer-ring': controls.timer, 'timer-fill': controls.timer_fill, 'balloon': controls.balloon,
+        'table-plate-own': table.plate, 'table-plate-own-active': lambda: table.plate(0, True),
+        'table-plate-other': lambda: table.plate(1), 'table-plate-other-active': lambda: table.plate(1, True),
+        'table-tray': table.tray, 'table-yaku-near': table.tag, 'table-yaku-full': lambda: table.tag(True),
+        'table-seal': table.seal, 'table-turn': table.turn,
+        'table-mat': table.mat, 'table-rest': table.dock, 'stage-header': table.header, 'result-header': lambda: table.header(slips=3),
+        'answer-koikoi': table.answer, 'answer-shobu': lambda: table.answer(True),
+        'bar-field': bars.field, 'bar-top': bars.top_bar, 'bar-bottom': bars.bottom_bar, 'bar-bottom-chosen': bars.bar_slot, 'bar-result': bars.strip,
+        'home-moon-night': stages.moon_night,
+    }
+    for state in ('normal', 'pressed', 'disabled'):
+        end = '' if state == 'normal' else '-' + state
+        for kind in ('primary', 'secondary', 'indigo'):
+            pictures[f'button-{kind}{end}'] = lambda kind=kind, state=state: controls.button(kind, state)
+        pictures[f'button-round{end}'] = lambda state=state: controls.button_round(state)
+        pictures[f'button-main{end}'] = lambda state=state: controls.main_button(state)
+    for icon in icons.ICONS: pictures[f'icon-{icon.__name__}'.replace('_', '-')] = icon
+    return {f'ui/{name}': draw for name, draw in pictures.items()} | {'FudaCreateTest/game_fuda_select_red': table.guide}
+
+
+def scenery():
+    return {'Game/Stage0009/stage': stages.evening, 'Game/Stage0009/blurred': lambda: Soft('Game/Stage0009/stage')}
+
+
+FAMILIES = {'kit': kit, 'stages': scenery}
+
+for family in sys.argv[1:] or FAMILIES:
+    for address, draw in FAMILIES[family]().items():
+        file = ART / f'{address}.svg'
+        file.parent.mkdir(parents=True, exist_ok=True)
+        draw().save(file)
