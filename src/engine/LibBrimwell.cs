@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zuvanta.Engine;
 
 /// <summary>
@@ -15,82 +17,139 @@ public static class LibBrimwell
     /// <summary>Bytes of a score breakdown.</summary>
     public const int ScoreDetailsSize = 117 * sizeof(int);
 
+    static Brimwell? game;
+
     /// <summary>Starts a new current game from a rules record; the previous one is gone.</summary>
-    public static void BW_Initialize(ReadOnlySpan<byte> rules, uint seed) => throw new NotImplementedException();
+    public static void BW_Initialize(ReadOnlySpan<byte> rules, uint seed)
+    {
+        if (ReadRules(rules) is { } read) game = new Brimwell(read, seed);
+    }
 
-    public static void BW_Release() => throw new NotImplementedException();
+    public static void BW_Release() => game = null;
 
-    public static int BW_GetGameState() => throw new NotImplementedException();
+    public static int BW_GetGameState() => game is null ? 0 : (int)game.State.State;
 
     /// <summary>Writes the legal actions of the seat to move and returns their count.</summary>
-    public static int BW_GetActions(Span<ulong> actions) => throw new NotImplementedException();
+    public static int BW_GetActions(Span<ulong> actions)
+    {
+        if (game is null || actions.IsEmpty) return 0;
+        Span<ulong> legal = stackalloc ulong[MaxActions];
+        int count = Math.Min(game.State.GetActions(legal), actions.Length);
+        legal[..count].CopyTo(actions);
+        return count;
+    }
 
-    public static void BW_MakeAction(ulong action) => throw new NotImplementedException();
+    public static void BW_MakeAction(ulong action)
+    {
+        if (game is not null && game.Accepts(action)) game.MakeAction(action);
+    }
 
-    public static void BW_Undo() => throw new NotImplementedException();
+    public static void BW_Undo() => game?.Undo();
 
-    public static void BW_GetRules(Span<byte> rules) => throw new NotImplementedException();
+    public static void BW_GetRules(Span<byte> rules)
+    {
+        if (rules.Length >= RulesSize) game?.Rules.CopyTo(rules);
+    }
 
-    public static uint BW_GetSeed() => throw new NotImplementedException();
+    public static uint BW_GetSeed() => game?.Seed ?? 0;
 
-    public static int BW_GetGameLength() => throw new NotImplementedException();
+    public static int BW_GetGameLength() => game?.History.Length ?? 0;
 
-    public static ulong BW_GetActionHistory(int index) => throw new NotImplementedException();
+    public static ulong BW_GetActionHistory(int index) => (uint)index < (uint)BW_GetGameLength() ? game!.History[index] : 0;
 
-    public static int BW_GetPlayerToMove() => throw new NotImplementedException();
+    public static int BW_GetPlayerToMove() => game?.State.PlayerToMove ?? 0;
 
-    public static int BW_GetOya() => throw new NotImplementedException();
+    public static int BW_GetOya() => game?.State.Oya ?? 0;
 
     /// <summary>The seat that last formed a new or better yaku in this round, or -1.</summary>
-    public static int BW_GetKoiPlayer() => throw new NotImplementedException();
+    public static int BW_GetKoiPlayer() => game?.State.KoiPlayer ?? 0;
 
-    public static int BW_GetDrawSize() => throw new NotImplementedException();
+    public static int BW_GetDrawSize() => game?.State.DrawSize ?? 0;
 
     /// <summary>The card that the pile move plays, or -1 in every other state.</summary>
-    public static int BW_GetDrawTop() => throw new NotImplementedException();
+    public static int BW_GetDrawTop() => game?.DrawTop ?? 0;
 
-    public static ulong BW_GetTableCards() => throw new NotImplementedException();
+    public static ulong BW_GetTableCards() => game?.State.Table ?? 0;
 
-    public static ulong BW_GetHand(int seat) => throw new NotImplementedException();
+    public static ulong BW_GetHand(int seat) => HasSeat(seat) ? game!.State.Hands[seat] : 0;
 
-    public static ulong BW_GetCaptured(int seat) => throw new NotImplementedException();
+    public static ulong BW_GetCaptured(int seat) => HasSeat(seat) ? game!.State.Captured[seat] : 0;
 
-    public static int BW_YakuMatch(int yaku, ulong cards) => throw new NotImplementedException();
+    public static int BW_YakuMatch(int yaku, ulong cards) => HasYaku(yaku) ? game!.YakuMatch((Yakus)yaku, cards) : 0;
 
-    public static int BW_DealtYakuMatch(int yaku, ulong cards) => throw new NotImplementedException();
+    public static int BW_DealtYakuMatch(int yaku, ulong cards) => HasYaku(yaku) ? game!.DealtYakuMatch((Yakus)yaku, cards) : 0;
 
     /// <summary>Whether one uncaptured card of <paramref name="extra"/> would complete the yaku.</summary>
-    public static bool BW_YakuPartialMatch(int yaku, ulong cards, ulong extra) => throw new NotImplementedException();
+    public static bool BW_YakuPartialMatch(int yaku, ulong cards, ulong extra) => HasYaku(yaku) && game!.YakuPartialMatch((Yakus)yaku, cards, extra);
 
-    public static int BW_GetCurrentRound() => throw new NotImplementedException();
+    public static int BW_GetCurrentRound() => game?.State.Round ?? 0;
 
     /// <summary>The seat's total after a round; round 0 holds the starting points.</summary>
-    public static int BW_GetScore(int round, int seat) => throw new NotImplementedException();
+    public static int BW_GetScore(int round, int seat) =>
+        HasSeat(seat) && round >= 0 && round <= game!.State.Round ? game.GetTotals(round)[seat] : 0;
 
     /// <summary>Writes the score breakdown that the round would have if it ended now.</summary>
-    public static void BW_GetScoreDetails(Span<byte> details) => throw new NotImplementedException();
+    public static void BW_GetScoreDetails(Span<byte> details)
+    {
+        if (game is not null && details.Length >= ScoreDetailsSize) Scoring.ComputeScore(in game.State).CopyTo(details);
+    }
 
     /// <summary>Values the given actions for the seat to move and sorts them, best first.</summary>
-    public static void BW_GetActionValues(Span<ulong> actions, int count, Span<int> values, int playouts, int minScore, int maxScore, int slope) => throw new NotImplementedException();
+    public static void BW_GetActionValues(Span<ulong> actions, int count, Span<int> values, int playouts, int minScore, int maxScore, int slope)
+    {
+        if (game is null || count < 1 || count > actions.Length || count > values.Length) return;
+        actions = actions[..count];
+        foreach (ulong action in actions)
+            if (!game.IsLegal(action)) return;
+
+        Search(playouts, new(minScore, maxScore, slope)).GetActionValues(in game.State, actions, values[..count]);
+        CPlayer.SortActions(actions, values[..count]);
+    }
 
     /// <summary>The computer player's choice for the seat to move.</summary>
-    public static ulong BW_SelectAction(int playouts, int minScore, int maxScore, int slope) => throw new NotImplementedException();
+    public static ulong BW_SelectAction(int playouts, int minScore, int maxScore, int slope) =>
+        SelectAction(playouts, new(minScore, maxScore, slope));
 
     /// <summary>The computer player's choice with a utility that follows from the standing of the game.</summary>
-    public static ulong BW_SelectAction2(int playouts) => throw new NotImplementedException();
+    public static ulong BW_SelectAction2(int playouts) =>
+        game is null ? 0 : SelectAction(playouts, Utility.GetScoring(in game.State));
 
     /// <summary>Plays a seed's game many times at random and writes how its deals favour seat 0; the current game isn't touched.</summary>
-    public static void BW_GetSeedEvaluation(ReadOnlySpan<byte> rules, uint seed, int playouts, Span<byte> evaluation) => throw new NotImplementedException();
+    public static void BW_GetSeedEvaluation(ReadOnlySpan<byte> rules, uint seed, int playouts, Span<byte> evaluation)
+    {
+        if (playouts < 1 || ReadRules(rules) is not { } read || evaluation.Length < CSeedEvaluation.GetSize(read)) return;
+        new CSeedEvaluation(read, seed, playouts).CopyTo(evaluation);
+    }
 
-    public static int BWE_PopCount(ulong cards) => throw new NotImplementedException();
+    public static int BWE_PopCount(ulong cards) => BitOperations.PopCount(cards);
 
     /// <summary>The set without its <paramref name="count"/> lowest cards.</summary>
-    public static ulong BWE_Remove(int count, ulong cards) => throw new NotImplementedException();
+    public static ulong BWE_Remove(int count, ulong cards)
+    {
+        for (; count > 0 && cards != 0; count--) cards &= cards - 1;
+        return cards;
+    }
 
-    public static bool BWE_PopEquals(int count, ulong cards) => throw new NotImplementedException();
+    public static bool BWE_PopEquals(int count, ulong cards) => BitOperations.PopCount(BWE_Remove(Math.Max(count, 1) - 1, cards)) == 1;
 
     /// <summary>The card number of a one-card set.</summary>
-    public static int BWE_GetCardIndex(ulong card) => throw new NotImplementedException();
+    public static int BWE_GetCardIndex(ulong card) => CardSets.t_magic_index[CardSets.Slot(card)];
 
-    public static int BWE_CountPoints(ulong cards) => throw new NotImplementedException();
+    public static int BWE_CountPoints(ulong cards) => CardSets.CountPoints(cards);
+
+    static CRules? ReadRules(ReadOnlySpan<byte> record)
+    {
+        if (record.Length < RulesSize) return null;
+        var rules = new CRules(record);
+        return rules.CanBeDealt ? rules : null;
+    }
+
+    static bool HasSeat(int seat) => game is not null && seat >= 0 && seat < game.Rules.Players;
+
+    static bool HasYaku(int yaku) => game is not null && yaku >= 0 && yaku < (int)Yakus.Yakus;
+
+    static CMCPlayer Search(int playouts, Utility utility) => new() { Playouts = playouts, Utility = utility };
+
+    static ulong SelectAction(int playouts, Utility utility) =>
+        game is null || game.State.State == GameState.GameOver ? 0 : Search(playouts, utility).ChooseAction(in game.State);
 }
