@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -64,11 +65,10 @@ public sealed class GameWindow : IDisposable
 
         Raylib.SetExitKey(KeyboardKey.Null);
         PlaceOnScreen(width, height);
-        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         return new GameWindow(gl!, context, Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()));
     }
 
-    /// <summary>Begins a frame; false once the player or <see cref="Close"/> has ended the game.</summary>
+    /// <summary>Begins a frame and reports to <see cref="Input"/> what the player did; false once the player or <see cref="Close"/> has ended the game.</summary>
     public bool NextFrame()
     {
         if (closing || Raylib.WindowShouldClose()) return false;
@@ -82,6 +82,7 @@ public sealed class GameWindow : IDisposable
             MinimisedChanged?.Invoke(IsMinimised);
         }
         FitSurface();
+        Devices.Report(Input.Feed, new Vector2(PixelSize.Width, PixelSize.Height) / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
         return true;
     }
 
@@ -91,6 +92,8 @@ public sealed class GameWindow : IDisposable
         surface!.Flush();
         context.Flush();
         Raylib.SwapScreenBuffer();
+        // The window appears with its first picture, not empty.
+        if (Raylib.IsWindowHidden()) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         // Without vertical sync (minimised, software drawing) frames would follow each other as fast as they can.
         double left = frameStart + shortestFrame - clock.Elapsed.TotalSeconds;
         if (left > 0) Raylib.WaitTime(left);
