@@ -1,0 +1,56 @@
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>The fonts of the machine, found by what they are needed for.</summary>
+public static class Fonts
+{
+    // For Linux, macOS and Windows in turn; what a machine doesn't have is passed over.
+    static readonly string[] Gothic =
+    [
+        "Noto Sans CJK JP", "Noto Sans JP", "Source Han Sans JP", "IPAexGothic", "IPAPGothic", "VL PGothic",
+        "Hiragino Sans", "Hiragino Kaku Gothic ProN",
+        "Yu Gothic UI", "Yu Gothic", "Meiryo", "MS PGothic",
+    ];
+
+    static readonly string[] Mincho =
+    [
+        "Noto Serif CJK JP", "Noto Serif JP", "Source Han Serif JP", "IPAexMincho", "IPAPMincho",
+        "Hiragino Mincho ProN", "YuMincho",
+        "Yu Mincho", "MS PMincho",
+    ];
+
+    static readonly string[] Brushes =
+    [
+        "AoyagiKouzanFontT", "AoyagiKouzanFont2", "KouzanBrushFont",
+        "YuKyokasho Yoko", "Klee",
+        "HGGyoshotai", "HGSeikaishotaiPRO", "UD Digi Kyokasho N-B",
+    ];
+
+    static readonly FontSet[] Sets =
+    [
+        new([.. Gothic, .. Mincho], 400),
+        new([.. Gothic, .. Mincho], 700),
+        new([.. Mincho, .. Gothic], 400),
+        new([.. Mincho, .. Gothic], 700),
+        new([.. Brushes, .. Mincho, .. Gothic], 700),
+    ];
+
+    /// <summary>Whether a character can be written, with the fonts that stand in for the first one counted.</summary>
+    public static bool CanDisplay(int character, FontRole role = FontRole.Sans) => Sets[(int)role].CanDisplay(character);
+
+    /// <summary>Opens the fonts of all roles, so that the first text of each is as quick as the later ones.</summary>
+    public static void Open()
+    {
+        foreach (var set in Sets) set.Shape("あ");
+    }
+
+    internal static FontRole Bold(FontRole role) => role switch
+    {
+        FontRole.Sans => FontRole.SansBold,
+        FontRole.Serif => FontRole.SerifBold,
+        _ => role,
+    };
+
+    internal static GlyphShape[] Shape(FontRole role, ReadOnlySpan<char> text) => Sets[(int)role].Shape(text);
+}
