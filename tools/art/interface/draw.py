@@ -5,7 +5,7 @@
 """
 import os, sys
 from pathlib import Path
-import bars, controls, icons, stages, table
+import bars, calls, controls, icons, labels, stages, table
 from pic import Soft
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -46,7 +46,7 @@ def scenery():
     return {'Game/Stage0009/stage': stages.evening, 'Game/Stage0009/blurred': lambda: Soft('Game/Stage0009/stage')}
 
 
-FAMILIES = {'kit': kit, 'stages': scenery}
+FAMILIES = {'kit': kit, 'stages': scenery, 'labels': labels.families, 'calls': calls.families}
 
 for family in sys.argv[1:] or FAMILIES:
     for address, draw in FAMILIES[family]().items():

@@ -6,7 +6,7 @@ import contextlib, math, random, re, sys
 from pathlib import Path
 
 sys.path.append(str(Path(__file__).resolve().parents[1] / 'cards'))
-from card import PALETTE as P, mix
+from card import PALETTE as P, Card, mix
 from geometry import add, blade, brush, lerp, ln, mul, needle, pol, sample, smooth, sub
 
 INK, WASHI, SHADE, RED, CRIM, GOLD, PALE = (P[k] for k in ('sumi', 'washi', 'shade', 'verm', 'crim', 'gold', 'pgold'))
@@ -60,27 +60,15 @@ class Pic:
     def disc(self, x, y, r, fill, line=None, w=0, op=1):
         self.path(circle(x, y, r), fill, line, w, op)
 
-    def group(self, outlines, fill, line=None, w=0):
-        self.open(f'fill="{P.get(fill, fill)}"' + (f' stroke="{P.get(line, line)}" stroke-width="{n(w)}" stroke-linejoin="round"' if line else ''))
-        self.raw(''.join(f'<path d="{d}"/>' for d in outlines)); self.close()
-
-    def circle(self, p, r, fill, line=None, w=0, op=1, wob=0):
-        """A disc; wob lets its edge waver like a knife cut."""
-        if not wob: return self.disc(*p, r, fill, line, w, op)
-        rim = [pol(p, r * (1 + self.r.uniform(-wob, wob)), i * 18 + self.r.uniform(-1, 1)) for i in range(20)]
-        self.path(smooth(rim, k=.1745), fill, line, w, op)
-
     @contextlib.contextmanager
-    def tag(self, name):
-        """A group, for what is drawn with the plants of the cards."""
-        self.open(); yield self; self.close()
-
-    @contextlib.contextmanager
-    def moved(self, to, degrees=0, scale=1, flip=False):
-        """A group whose origin lies at a point."""
-        self.open(f'transform="translate({n(to[0])} {n(to[1])}) rotate({n(degrees)}) scale({-scale if flip else scale:.3f} {scale:.3f})"')
-        yield self
-        self.close()
+    def grown(self, seed=1, at=''):
+        """A group drawn with the plants of the cards: with p.grown(4) as c: plume(c, ...)"""
+        card = Card(seed)
+        yield card
+        tag = self.ident('u')
+        own = lambda text: re.sub(r'(\bid="|url\(#)', lambda m: f'{m[1]}{tag}-', text)
+        self.defs += map(own, card.defs)
+        self.open(at); self.body += map(own, card.parts); self.close()
 
     def open(self, at=''): self.body.append(f'<g{" " + at if at else ""}>')
     def close(self): self.body.append('</g>')
@@ -161,9 +149,12 @@ class Pic:
         return out
 
     def save(self, path):
-        ids = {}
-        s = re.sub(r'(id="|url\(#)([gc]\d+)', lambda m: m[1] + ids.setdefault(m[2], m[2][0] + str(len(ids) + 1)), self.svg())
-        with open(path, 'w') as f: f.write(s)
+        """Writes the picture with short names, so that the file depends on nothing drawn before it."""
+        text = self.svg(); names = {}
+        used = set(re.findall(r'url\(#([\w-]+)\)', text))
+        text = re.sub(r' id="([\w-]+)"', lambda m: m[0] if m[1] in used else '', text)
+        text = re.sub(r'(\bid="|url\(#)([\w-]+)', lambda m: m[1] + names.setdefault(m[2], f'a{len(names) + 1}'), text)
+        with open(path, 'w') as f: f.write(text)
 
     def put(self, other, x, y, w=None, h=None, turn=0, op=1, sx=1, sy=1):
         """Places another picture (a Pic or an SVG file) with its upper left corner at x, y; turn is about its middle."""
