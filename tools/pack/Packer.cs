@@ -63,13 +63,11 @@ sealed class Packer
 
     CatalogueIndex ReadCatalogue()
     {
-        if (!File.Exists(catalogueFile)) return new CatalogueIndex();
         try
         {
-            using var stream = File.OpenRead(catalogueFile);
-            return CatalogueIndex.Read(stream);
+            return File.Exists(catalogueFile) ? CatalogueIndex.Read(catalogueFile) : new CatalogueIndex();
         }
-        catch (Exception e) when (e is InvalidDataException or System.Text.Json.JsonException)
+        catch (InvalidDataException)
         {
             return new CatalogueIndex();
         }

@@ -18,9 +18,19 @@ public sealed partial class CatalogueIndex
 
     public Dictionary<string, AssetInfo> Assets { get; init; } = [];
 
-    public static CatalogueIndex Read(Stream stream) =>
-        JsonSerializer.Deserialize(stream, Json.Default.CatalogueIndex)
-        ?? throw new InvalidDataException("The catalogue is empty.");
+    /// <summary>Throws <see cref="InvalidDataException"/> when the file holds no catalogue.</summary>
+    public static CatalogueIndex Read(string file)
+    {
+        try
+        {
+            using var stream = File.OpenRead(file);
+            return JsonSerializer.Deserialize(stream, Json.Default.CatalogueIndex) ?? throw new JsonException("There is nothing in it.");
+        }
+        catch (JsonException e)
+        {
+            throw new InvalidDataException($"{file} is no catalogue: {e.Message}", e);
+        }
+    }
 
     public void Write(Stream stream) => JsonSerializer.Serialize(stream, this, Json.Default.CatalogueIndex);
 

@@ -33,11 +33,7 @@ public sealed class ContentFixture : IDisposable
         return packer.Drawn;
     }
 
-    public CatalogueIndex ReadIndex()
-    {
-        using var stream = File.OpenRead(Path.Combine(Packed, CatalogueIndex.FileName));
-        return CatalogueIndex.Read(stream);
-    }
+    public CatalogueIndex ReadIndex() => CatalogueIndex.Read(Path.Combine(Packed, CatalogueIndex.FileName));
 
     public void Dispose() => Directory.Delete(home, recursive: true);
 }

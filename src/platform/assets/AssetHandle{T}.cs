@@ -1,0 +1,38 @@
+namespace Zuvanta.Platform;
+
+/// <summary>A load whose result is a <typeparamref name="T"/>.</summary>
+public sealed class AssetHandle<T> : AssetHandle
+{
+    readonly Task<T> work;
+
+    /// <summary>What was loaded; none until then and after a failure.</summary>
+    public T? Result { get; private set; }
+
+    internal AssetHandle(string address, Task<T> work) : base(address)
+    {
+        this.work = work;
+        Hold();
+        if (work.IsCompleted) Finish();
+        else work.ContinueWith(_ => Dispatcher.Post(Finish), TaskContinuationOptions.ExecuteSynchronously);
+    }
+
+    public override void Wait()
+    {
+        while (!work.IsCompleted)
+        {
+            Catalogue.Bundles.Push();
+            Task.WaitAny([work], millisecondsTimeout: 1);
+        }
+        Finish();
+    }
+
+    void Finish()
+    {
+        // Whoever waited has already finished the load before the dispatcher gets to it.
+        if (IsDone) return;
+        if (work.IsCompletedSuccessfully) Result = work.Result;
+        var error = work.Exception?.InnerException;
+        End(error);
+        if (error != null) Catalogue.ExceptionHandler(this, error);
+    }
+}

@@ -1,0 +1,16 @@
+using System.Collections.Concurrent;
+
+namespace Zuvanta.Platform.Tests;
+
+/// <summary>Collects what the program logs while a test runs.</summary>
+public sealed class LogCapture : IDisposable
+{
+    readonly Action<LogLevel, string> before = Log.Sink;
+    readonly ConcurrentQueue<string> lines = [];
+
+    public IReadOnlyList<string> Lines => [.. lines];
+
+    public LogCapture() => Log.Sink = (_, text) => lines.Enqueue(text);
+
+    public void Dispose() => Log.Sink = before;
+}
