@@ -9,6 +9,7 @@ sealed class FigureLayer(int parts)
     FigureTrack?[]? pose;
     FigureTrack?[] moves = [];
     float blend;
+    float time;
 
     public FigureEntry? Entry { get; private set; }
 
@@ -30,14 +31,14 @@ sealed class FigureLayer(int parts)
         old?.End();
     }
 
-    /// <summary>The picture that the movement wants of a part now, or none.</summary>
-    public string? PictureOf(int part) => Entry == null ? null : moves[part]?.PictureAt(Entry.Position);
+    /// <summary>The picture that the movement or the expression insists on for a part now, or none.</summary>
+    public string? PictureOf(int part) => moves.Length == 0 ? null : moves[part]?.PictureAt(time) ?? pose?[part]?.PictureAt(0);
 
     /// <summary>Works out how far each part is moved now.</summary>
     public void Arrange()
     {
         if (Entry == null) return;
-        float time = Entry.Position;
+        time = Entry.Position;
         float share = Entry.Time < blend ? Entry.Time / blend : 1;
         share *= share * (3 - 2 * share);
         for (int i = 0; i < parts; i++)

@@ -49,13 +49,18 @@ public sealed class FigureMovements
                     Turn = Keys(part.Value, "turn"),
                     Growth = Keys(part.Value, "growth"),
                     Stretch = Keys(part.Value, "stretch"),
-                    Pictures = part.Value.TryGetProperty("picture", out var pictures)
-                        ? [.. pictures.EnumerateArray().Select(key => (key[0].GetSingle(), key[1].GetString()!))]
-                        : [],
+                    Pictures = Pictures(part.Value),
                 });
         return new FigureMovement(Number("length"), Number("blend"), [.. tracks]);
 
         float Number(string field) => element.TryGetProperty(field, out var value) ? value.GetSingle() : 0;
+
+        static (float, string)[] Pictures(JsonElement part)
+        {
+            if (!part.TryGetProperty("picture", out var value)) return [];
+            if (value.ValueKind == JsonValueKind.String) return [(0, value.GetString()!)];
+            return [.. value.EnumerateArray().Select(key => (key[0].GetSingle(), key[1].GetString()!))];
+        }
 
         FigureKey[] Keys(JsonElement part, string channel)
         {

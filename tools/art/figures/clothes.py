@@ -1,0 +1,221 @@
+"""Kimono and the like: bodies, obi and sleeves, all cut from the outfit's cloth."""
+from ink import *
+from motifs import scatter
+
+TOP = "340,1040 336,930 350,860 410,800! 440,760! 500,760"
+KIMONO = both("500,1498 380,1500 274,1482! 296,1370 326,1200 " + TOP)
+SHORT = both("500,1346 400,1350 286,1330! 306,1240 328,1140 " + TOP)
+TRAIN = both("500,1516 330,1518 190,1494! 262,1370 318,1200 " + TOP)
+HAKAMA = both("500,1502 380,1508 236,1488! 262,1370 304,1210 332,1080! 500,1098")
+BAND = "328,988! 500,1004 672,988! 680,1060 678,1136! 500,1154 322,1136! 320,1060"
+COAT = "404,806! 350,850 330,940 318,1100 276,1330! 330,1352 404,1350! 418,1180 424,1000 446,850! 440,810!"
+
+
+def cloth(o, s, folds=(), pattern=None):
+    """Cloth inside an outline: ground, wiped hem, carved folds, pattern."""
+    ground, deep, light = o["cloth"]
+    y1 = max(q[1] for q in points(s))
+    r = block(s, ground) + fade(s, deep, y1 - 260, y1)
+    r += "".join(brush(f, 7, light) for f in folds)
+    return r + "".join(scatter(s, *p) for p in o["pattern"])
+
+
+# ---------------------------------------------------------------- obi
+def bands(c):
+    """Woven stripes with a row of lozenges."""
+    r = "".join(brush(f"310,{y-12} 500,{y+4} 690,{y-12}", 9, c, start=1, end=1) for y in (1014, 1124))
+    return r + "".join(fill(f"{x},{y-16}! {x+13},{y}! {x},{y+16}! {x-13},{y}!", c) for x in range(330, 700, 34)
+                       for y in (1040 - abs(x - 500) * .06, 1106 - abs(x - 500) * .06))
+
+
+def claws(c):
+    """Stripes from above and below."""
+    return "".join(brush(f"{x},{a} {x+k*9},{1070} {x-k*4},{b}", 22, c, start=1, peak=.1)
+                   for i, x in enumerate(range(318, 700, 44)) for k, a, b in [((1, 978, 1120), (-1, 1164, 1024))[i % 2]])
+
+
+def checks(c):
+    """A chessboard of small squares."""
+    return "".join(fill(f"{x},{y}! {x+24},{y+1}! {x+24},{y+25}! {x},{y+24}!", c)
+                   for row, y in enumerate(range(984, 1160, 24)) for x in range(312 + row % 2 * 24, 690, 48))
+
+
+def ripples(c):
+    """Half rings, one above the other."""
+    r = ""
+    for row, y in enumerate(range(1012, 1180, 26)):
+        for x in range(310 + row % 2 * 30, 710, 60):
+            r += "".join(brush(f"{x-k},{y+4} {x},{y-k*.8} {x+k},{y+4}", 5, c, start=.8, end=.8) for k in (26, 14))
+    return r
+
+
+def stars(c):
+    return "".join(place(fill("0,-15! 4,-4! 15,0! 4,4! 0,15! -4,4! -15,0! -4,-4!", c), x, y) for row, y in enumerate((1026, 1070, 1114))
+                   for x in range(326 + row % 2 * 26, 690, 52))
+
+
+def stems(c):
+    """Upright stripes, thick and thin."""
+    return "".join(brush(f"{x},976 {x},1164", w, c, start=1, end=1) for x in range(316, 700, 36) for w in ((16,) if x % 72 else (6,)))
+
+
+def plain(c):
+    return brush("310,1012 500,1030 690,1012", 6, c, start=1, end=1) + brush("310,1118 500,1136 690,1118", 6, c, start=1, end=1)
+
+
+WEAVES = {f.__name__: f for f in (bands, claws, checks, ripples, stars, stems, plain)}
+
+
+def brooch(o):
+    return block("466,1066! 500,1052 534,1066! 544,1088 532,1108! 500,1118 468,1108! 456,1088", o["accent"], 9) + oval(499, 1084, 20, 15, GOLD2)
+
+
+def bow(o):
+    """A cord tied in front, two loops and two ends with tassels."""
+    r = ""
+    for m in (points, mirror):
+        r += brush(m("500,1088 470,1130 462,1186"), 17, INK, start=1, end=1) + brush(m("499,1086 469,1128 461,1184"), 10, o["accent"], start=1, end=1)
+        r += block(m("448,1178! 474,1180! 478,1222 462,1228 444,1220!"), GOLD, 8)
+        r += block(m("500,1082! 462,1040 420,1050! 408,1076 424,1102! 462,1110!"), o["accent"], 9) + fill(m("480,1080! 452,1060 434,1068 436,1084 456,1094!"), o["cloth"][1])
+    return r + block("482,1066! 500,1060 518,1066! 524,1084 518,1102! 500,1106 482,1102! 476,1084", o["accent"], 9)
+
+
+def jingle(o):
+    """A round bell on the cord."""
+    return block("500,1054 532,1064 540,1090 524,1114 500,1120 476,1114 460,1090 468,1064", GOLD, 9) + brush("464,1092 500,1100 536,1092", 7, WOOD, start=1, end=1) + fill("495,1100! 505,1100! 508,1116! 492,1116!", INK)
+
+
+KNOTS = {"brooch": brooch, "bow": bow, "jingle": jingle}
+
+
+def obi(o):
+    weave, ground, thread = o["obi"]
+    r = block("336,962! 500,978 664,962! 670,1000! 500,1018 330,1000!", o["accent"], 10)
+    r += block(BAND, ground) + clip(BAND, WEAVES[weave](thread))
+    r += block("320,1060! 500,1076 680,1060! 680,1080! 500,1096 320,1080!", o["accent"], 8)
+    return r + KNOTS[o.get("knot", "brooch")](o)
+
+
+# ---------------------------------------------------------------- feet and bodies
+def sandals(o):
+    return "".join(block(m("392,1480! 388,1528 436,1540 486,1528 484,1480!"), WASHI)
+                   + block(m("376,1526! 436,1539 496,1526! 494,1544 436,1551 378,1544"), o["accent"], 10) for m in (points, mirror))
+
+
+def legs(o):
+    """Bare knees or fitted trousers, socks, clogs."""
+    colour, r = o.get("legs", SKIN), ""
+    for m in (points, mirror):
+        r += block(m("396,1310! 392,1400 400,1500! 478,1500! 486,1400 488,1310!"), colour) + clip(m("396,1310! 392,1400 400,1500! 478,1500! 486,1400 488,1310!"), fill(m("380,1300! 500,1300! 500,1372! 440,1382 380,1372!"), SKIN2 if colour == SKIN else INK))
+        r += block(m("398,1462! 440,1470 480,1462! 488,1500 484,1530! 440,1538 386,1530! 390,1500"), WASHI) + block(m("374,1526! 436,1536 494,1526! 492,1556! 470,1556! 466,1544! 404,1544! 400,1556! 376,1556!"), o.get("clogs", WOOD), 9)
+    return r
+
+
+def boots(o):
+    return "".join(block(m("398,1450! 388,1520 380,1546! 436,1554 490,1546! 488,1450!"), o["accent"]) + fill(m("382,1538! 436,1546 489,1538! 490,1548! 436,1556 380,1548!"), INK)
+                   + "".join(brush(m(f"424,{y} 450,{y+8} 476,{y}"), 5, GOLD2, start=.8, end=.8) for y in (1500, 1518)) for m in (points, mirror))
+
+
+def collar(o):
+    """Closes left over right: seen from the front it reads like a y, so a figure is never mirrored."""
+    r = fill("440,770! 560,770! 500,880!", SKIN2)
+    r += fill("420,790! 446,770! 520,890! 492,930!", o.get("under", WASHI)) + fill("404,800! 424,784! 500,910! 470,960!", o["collar"])
+    return r + fill("584,780! 556,768! 500,850 400,1000! 440,1000!", o.get("under", WASHI)) + block("574,776! 606,796! 560,890 470,1004! 400,1004! 500,900", o["collar"], 8)
+
+
+def overlap(o, hem):
+    """The edge where the cloth closes, with the lining showing below."""
+    low = hem + 22
+    return fill(f"400,{low}! 398,{hem-38} 412,{hem-128}! 356,{low}!", o["lining"]) + brush(f"448,1130 436,{(1130+hem)/2-38:g} {404 if hem > 1400 else 418},{hem-106} {352 if hem > 1400 else 376},{low}", 9, start=.6, end=.8)
+
+
+FOLDS = ("566,1166 590,1280 600,1410", "626,1160 654,1270 668,1370", "372,1160 350,1270 338,1360")
+
+
+def kimono(o):
+    r = sandals(o) + place(block(KIMONO, o["lining"]), 0, 12) + cloth(o, KIMONO, FOLDS)
+    return r + clip(KIMONO, overlap(o, 1498) + collar(o)) + obi(o)
+
+
+def short(o):
+    """A festival coat to the knee."""
+    r = legs(o) + place(block(SHORT, o["lining"]), 0, 12) + cloth(o, SHORT, ("566,1166 584,1240 590,1300", "626,1160 646,1230 656,1290"))
+    return r + clip(SHORT, overlap(o, 1346) + collar(o)) + obi(o)
+
+
+def train(o):
+    """Layers of robes, each longer than the one above it."""
+    r, layers = "", o["layers"]
+    for i, colour in enumerate(layers):
+        k = len(layers) - i
+        r += place(block(both(f"500,{1514+k*2} 330,{1516+k*2} {190-k*13},{1492+k*2}! {262-k*9},1370 318,1200 " + TOP), colour, 11), 0, k * 9)
+    r += cloth(o, TRAIN, ("580,1166 630,1300 660,1420", "640,1170 690,1280 730,1390", "360,1160 310,1290 280,1380"))
+    return r + clip(TRAIN, fill("448,1520! 446,1440 460,1330! 380,1520!", layers[-1]) + brush("474,1130 466,1276 444,1392 376,1526", 9, start=.6, end=.8) + collar(o)) + obi(o)
+
+
+def hakama(o):
+    """Pleated trousers over the kimono."""
+    colour, deep, light = o["hakama"]
+    r = boots(o) if o.get("boots") else sandals(o)
+    r += cloth(o, KIMONO) + clip(KIMONO, collar(o))
+    r += block("330,1010! 500,1028 670,1010! 674,1070! 500,1088 326,1070!", o["obi"][1], 10)
+    r += block(HAKAMA, colour) + fade(HAKAMA, deep, 1220, 1500)
+    pleats = [("430,1096 400,1290 366,1500", 9), ("570,1096 600,1290 634,1500", 9), ("500,1100 500,1300 500,1500", 9), ("372,1090 330,1290 296,1490", 7), ("628,1090 670,1290 704,1490", 7)]
+    r += clip(HAKAMA, "".join(brush(p, w, INK, start=.3, end=.9, peak=.9) for p, w in pleats)
+              + "".join(brush(p, 7, light) for p in ("452,1130 430,1290 410,1440", "592,1140 622,1290 654,1430", "536,1130 548,1290 556,1440", "352,1130 318,1280 292,1420")))
+    r += block("330,1058! 500,1076 670,1058! 676,1104! 500,1122 324,1104!", colour, 10) + brush("334,1094 500,1110 666,1094", 5, light, start=.8, end=.8)
+    return r + place(bow({**o, "accent": o["accent"], "cloth": (colour, deep, light)}), 0, 8)
+
+
+BODIES = {f.__name__: f for f in (kimono, short, train, hakama)}
+
+
+def coat(o):
+    """An open coat over everything, held by a cord."""
+    c, r = o["coat"], ""
+    for m in (points, mirror):
+        r += cloth(c, m(COAT), (m("360,900 346,1080 320,1260"),)) + clip(m(COAT), brush(m("446,830 426,990 420,1180 404,1360"), 26, c["edge"], start=1, end=1) + brush(m("428,850 411,990 405,1180 390,1350"), 6, INK, start=1, end=1))
+    cord = "434,936 500,972 566,936"
+    return r + brush(cord, 17, INK, start=1, end=1) + brush(cord, 10, c["cord"], start=1, end=1) + block("500,950 518,960 522,976 500,990 478,976 482,960", c["cord"], 8) + "".join(
+        brush(m("496,984 486,1010 480,1040"), 9, c["cord"], start=.8, end=1) + block(m("470,1036! 488,1038! 490,1066 478,1070 466,1064!"), c["cord"], 6) for m in (points, mirror))
+
+
+def body(g):
+    o = g["outfit"]
+    return BODIES[o.get("body", "kimono")](o) + (coat(o) if "coat" in o else "") + o.get("scarf", "")
+
+
+# ---------------------------------------------------------------- sleeves
+PALM = "-22,-54! 20,-54! 30,-8 28,24 12,42 -6,40 -12,26! -26,26 -36,10 -30,-10"
+OPEN_PALM = "-24,50! -30,6 -52,-8 -46,-22 -24,-18 -26,-58 -12,-70 6,-72 22,-64 30,-40 28,0 26,50!"
+DOWN, UP = dict(hand=(172, 1040, 60), palm=PALM, cuts=()), dict(hand=(118, 742, -12), palm=OPEN_PALM, cuts=("-10,-66 -8,-44", "8,-68 8,-44"))
+SLEEVES = {    # viewer's left: sleeve, its opening, folds; once hanging, once raised
+    "round": (
+        dict(DOWN, sleeve="398,806! 326,840 262,912 212,980! 196,1030 184,1110 180,1200! 232,1238 314,1222! 336,1150 354,1050 368,960!",
+             opening="216,996! 188,1004 168,1050 164,1130 172,1204! 190,1180 214,1060", folds=("358,868 318,940 304,1020", "330,878 276,946 250,1020")),
+        dict(UP, sleeve="404,812! 304,850 226,822 166,766! 134,800 116,900 114,1030! 172,1064 256,1040! 298,980 350,960 372,950!",
+             opening="172,760! 130,764 104,810 92,920 104,1036! 130,1000 150,840", folds=("346,880 270,890 206,860", "350,912 290,940 240,940"))),
+    "long": (
+        dict(DOWN, sleeve="398,806! 326,840 262,912 212,980! 192,1070 172,1230 160,1392! 176,1424 250,1432 296,1412! 322,1260 350,1080 368,960!",
+             opening="216,996! 188,1004 166,1060 150,1220 142,1390! 170,1400 196,1200 214,1060", folds=("358,868 318,940 300,1040", "330,878 276,960 246,1080", "300,1180 280,1290 262,1380")),
+        dict(UP, sleeve="404,812! 304,850 226,822 166,766! 134,800 112,940 96,1190! 120,1224 190,1230 236,1208! 270,1060 330,970 372,950!",
+             opening="172,760! 130,764 100,820 82,980 78,1186! 110,1180 140,900", folds=("346,880 270,890 206,860", "340,920 260,960 220,1060", "180,1000 166,1100 156,1180"))),
+    "short": (
+        dict(DOWN, sleeve="398,806! 326,836 256,900 200,972! 190,1010 188,1050 196,1088! 250,1110 316,1090! 342,1030 356,990 368,950!",
+             opening="204,984! 182,990 174,1020 174,1056 186,1092! 204,1070 210,1020", folds=("358,868 318,930 300,990", "330,878 276,936 250,990")),
+        dict(UP, sleeve="404,812! 304,850 226,822 166,766! 146,790 136,850 140,920! 196,950 262,950! 310,950 350,954 372,950!",
+             opening="172,760! 140,766 122,800 118,860 130,926! 150,890 156,820", folds=("346,880 270,890 206,860", "350,912 290,920 240,910"))),
+}
+
+
+def arm(g, side, raised=False):
+    """Sleeve and hand; the one at the viewer's left holds the prop."""
+    o = g["outfit"]
+    a, m = SLEEVES[o.get("sleeves", "round")][raised], points if side == "left" else mirror
+    flip = (lambda q: q) if side == "left" else (lambda q: f'<g transform="translate(1000 0) scale(-1 1)">{q}</g>')
+    x, y, turn = a["hand"]
+    hand = place(block(a["palm"], SKIN, 11) + "".join(brush(c, 5, end=.4) for c in a["cuts"]), x, y, turn)
+    r = block(m(a["opening"]), o["lining"]) + flip(hand) + cloth(o.get("coat", o), m(a["sleeve"]), [m(f) for f in a["folds"]])
+    if side == "left" and o.get("prop"):
+        r += place(o["prop"] + block("-20,-14! 8,-22 24,-10 22,10 4,20 -20,14!", SKIN, 9), x, y)
+    return r

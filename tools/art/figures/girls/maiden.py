@@ -1,0 +1,27 @@
+"""Suzu, who keeps the shrine: a guest without a sign of the zodiac."""
+from ink import *
+from motifs import DOT, petals
+from props import bell_wand
+
+CROWN = "".join(block(m("476,170! 440,120 392,104! 388,132 404,150! 380,160 372,178! 410,196 460,200!"), GOLD, 9) for m in (points, mirror)) + "".join(
+    place(petals(5, 33, .5, INK), x + 2, y + 3) + place(petals(5, 29, .5, c) + fill(turned(DOT, size=8), GOLD), x, y)
+    for x, y, c in ((426, 178, SAKURA), (574, 178, SAKURA), (500, 164, WASHI)))
+PAPER = "".join(block(m("214,930! 300,944! 304,1010! 216,996!"), WASHI, 9) + brush(m("212,962 260,974 304,976"), 9, RED, start=1, end=1) for m in (points, mirror))
+
+GIRL = dict(
+    ground="#E3E2D0",
+    hair=dict(
+        colours=("#3A3440", "#26212B", "#857C92"),
+        back=both("500,1250 330,1262 214,1230! 190,1010 170,800 160,600 170,360 300,180 500,150"),
+        front="262,756! 196,762! 158,640 146,480! 184,300 312,172! 496,132 682,170! 812,298 852,480! 842,640 804,762! 738,756! "
+              "744,640 722,560 706,484! 640,500 500,508 360,500 294,484! 278,560 256,640",
+        cuts=("456,210 380,290 342,450", "546,210 624,290 660,450", "400,184 250,300 204,530", "602,184 750,300 794,530",
+              "500,220 500,340 500,480", "188,600 200,680 206,740", "812,600 800,680 794,740"), behind=""),
+    ears=[dict(outline="396,196! 300,60 170,62 108,110! 128,170 118,232! 200,276 320,260!", colour=RED,
+               cuts=("380,200 270,130 160,130", "360,230 260,210 170,220"), cut_colour=CRIMSON)],
+    eyes=dict(w=74, h=100, lift=2, iris="#8A5A3A"), brows=(14, 8, -4, "#3A3440"), mouth=("row", 0),
+    outfits={
+        "shrine": dict(
+            body="hakama", hakama=(RED, CRIMSON, "#E8826A"), cloth=("#F6EFE6", "#D8CDC6", "#D9CBC0"), lining=RED, collar="#EFE6DA", under=RED, accent=RED,
+            obi=("plain", RED, GOLD), pattern=[], sleeves="long", ornament=CROWN, prop=bell_wand()),
+    })

@@ -1,0 +1,27 @@
+"""Nene, the rat: quick, thrifty, teasing."""
+from ink import *
+from props import mallet
+from tails import whip
+
+EAR = dict(outline="330,262 236,330 146,322 70,246 60,140 120,70 214,72 304,122 350,190", colour="#6C7388",
+           inner="320,272 232,300 160,290 106,226 100,150 144,106 212,108 280,146", inner_colour=SAKURA,
+           shade="340,150! 250,168 186,218 168,310! 330,340!", shade_colour=PLUM)
+
+GIRL = dict(
+    ground="#E9DCC6",
+    hair=dict(
+        colours=("#4E5568", "#343A4B", "#98A0B6"),
+        back=both("500,812 380,820 258,806! 196,730 166,600 170,360 300,180 500,150"),
+        front="282,772! 206,734 158,636 146,480! 184,300 312,172! 496,132 682,170! 812,298 852,480! 840,640 792,736 716,770! "
+              "742,650 722,560 704,488! 650,503 592,509! 574,452! 560,512! 500,515 420,511 350,503 296,486! 278,560 258,650",
+        cuts=("456,172 364,262 322,436", "546,172 640,268 676,440", "400,184 250,300 204,530", "602,184 750,300 794,530",
+              "502,166 488,280 470,476", "190,580 198,660 250,730", "808,580 800,660 748,730")),
+    ears=[EAR],
+    tail=whip("#6C7388"),
+    eyes=dict(w=76, h=102, lift=-4, iris="#C25A70"), brows=(15, 12, 0, "#343A4B"), mouth=("front", 0),
+    outfits={
+        "snow": dict(
+            cloth=(WISTERIA, "#4B3F73", "#BBABD8"), lining=RED, collar="#5A4A86", accent=RED, obi=("bands", GOLD, "#5A4A86"),
+            pattern=[("snow", ("#D9CFE6",), 236, 1.9, .22), ("paulownia", (RED, "#5A4A86", "#D9CFE6"), 236, .8, .22)],
+            ornament=("paulownia", (SAKURA, MOSS, PINE), 742, 320, 20, 1), prop=mallet()),
+    })

@@ -1,0 +1,139 @@
+"""The head: hair, ears, face. All its parts turn about the neck; "left" is always the viewer's left."""
+from ink import *
+from motifs import MOTIFS
+
+FACE = both("500,782 410,772 318,722 256,640 236,540 250,330!")
+LOOKS = {"Normal": "calm", "Smile1": "smile", "Smile2": "joy", "Smile3": "laugh", "Sad": "sad"}
+SIDES = {"left": points, "right": mirror}
+
+
+def hair_back(g):
+    """The mass behind the neck, with whatever hangs or stands there."""
+    h = g["hair"]
+    return h.get("behind", "") + block(h["back"], h["colours"][1]) + "".join(brush(c, 9, h["colours"][0]) for c in h.get("back_cuts", ()))
+
+
+def ear(g, side):
+    """Ears and horns of one side, from back to front."""
+    r = ""
+    for e in g["ears"]:
+        if e.get("only", side) != side:
+            continue
+        m = SIDES[side]
+        r += block(m(e["outline"]), e["colour"])
+        inner = fill(m(e["tip"]), e.get("tip_colour", INK)) if "tip" in e else ""
+        if "inner" in e:
+            inner += fill(m(e["inner"]), e["inner_colour"]) + clip(m(e["inner"]), fill(m(e["shade"]), e["shade_colour"]))
+        r += clip(m(e["outline"]), inner) if inner else ""
+        r += "".join(brush(m(c), e.get("cut_width", 8), e.get("cut_colour", INK)) for c in e.get("cuts", ()))
+    return r
+
+
+def skull(g):
+    """The ink of the hair, the bare face and the shade that the bangs cast on it."""
+    front = g["hair"]["front"]
+    r = line(front) + block(FACE, SKIN, 9) + clip(FACE, place(fill(front, SKIN2), 3, 20))
+    return r + g.get("face_marks", "")
+
+
+def eye(g, s, look):
+    """One eye; s is -1 for the viewer's left, 1 for the right. x runs outwards from the eye's middle, in half widths."""
+    e, cx, cy = g["eyes"], 500 + s * 126, 612
+    w, h = e["w"] / 2, e["h"] / 2
+    P = lambda q: [(cx + s * x * w, cy + y * h - e["lift"] * max(0, x), c) for x, y, c in points(q)]
+    if look in ("joy", "laugh", "blink"):
+        arch, wing = {"joy": ("-1.15,.4 -.6,-.18 .1,-.34 .8,-.06 1.45,.42", "1,.06 1.5,-.12 2.05,-.6"),
+                      "laugh": ("-1.25,.42 -.6,-.36 .1,-.56 .8,-.2 1.5,.46", "1,.06 1.5,-.12 2.05,-.6"),
+                      "blink": ("-1.1,.2 -.5,.5 .1,.6 .8,.4 1.6,-.06", "1,.4 1.5,.2 2.05,-.4")}[look]
+        return brush(P(wing), 17, RED, start=.7, end=.05, peak=.25) + brush(P(arch), 20, start=.3, end=.15, peak=.5)
+    kind = "sad" if look == "sad" else e.get("kind", "round")
+    ball, iris, lid, shine = {
+        "round": ("-.95,-.3 -.5,-.86 .1,-1 .7,-.84 1,-.3 1.02,.3 .6,.86 .04,1 -.54,.84 -.98,.28",
+                  "-.76,.1! 0,.32 .8,.08! .66,.66 .04,.86 -.58,.64", "-.93,-.2 -.6,-.78 .1,-1.03 .9,-.84 1.75,-.66", -.32),
+        "sleepy": ("-1.02,-.24! -.4,-.5 .3,-.5 1.02,-.2! 1.04,.3 .6,.86 .04,1 -.54,.84 -.98,.28",
+                   "-.76,.16! 0,.32 .8,.14! .66,.68 .04,.86 -.58,.66", "-1.2,-.12 -.5,-.5 .2,-.58 .9,-.4 1.7,.02", .02),
+        "sharp": ("-1,-.12 -.5,-.7 .2,-.86 .9,-.66! 1.06,-.1 .9,.44 .5,.86 .04,.96 -.5,.8 -.92,.36",
+                  "-.74,.1! 0,.3 .84,.04! .66,.62 .04,.82 -.56,.62", "-1.3,.02 -.6,-.68 .2,-.92 1,-.8 1.9,-.9", -.2),
+        "sad": ("-1,-.34! -.3,-.44 .5,-.2 1,.16! 1.02,.4 .6,.86 .04,1 -.54,.84 -.98,.28",
+                "-.76,.14! 0,.3 .8,.3! .62,.7 .04,.86 -.58,.64", "-1.15,-.36 -.3,-.5 .6,-.2 1.6,.36", .04)}[kind]
+    r = brush(P("0.7,.14 1.35,.0 1.95,-.5"), 18, RED, start=.9, end=.05, peak=.25) + fill(P(ball), INK) + fill(P(iris), e["iris"])
+    if "pupil" in e:
+        r += fill(P("-.02,-.1! .16,.3 0,.86! -.14,.3"), e["pupil"])
+    k = 1.25 if look == "smile" else 1
+    r += oval(cx - w * .3, cy + h * shine, 13 * k, 14 * k, WASHI) + oval(cx + w * .36, cy + h * .42, 6 * k, 6 * k, WASHI)
+    return r + brush(P(lid), 19, start=.35, end=.04, peak=.6)
+
+
+def eyes(g, look):
+    drop = "690,644! 706,672 700,694 682,694 674,674"
+    return eye(g, -1, look) + eye(g, 1, look) + (block(drop, MIST, 6) if look == "sad" else "")
+
+
+def brows(g, look):
+    w, arch, slant, colour = g["brows"]
+    lift, turn = {"calm": (0, 0), "smile": (-5, 0), "joy": (-8, 2), "laugh": (-14, 4), "sad": (-4, -20)}[look]
+    y, slant = 534 + lift, slant + turn
+    return "".join(brush(f"{500+s*80},{y+slant*.8} {500+s*122},{y-arch+slant*.1} {500+s*168},{y-slant*.8}",
+                         w, colour, start=.45, end=.1, peak=.35) for s in (-1, 1))
+
+
+def lips(g, look):
+    teeth, lift = g["mouth"]                               # which teeth show; lift of one corner
+    lip = dict(colour=CRIMSON, start=.4, end=.35, peak=.5)
+    if look == "calm":
+        return TEETH_CLOSED.get(teeth, "") + brush(f"473,698 500,710 527,{697-lift}", 10, **lip)
+    if look == "sad":
+        return TEETH_CLOSED.get(teeth, "") + brush("468,716 486,701 502,705 516,700 534,715", 11, **lip)
+    if look == "joy":
+        fang = fill("526,706! 548,694! 545,721!", INK) + fill("529,706! 545,696! 543,715!", WASHI) if teeth == "fang" else ""
+        return fang + TEETH_CLOSED.get(teeth, "") + brush(f"446,684 468,704 500,713 532,704 554,{683-lift}", 13, **lip)
+    w, h, y = (40, 44, 688) if look == "smile" else (66, 80, 672)
+    P = lambda q: [(500 + x * w, y + v * h, c) for x, v, c in points(q)]
+    shape = P(f"-1,0! 0,.13 1,{-lift/h}! .76,.66 0,1 -.78,.62")
+    inner = oval(500, y + h, w * .62, h * .42, PLUM)
+    if teeth == "front":
+        inner += fill(P("-.34,-.1! .34,-.1! .3,.3 -.3,.3"), WASHI) + fill(P("-.03,0! .03,0! .01,.33!"), CRIMSON)
+    elif teeth == "fang":
+        inner += fill(P("-.74,-.1! -.34,-.1! -.56,.38!"), WASHI) * (look == "laugh") + fill(P(".3,-.06! .86,-.16! .56,.42!"), WASHI)
+    elif teeth == "row":
+        inner += fill(P("-.8,-.2! .8,-.2! .62,.24 -.62,.24"), WASHI)
+    r = block(shape, CRIMSON, 9) + clip(shape, inner)
+    return r + TEETH_CLOSED.get(teeth, "")
+
+
+TEETH_CLOSED = {"tusks": "".join(block(m("452,706! 442,690 444,668! 462,682 468,704!"), WASHI, 7) for m in (points, mirror))}
+
+
+def mouth(g, look):
+    """Cheeks with two carved lines each, nose and mouth."""
+    tone = {"calm": "#F7BFB6", "smile": "#F4ABA6", "joy": "#F19C9A", "laugh": "#EF9090", "sad": "#F8CFC0"}[look]
+    r = ""
+    for s in (-1, 1):
+        r += oval(500 + s * 178, 680, 42, 27, tone) + "".join(
+            brush(f"{500+s*x},{y} {490+s*x+(s<0)*20},{y+30}", 6, SKIN, start=.5, end=.3) for x, y in ((174, 664), (194, 668)))
+    return r + g.get("nose", brush("494,660 501,665 508,659", 6, "#E2A587", start=.5, end=.5)) + lips(g, look)
+
+
+def hair(g):
+    """The cap with bangs and side locks."""
+    h = g["hair"]
+    mid, dark, light = h["colours"]
+    r = fill(h["front"], mid) + fade(h["front"], light, 420, 820, .45)
+    if "marks" in h:
+        r += clip(h["front"], h["marks"])
+    return r + "".join(brush(c, 9, light) for c in h.get("cuts", ())) + h.get("over", "")
+
+
+def lock(g, side):
+    """A braid or long lock in front of the shoulder."""
+    h = g["hair"]
+    return h["locks"](SIDES[side]) if "locks" in h else ""
+
+
+def ornament(g):
+    """The flower of the girl's month, or what else the outfit sets into the hair."""
+    o = g["outfit"]["ornament"]
+    if isinstance(o, str):
+        return o
+    motif, colours, x, y, turn, size = o
+    return place(MOTIFS[motif]([INK] * 4), x + 3, y + 4, turn, size * 1.12) + place(MOTIFS[motif](colours), x, y, turn, size)

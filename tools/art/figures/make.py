@@ -1,0 +1,72 @@
+#!/usr/bin/env python3
+"""Draws the figures: python3 tools/art/figures/make.py [KEY ...]
+
+Writes content/art/figures/KEY.sheet/ with a picture for each part, content/text/figures/KEY.json, which says
+how the parts hang together, and the small round icon content/art/figures/icon/KEY.svg.
+"""
+import json
+import math
+import re
+import shutil
+import sys
+from pathlib import Path
+
+from bounds import bounds
+from puppet import icon, load, parts
+
+CONTENT = Path(__file__).resolve().parents[3] / "content"
+MARGIN = 2          # clear rim, so that a turned edge stays smooth
+PART_SCALE = 1
+ICON_SIZE = 200
+
+
+def renumber(drawing):
+    """Gives the clips and fades of one file numbers of their own, so that a file only changes with its picture."""
+    numbers = {}
+    return re.sub(r"(?<=[\"#])c\d+(?=[\")])", lambda m: numbers.setdefault(m[0], f"c{len(numbers)}"), drawing)
+
+
+def save(file, drawing, box, size, scale):
+    x, y, w, h = box
+    file.parent.mkdir(parents=True, exist_ok=True)
+    file.write_text(f'<svg xmlns="http://www.w3.org/2000/svg" width="{size[0]}" height="{size[1]}" viewBox="{x} {y} {w} {h}" data-scale="{scale}">'
+                    f"{renumber(drawing)}</svg>\n", encoding="utf-8")
+
+
+def part_picture(folder, name, drawing):
+    x0, y0, x1, y1 = bounds(drawing)
+    x, y = math.floor(x0) - MARGIN, math.floor(y0) - MARGIN
+    size = math.ceil(x1) + MARGIN - x, math.ceil(y1) + MARGIN - y
+    save(folder / f"{name}.svg", drawing, (x, y, *size), size, PART_SCALE)
+    return {"sprite": name, "at": [x, y]}
+
+
+def figure(key, girl):
+    folder = CONTENT / f"art/figures/{key}.sheet"
+    shutil.rmtree(folder, ignore_errors=True)
+    described = []
+    for name, carrier, pivot, sway, pictures in parts(girl):
+        part = {"name": name, "parent": carrier, "pivot": pivot, "sway": sway, "pictures": {
+            picture: part_picture(folder, f"{name}-{picture}".rstrip("-"), drawing) if drawing else None
+            for picture, drawing in pictures.items() if drawing != ""}}
+        part = {k: v for k, v in part.items() if v}
+        if pictures and "pictures" not in part:
+            continue
+        described.append(part)
+    save(CONTENT / f"art/figures/icon/{key}.svg", icon(girl), (0, 0, 1000, 1000), (ICON_SIZE, ICON_SIZE), 2)
+    lines = ",\n    ".join(json.dumps(part, ensure_ascii=False) for part in described)
+    text = CONTENT / f"text/figures/{key}.json"
+    text.parent.mkdir(parents=True, exist_ok=True)
+    text.write_text(f'{{\n  "size": [1000, 1600],\n  "parts": [\n    {lines}\n  ]\n}}\n', encoding="utf-8")
+
+
+def main(wanted):
+    girls = dict(load())
+    if unknown := [key for key in wanted if key not in girls]:
+        sys.exit(f"{unknown[0]} is not one of: {' '.join(girls)}")
+    for key in wanted or girls:
+        figure(key, girls[key])
+
+
+if __name__ == "__main__":
+    main(sys.argv[1:])

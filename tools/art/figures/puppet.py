@@ -1,0 +1,67 @@
+"""How a girl is cut into parts, and where these hang and turn."""
+import importlib
+from pathlib import Path
+
+from clothes import arm, body
+from head import FACE, LOOKS, brows, ear, eyes, hair, hair_back, lock, mouth, ornament, skull
+from ink import *
+
+NECK = (500, 780)
+
+
+def load():
+    """Every girl in every outfit: key and table."""
+    for file in sorted(Path(__file__).with_name("girls").glob("*.py")):
+        girl = importlib.import_module("girls." + file.stem).GIRL
+        for name, outfit in girl["outfits"].items():
+            yield f"{file.stem}-{name}", {**girl, **outfit.get("girl", {}), "outfit": outfit}
+
+
+def sway(tip, beat, damping, limit):
+    return dict(tip=tip, beat=beat, damping=damping, limit=limit)
+
+
+def parts(g):
+    """From back to front: name, carrier, pivot, sway, and the drawing for each picture name."""
+    looks = lambda draw, *more: {name: draw(g, look) for name, look in (*LOOKS.items(), *more)}
+    tail = g.get("tail_joint", ((600, 1380), (900, 1250)))
+    locks = g["hair"].get("joint", ((200, 640), (200, 1000)))
+    other = lambda p: (1000 - p[0], p[1])
+    yield "figure", None, (500, 1560), None, {}
+    yield "tail", "body", tail[0], sway(tail[1], 1.5, .35, 22), {"": g.get("tail", "")}
+    yield "hair-back", "head", NECK, sway((500, 1100), 1.8, .5, 5), {"": hair_back(g)}
+    yield "body", "figure", (500, 1500), None, {"": body(g)}
+    yield "arm-right", "body", (628, 850), sway((800, 1220), 2.2, .45, 14), {"": arm(g, "right"), "up": None}
+    yield "arm-left", "body", (372, 850), sway((200, 1220), 2.2, .45, 14), {"": arm(g, "left")}
+    yield "lock-left", "head", locks[0], sway(locks[1], 1.7, .35, 14), {"": lock(g, "left")}
+    yield "lock-right", "head", other(locks[0]), sway(other(locks[1]), 1.7, .35, 14), {"": lock(g, "right")}
+    ears = g.get("ear_joint", ((280, 240), (150, 110)))
+    yield "ear-left", "head", ears[0], sway(ears[1], 3, .3, 12), {"": ear(g, "left")}
+    yield "ear-right", "head", other(ears[0]), sway(other(ears[1]), 3, .3, 12), {"": ear(g, "right")}
+    yield "head", "body", NECK, None, {"": skull(g)}
+    yield "mouth", "head", NECK, None, looks(mouth)
+    yield "eyes", "head", NECK, None, looks(eyes, ("blink", "blink"))
+    yield "hair", "head", NECK, None, {"": hair(g)}
+    yield "ornament", "head", NECK, None, {"": ornament(g)}
+    yield "brows", "head", NECK, None, looks(brows)
+    yield "arm-right-up", "body", (628, 850), sway((880, 760), 2.6, .4, 14), {"": None, "up": arm(g, "right", raised=True)}
+
+
+def still(g, look="Normal", only=None):
+    """The whole figure at rest in one drawing."""
+    return "".join(pictures.get(look, pictures.get("")) or "" for name, *_, pictures in parts(g) if not only or name in only)
+
+
+def icon(g, look="Normal"):
+    """Round face icon: the lower half stays inside the disc, ears and ornaments stand over its rim."""
+    frame = "-20,-20! 1020,-20! 1020,540! 930,540! 905,690 830,826 690,925 500,960 310,925 170,826 95,690 70,540! -20,540!"
+    r = oval(500, 530, 466, 466, g["outfit"].get("coat", g["outfit"])["cloth"][0]) + oval(500, 530, 432, 432, g["ground"])
+    rim = [g["hair"]["front"]]
+    for side, m in (("left", points), ("right", mirror)):
+        rim += [m(e["outline"]) for e in g["ears"] if e.get("only", side) == side]
+    halo = f'<path d="{"".join(map(d, rim))}" fill="none" stroke="{WASHI}" stroke-width="38" stroke-linejoin="round"/>'
+    return r + clip(frame, place(halo + still(g, look, ("hair-back", "body", "lock-left", "lock-right", "ear-left", "ear-right", "head", "mouth", "eyes", "hair", "ornament", "brows")), -40, -16, 0, 1.08))
+
+
+def svg(inner, box="0 0 1000 1600", attributes=""):
+    return f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="{box}"{attributes}>{inner}</svg>\n'
