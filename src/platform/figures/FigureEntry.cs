@@ -23,6 +23,9 @@ public sealed class FigureEntry
     /// <summary>True once another animation has taken its place or the tracks were cleared.</summary>
     public bool IsEnded { get; private set; }
 
+    /// <summary>Seconds that one pass takes.</summary>
+    public float Length => Movement.Length;
+
     /// <summary>Seconds since the start.</summary>
     public float Time { get; private set; }
 

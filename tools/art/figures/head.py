@@ -8,9 +8,10 @@ SIDES = {"left": points, "right": mirror}
 
 
 def hair_back(g):
-    """The mass behind the neck, with whatever hangs or stands there."""
+    """The mass behind the neck, as far as the cap doesn't hide it, with whatever hangs or stands there."""
     h = g["hair"]
-    return h.get("behind", "") + block(h["back"], h["colours"][1]) + "".join(brush(c, 9, h["colours"][0]) for c in h.get("back_cuts", ()))
+    mass = block(h["back"], h["colours"][1]) + "".join(brush(c, 9, h["colours"][0]) for c in h.get("back_cuts", ()))
+    return h.get("behind", "") + clip("-20,460! 1020,460! 1020,1560! -20,1560!", mass)
 
 
 def ear(g, side):

@@ -18,6 +18,7 @@ CONTENT = Path(__file__).resolve().parents[3] / "content"
 MARGIN = 2          # clear rim, so that a turned edge stays smooth
 PART_SCALE = 1
 ICON_SIZE = 200
+ICON_SCALE = 1.5
 
 
 def renumber(drawing):
@@ -47,13 +48,13 @@ def figure(key, girl):
     described = []
     for name, carrier, pivot, sway, pictures in parts(girl):
         part = {"name": name, "parent": carrier, "pivot": pivot, "sway": sway, "pictures": {
-            picture: part_picture(folder, f"{name}-{picture}".rstrip("-"), drawing) if drawing else None
+            picture: part_picture(folder, name + (f"-{picture}" if len(pictures) > 2 else ""), drawing) if drawing else None
             for picture, drawing in pictures.items() if drawing != ""}}
         part = {k: v for k, v in part.items() if v}
         if pictures and "pictures" not in part:
             continue
         described.append(part)
-    save(CONTENT / f"art/figures/icon/{key}.svg", icon(girl), (0, 0, 1000, 1000), (ICON_SIZE, ICON_SIZE), 2)
+    save(CONTENT / f"art/figures/icon/{key}.svg", icon(girl), (0, 0, 1000, 1000), (ICON_SIZE, ICON_SIZE), ICON_SCALE)
     lines = ",\n    ".join(json.dumps(part, ensure_ascii=False) for part in described)
     text = CONTENT / f"text/figures/{key}.json"
     text.parent.mkdir(parents=True, exist_ok=True)

@@ -1,0 +1,16 @@
+namespace Zuvanta.Characters;
+
+/// <summary>A girl in one of her outfits.</summary>
+/// <param name="Id">"1", the character's id and four digits.</param>
+/// <param name="Figure">Name of the jointed figure that wears the outfit.</param>
+public sealed record Variation(string Id, Character Character, string Name, string Figure)
+{
+    /// <summary>How many stars the variation has.</summary>
+    public int Stars => Id[^1] - '0';
+
+    /// <summary>Address of the sprite sheet with the figure's parts, and of the text that puts them together.</summary>
+    public string FigureAddress => "figures/" + Figure;
+
+    /// <summary>Address of the round picture of her head.</summary>
+    public string IconAddress => "figures/icon/" + Figure;
+}

@@ -1,0 +1,60 @@
+using Zuvanta.Characters;
+using Zuvanta.Platform;
+
+namespace Zuvanta.Tests;
+
+public sealed class CharacterTableTests
+{
+    static readonly string content = FindContent();
+    static readonly CharacterTable table = CharacterTable.Parse(File.ReadAllText(Path.Combine(content, "text", CharacterTable.Address + ".json")));
+
+    static string FindContent()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder.FullName, "Zuvanta.slnx"))) folder = folder.Parent!;
+        return Path.Combine(folder.FullName, "content");
+    }
+
+    [Fact]
+    public void Every_variation_has_its_figure_and_icon()
+    {
+        Assert.NotEmpty(table.Variations);
+        foreach (var variation in table.Variations)
+        {
+            Assert.True(File.Exists(Path.Combine(content, "text", variation.FigureAddress + ".json")), variation.Id);
+            Assert.True(Directory.Exists(Path.Combine(content, "art", variation.FigureAddress + ".sheet")), variation.Id);
+            Assert.True(File.Exists(Path.Combine(content, "art", variation.IconAddress + ".svg")), variation.Id);
+        }
+    }
+
+    [Fact]
+    public void A_variation_is_found_by_its_id()
+    {
+        var tiger = table.FindVariation("10030011")!;
+        Assert.Equal(("こはる", "寅", 1), (tiger.Character.Name, tiger.Character.Sign, tiger.Stars));
+        Assert.Null(table.FindVariation("19990011"));
+        Assert.Equal(2, table.FindVariation("10210012")!.Stars);
+    }
+
+    [Fact]
+    public void Every_animation_of_the_cut_ins_exists_and_loops_without_a_jump()
+    {
+        var movements = FigureMovements.Parse(File.ReadAllText(Path.Combine(content, "text/figures/movements.json")));
+        string[] moves =
+        [
+            "Left", "Right", "Lower", "Upper", "SlideIn_end", "BustUp_Left", "BustUp_Left_loop", "BustUp_Left_end",
+            "BustUp_Right", "BustUp_Right_loop", "BustUp_Right_end", "Cutin", "Cutin_loop", "Cutin_end",
+        ];
+        string[] names =
+        [
+            .. new[] { "Normal", "Smile1", "Smile2", "Smile3" }.SelectMany(expression => moves.Select(move => $"{expression}/{move}")),
+            "Neutral/Normal", "Neutral/Smile1", "Neutral/Smile2", "Neutral/Smile3", "Neutral/Sad",
+        ];
+        foreach (string name in names)
+        {
+            Assert.True(movements.TryFind(name, out var found), name);
+            if (!name.EndsWith("_loop")) continue;
+            foreach (var track in found.Movement.Tracks) Assert.Equal(track.At(0), track.At(found.Movement.Length));
+        }
+    }
+}
