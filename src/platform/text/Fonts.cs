@@ -29,7 +29,7 @@ public static class Fonts
 
     static readonly FontSet[] Sets =
     [
-        new([.. Gothic, .. Mincho], 400),
+        new([.. Gothic, .. Mincho], 500),
         new([.. Gothic, .. Mincho], 700),
         new([.. Mincho, .. Gothic], 400),
         new([.. Mincho, .. Gothic], 700),

@@ -22,7 +22,6 @@ static class LineBreaks
 
     static readonly HashSet<int> Starts = [.. NotAtStart.EnumerateRunes().Select(r => r.Value)];
     static readonly HashSet<int> Ends = [.. NotAtEnd.EnumerateRunes().Select(r => r.Value)];
-
     static readonly HashSet<int> Pauses = [.. PhraseEnds.EnumerateRunes().Select(r => r.Value)];
 
     public static bool IsBlank(int code) => code is ' ' or '　' or '\t' or '\n' or '\u200B' or '\u00A0';

@@ -4,7 +4,7 @@ using System.Text;
 namespace Zuvanta.Platform;
 
 /// <summary>The text of an input field while it is typed: caret, selection and the Japanese input that isn't committed yet.</summary>
-public sealed class TextEdit(IClipboard clipboard)
+public sealed class TextEdit
 {
     const char Mask = '●';
 
@@ -105,7 +105,7 @@ public sealed class TextEdit(IClipboard clipboard)
     /// <summary>A password can't be copied.</summary>
     public void Copy()
     {
-        if (HasSelection && !IsPassword) clipboard.Text = text[SelectionStart..SelectionEnd];
+        if (HasSelection && !IsPassword) Clipboard.Text = text[SelectionStart..SelectionEnd];
     }
 
     public void Cut()
@@ -115,7 +115,7 @@ public sealed class TextEdit(IClipboard clipboard)
         Insert("");
     }
 
-    public void Paste() => Insert(clipboard.Text);
+    public void Paste() => Insert(Clipboard.Text);
 
     void Erase(int to)
     {

@@ -147,6 +147,7 @@ public sealed class TextLayout : IDisposable
     public void SetGlyph(int index, Vector2 offset, float opacity)
     {
         Arrange();
+        opacity = Math.Clamp(opacity, 0, 1);
         ref var glyph = ref glyphs.AsSpan(0, glyphCount)[index];
         if (glyph.Offset == offset && glyph.Opacity == opacity) return;
         (glyph.Offset, glyph.Opacity) = (offset, opacity);
@@ -157,7 +158,7 @@ public sealed class TextLayout : IDisposable
     {
         Resize(rect.Width, rect.Height);
         Arrange();
-        if (glyphCount > 0 && opacity > 0) painter.Paint(canvas, this, new SKPoint(rect.Left, rect.Top), opacity);
+        if (glyphCount > 0 && opacity > 0) painter.Paint(canvas, this, new SKPoint(rect.Left, rect.Top), Math.Min(opacity, 1));
     }
 
     public void Dispose() => painter.Dispose();

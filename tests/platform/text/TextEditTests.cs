@@ -2,10 +2,9 @@ namespace Zuvanta.Platform.Tests;
 
 public class TextEditTests
 {
-    readonly Clipboard clipboard = new();
-    readonly TextEdit edit;
+    readonly TextEdit edit = new();
 
-    public TextEditTests() => edit = new TextEdit(clipboard);
+    public TextEditTests() => Clipboard.Text = "";
 
     [Fact]
     public void Typing_and_erasing_go_by_whole_characters()
@@ -65,7 +64,7 @@ public class TextEditTests
         edit.SelectAll();
         edit.Copy();
         edit.Cut();
-        Assert.Equal(("●●●", 3, "", "ab𠮷"), (edit.Shown, edit.ShownCaret, clipboard.Text, edit.Text));
+        Assert.Equal(("●●●", 3, "", "ab𠮷"), (edit.Shown, edit.ShownCaret, Clipboard.Text, edit.Text));
     }
 
     [Fact]
@@ -74,8 +73,8 @@ public class TextEditTests
         edit.Insert("いろ");
         edit.SelectAll();
         edit.Cut();
-        Assert.Equal(("", "いろ"), (edit.Text, clipboard.Text));
-        clipboard.Text = "は\r\nに\t";
+        Assert.Equal(("", "いろ"), (edit.Text, Clipboard.Text));
+        Clipboard.Text = "は\r\nに\t";
         edit.Paste();
         Assert.Equal("はに", edit.Text);
         edit.IsMultiline = true;
@@ -96,10 +95,5 @@ public class TextEditTests
         edit.Move(CaretMove.Back);
         edit.Insert("?b?");
         Assert.Equal(("abc", 2, 2), (edit.Text, edit.Caret, calls));
-    }
-
-    sealed class Clipboard : IClipboard
-    {
-        public string Text { get; set; } = "";
     }
 }
