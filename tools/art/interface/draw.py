@@ -5,7 +5,7 @@
 """
 import os, sys
 from pathlib import Path
-import bars, calls, controls, icons, labels, stages, table
+import bars, calls, controls, effects, garden_stages, icons, labels, stages, table
 from pic import Soft
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -43,10 +43,12 @@ def kit():
 
 
 def scenery():
-    return {'Game/Stage0009/stage': stages.evening, 'Game/Stage0009/blurred': lambda: Soft('Game/Stage0009/stage')}
+    rooms = {'0009': stages.evening, '0001': garden_stages.veranda, '0002': garden_stages.autumn}
+    return ({f'Game/Stage{number}/stage': draw for number, draw in rooms.items()}
+            | {f'Game/Stage{number}/blurred': lambda number=number: Soft(f'Game/Stage{number}/stage') for number in rooms})
 
 
-FAMILIES = {'kit': kit, 'stages': scenery, 'labels': labels.families, 'calls': calls.families}
+FAMILIES = {'kit': kit, 'stages': scenery, 'labels': labels.families, 'calls': calls.families, 'effects': effects.families}
 
 for family in sys.argv[1:] or FAMILIES:
     for address, draw in FAMILIES[family]().items():
