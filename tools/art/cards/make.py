@@ -1,13 +1,15 @@
 #!/usr/bin/env python3
-"""Draws all cards into content/art/cards, or only those of the months named as arguments (1 to 12, or "backs")."""
+"""Draws all cards into content/art/cards, or only those of the months named as arguments (1 to 12, "backs" or "shadow")."""
 import importlib
 import sys
 from concurrent.futures import ProcessPoolExecutor
 from pathlib import Path
 
 import backs
+import shadow
 
 OUT = Path(__file__).resolve().parents[3] / 'content/art/cards'
+EXTRAS = dict(backs=backs.save, shadow=shadow.save)
 
 
 def month(number):
@@ -19,11 +21,9 @@ def month(number):
 
 
 def main(names):
-    names = names or [*map(str, range(1, 13)), 'backs']
+    names = names or [*map(str, range(1, 13)), *EXTRAS]
     with ProcessPoolExecutor() as pool:
-        jobs = [pool.submit(month, int(n)) for n in names if n != 'backs']
-        if 'backs' in names:
-            jobs.append(pool.submit(backs.save, OUT))
+        jobs = [pool.submit(EXTRAS[n], OUT) if n in EXTRAS else pool.submit(month, int(n)) for n in names]
         for job in jobs:
             job.result()
 

@@ -1,7 +1,10 @@
 """Pampas, geese and moon."""
 from card import *
+from figures.goose import goose
 from mist import mist
 from plants.pampas import plume, susuki
+
+SKY = '#C8402B'
 
 
 def moon_card():
@@ -32,4 +35,55 @@ def moon_card():
     return c
 
 
-CARDS = None, None, None, moon_card
+def crest(pts):
+    """the height of a hill's edge at x"""
+    s = sample([(p[0], p[1]) for p in pts], 120)
+    return lambda x: min(s, key=lambda p: abs(p[0] - x))[1]
+
+
+def hill(c, pts, rows, size=64, first=34, step=46):
+    """a round hill covered with tufts, darker toward its foot"""
+    at = crest(pts)
+    tones = ['#4F7048', '#3B6349', '#2B4F40', '#27473B', '#22403A']
+    for i in range(12):
+        x = -6 + i * 31 + c.r.uniform(-6, 6)
+        susuki(c, (x, at(x) + 14), size * c.r.uniform(.82, 1.2), '#3B6349', n=6, spread=64, w=5.5, droop=80)
+    c.path(smooth([pts[0] + ('c',)] + pts[1:-1] + [pts[-1] + ('c',), (342, 545, 'c'), (-12, 545, 'c')]), c.lin([(0, '#22362F'), (1, '#14231F')], 0, 340, 0, 520))
+    for row in range(rows):
+        n = 5 if row % 2 else 6
+        for i in range(n):
+            x = (i + .5) * 330 / n + c.r.uniform(-8, 8)
+            susuki(c, (x, at(x) + first + 8 + row * step + c.r.uniform(-5, 5)), (size + row * 4) * c.r.uniform(.92, 1.08), tones[min(row, 4)], n=8, spread=92, w=6.2, droop=78)
+
+
+def plain1():
+    c = Card(801)
+    c.ground(SKY, 95)
+    mist(c, [(140, 370, 208, 24), (70, 370, 230, 20)], 'pgold')
+    hill(c, [(-12, 372), (60, 320), (150, 296), (240, 312), (342, 366)], 5, 66)
+    return c
+
+
+def plain2():
+    c = Card(809)
+    c.ground(SKY, 95)
+    mist(c, [(-30, 150, 196, 24), (-30, 96, 218, 20)], 'pgold')
+    for stalk, length in (([(150, 470), (140, 350), (150, 220), (204, 128)], 96), ([(226, 420), (222, 320), (236, 220), (286, 170)], 84),
+                          ([(90, 500), (76, 400), (84, 300), (130, 238)], 84), ([(280, 380), (282, 330), (290, 290), (318, 262)], 66)):
+        plume(c, stalk, L=length, side=1, w=5.6, n=14)
+    hill(c, [(-12, 508), (70, 470), (160, 410), (250, 350), (342, 318)], 4, 66)
+    return c
+
+
+def geese_card():
+    c = Card(821)
+    c.ground(SKY, 210)
+    mist(c, [(-30, 170, 290, 26), (-30, 110, 314, 22)], 'pgold')
+    hill(c, [(-12, 430), (70, 396), (170, 388), (260, 410), (342, 450)], 3, 62)
+    for x, y, turn, size, pose in ((238, 112, 8, .64, 'up'), (176, 212, 12, .72, 'spread'), (112, 324, 6, .80, 'up')):
+        with c.moved((x, y), turn, size):
+            goose(c, pose)
+    return c
+
+
+CARDS = plain1, plain2, geese_card, moon_card

@@ -4,10 +4,13 @@ import random
 from card import *
 from figures.rain_man import frog, man, umbrella
 from figures.storm import cloud, tomoe
+from figures.swallow import swallow
 from mist import mist
 from plants.pampas import susuki
 from plants.willow import willow
 from ribbon import cord, ribbon
+
+SKY = '#42648C'
 
 
 def lightning_card():
@@ -88,4 +91,41 @@ def rain_card():
     return c
 
 
-CARDS = lightning_card, None, None, rain_card
+def shoots(c, lines, size=34, **options):
+    for pts in lines:
+        willow(c, pts, L=size, w=size * .27, gap=size * .36, **options)
+
+
+def ribbon_card():
+    c = Card(1113)
+    c.ground(SKY, 130)
+    mist(c, [(-30, 130, 330, 24), (-30, 80, 352, 22)], 'verm')
+    far = dict(cols=('#2F5B47', '#3F6B4A', '#4C7D45'))
+    shoots(c, [[(60, -10), (66, 130), (40, 280), (52, 400)], [(140, -10), (146, 180), (120, 330), (130, 470)], [(286, -10), (296, 160), (276, 300), (290, 420)]], 30, **far)
+    ribbon(c, [(206, 92), (212, 180), (202, 270), (190, 360), (196, 452)])
+    bough(c, [(-20, 40), (80, 52), (200, 38), (352, 58)], [26, 22, 18, 14])
+    cord(c, (206, 103), (208, 44))
+    shoots(c, [[(30, 30), (40, 160), (14, 320), (26, 500)], [(96, 40), (108, 200), (84, 380), (98, 560)], [(262, 40), (274, 160), (258, 330), (276, 520)], [(312, 40), (318, 180), (306, 300), (316, 420)],
+               [(160, 36), (166, 70), (158, 120)]], 38)
+    return c
+
+
+def swallow_card():
+    c = Card(1121)
+    c.ground(SKY, 210)
+    mist(c, [(150, 370, 410, 26), (206, 370, 434, 22)], 'verm')
+    far = dict(cols=('#2F5B47', '#3F6B4A', '#4C7D45'))
+    shoots(c, [[(70, -10), (80, 130), (50, 300), (60, 440)], [(200, -10), (214, 130), (190, 260), (204, 400)], [(290, -10), (300, 100), (284, 220), (296, 330)]], 30, **far)
+    with c.moved((150, 290), -38, 1.06):
+        swallow(c)
+    shoots(c, [[(22, -10), (34, 150), (10, 330), (22, 520)], [(116, -10), (126, 60), (112, 110), (116, 150)], [(312, -10), (324, 160), (300, 340), (314, 520)], [(262, -10), (270, 60), (258, 130)]], 38)
+    return c
+
+
+def bough(c, pts, widths):
+    """the branch from which the shoots hang"""
+    c.path(brush(pts, widths, n=16, wob=.05, rng=c.r), '#5E4A32', '#2B2416', 2)
+    c.path(brush([add(p, (0, -w * .22)) for p, w in zip(pts, widths)], [1, 5, 4, 1], n=16, ends='pp'), '#8A7048')
+
+
+CARDS = lightning_card, ribbon_card, swallow_card, rain_card
