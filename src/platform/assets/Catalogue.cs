@@ -10,15 +10,14 @@ public static class Catalogue
     static readonly Dictionary<string, Func<string, AssetHandle>> loadersByKind = [];
     static readonly TemplateRegistry templates = new();
     static readonly PictureReader pictures = new(Read);
-    static CatalogueIndex? index;
-    static string home = "";
+    static Task<LocationTable>? locations;
 
     static Catalogue()
     {
-        AddReader<Sprite>(AssetKind.Picture, pictures.ReadSprite);
-        AddReader<SpriteSheet>(AssetKind.Sheet, (address, info) => pictures.ReadSheet(address, info, Find));
+        AddReader(AssetKind.Picture, pictures.ReadSprite);
+        AddReader(AssetKind.Sheet, ReadSheet);
         AddReader(AssetKind.Text, data => Encoding.UTF8.GetString(data).TrimStart('\uFEFF'));
-        readers[typeof(byte[])] = (string _, AssetInfo info) => Read(info, data => data);
+        readers[typeof(byte[])] = (AssetLocation location) => Read(location, data => data);
     }
 
     /// <summary>Hears of everything that couldn't be loaded.</summary>
@@ -33,30 +32,28 @@ public static class Catalogue
 
     internal static BundleShelf Bundles { get; } = new();
 
-    internal static CatalogueIndex Index
+    internal static LocationTable Locations
     {
         get
         {
-            if (index == null) Open(ContentFolder.Find());
-            return index!;
+            if (locations == null) Open();
+            return locations!.GetAwaiter().GetResult();
         }
     }
 
-    /// <summary>Takes the content from this folder instead of the installation's own, and forgets what was loaded.</summary>
-    public static void Open(string folder)
+    /// <summary>Starts reading the catalogue in this folder, or in that of the installation, and forgets what was loaded. The first load does it too; early in the program it costs no time.</summary>
+    public static void Open(string? folder = null)
     {
-        handles.Clear();
-        ReleaseUnused();
-        home = folder;
-        string file = Path.Combine(folder, CatalogueIndex.FileName);
-        index = new CatalogueIndex();
-        if (File.Exists(file)) index = CatalogueIndex.Read(file);
-        else Log.Error($"There is no packed content in {folder}. Build the game to pack it.");
+        if (handles.Count > 0)
+        {
+            handles.Clear();
+            ReleaseUnused();
+        }
+        locations = Task.Run(() => ReadLocations(folder ?? ContentFolder.Find()));
     }
 
     /// <summary>Teaches the catalogue to load packed content of one kind as a <typeparamref name="T"/>; <paramref name="decode"/> runs on worker threads.</summary>
-    public static void AddReader<T>(string kind, Func<byte[], T> decode) => AddReader(kind, (address, info) =>
-        info.Kind == kind ? Read(info, decode) : throw new InvalidDataException($"{address} is a {info.Kind}, not a {kind}."));
+    public static void AddReader<T>(string kind, Func<byte[], T> decode) => AddReader(kind, location => Read(location, decode));
 
     /// <summary>Registers an asset that code builds when it is loaded.</summary>
     public static void Register<T>(string address, Func<T> build) where T : class => templates.Add(address, build);
@@ -93,8 +90,8 @@ public static class Catalogue
     /// <summary>Loads all content with these addresses and labels side by side, so that it is there at once when it is needed.</summary>
     public static AssetGroup Preload(params IEnumerable<string> keys)
     {
-        var addresses = keys.SelectMany(FindAddresses).Distinct();
-        return new AssetGroup(string.Join(", ", keys), [.. addresses.Select(address => loadersByKind[Index.Assets[address].Kind](address))]);
+        var wanted = keys.SelectMany(Locations.FindAll).Distinct();
+        return new AssetGroup(string.Join(", ", keys), [.. wanted.Select(location => loadersByKind[location.Info.Kind](location.Address))]);
     }
 
     /// <summary>Frees what nobody holds any more; for moments at which a short pause isn't seen.</summary>
@@ -114,24 +111,12 @@ public static class Catalogue
         if (exception is not InvalidKeyException) Log.Error($"{handle.Address}: {exception.Message}");
     }
 
-    /// <summary>The addresses that a key stands for: itself, or all that carry it as a label.</summary>
-    internal static IEnumerable<string> FindAddresses(string key)
+    static void AddReader<T>(string kind, Func<AssetLocation, Task<T>> read)
     {
-        if (Index.Assets.ContainsKey(key)) return [key];
-        if (!Index.Labels.Contains(key)) throw new InvalidKeyException(key);
-        return Index.Assets.Where(asset => asset.Value.Labels.Contains(key)).Select(asset => asset.Key);
-    }
-
-    internal static BundleLocation Locate(string bundle)
-    {
-        var info = Index.Bundles[bundle];
-        return new BundleLocation(bundle, Path.Combine(home, info.File), info);
-    }
-
-    static void AddReader<T>(string kind, Func<string, AssetInfo, Task<T>> read)
-    {
-        readers[typeof(T)] = read;
         loadersByKind[kind] = Load<T>;
+        readers[typeof(T)] = (AssetLocation location) => location.Info.Kind == kind
+            ? read(location)
+            : throw new InvalidDataException($"This is a {location.Info.Kind}, not a {kind}.");
     }
 
     static Task<T> Begin<T>(string address)
@@ -140,8 +125,8 @@ public static class Catalogue
         {
             // What is registered or packed under exactly this address goes before the families.
             if (templates.FindExact(typeof(T), address) is { } build) return Task.FromResult((T)build());
-            if (readers.TryGetValue(typeof(T), out var reader) && Index.Assets.TryGetValue(address, out var info))
-                return ((Func<string, AssetInfo, Task<T>>)reader)(address, info);
+            if (readers.TryGetValue(typeof(T), out var read) && Locations.Find(address) is { } location)
+                return ((Func<AssetLocation, Task<T>>)read)(location);
             if (templates.FindPattern(typeof(T), address) is { } buildMember) return Task.FromResult((T)buildMember());
             throw new InvalidKeyException(address);
         }
@@ -151,8 +136,28 @@ public static class Catalogue
         }
     }
 
-    static AssetInfo Find(string address) => Index.Assets.TryGetValue(address, out var info) ? info : throw new InvalidKeyException(address);
+    static async Task<SpriteSheet> ReadSheet(AssetLocation sheet)
+    {
+        var sprites = sheet.Info.Sprites!.Select(name => Locations.FindAll($"{sheet.Address}[{name}]")[0]).Select(pictures.ReadSprite).ToArray();
+        return new SpriteSheet(await Task.WhenAll(sprites).ConfigureAwait(false));
+    }
 
-    static Task<T> Read<T>(AssetInfo info, Func<byte[], T> decode) =>
-        Bundles.Read(Locate(info.Bundle), bundle => decode(bundle.Read(info.Entry)));
+    static Task<T> Read<T>(AssetLocation location, Func<byte[], T> decode) =>
+        Bundles.Read(location.Bundle, bundle => decode(bundle.Read(location.Info.Entry)));
+
+    static LocationTable ReadLocations(string folder)
+    {
+        var table = new LocationTable();
+        string file = Path.Combine(folder, CatalogueIndex.FileName);
+        try
+        {
+            if (File.Exists(file)) table.Add(CatalogueIndex.Read(file), folder);
+            else Log.Error($"There is no packed content in {folder}. Build the game to pack it.");
+        }
+        catch (InvalidDataException e)
+        {
+            Log.Error(e.Message);
+        }
+        return table;
+    }
 }

@@ -4,30 +4,23 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>Makes sprites from packed pictures; an image that several sprites share is decoded once.</summary>
-sealed class PictureReader(Func<AssetInfo, Func<byte[], SKImage>, Task<SKImage>> read)
+sealed class PictureReader(Func<AssetLocation, Func<byte[], SKImage>, Task<SKImage>> read)
 {
     readonly Dictionary<string, Task<SKImage>> images = [];
 
-    public async Task<Sprite> ReadSprite(string address, AssetInfo info)
+    public async Task<Sprite> ReadSprite(AssetLocation location)
     {
-        if (info.Picture is not { } picture) throw new InvalidDataException($"{address} is a {info.Kind}, not a picture.");
-        var image = await GetImage(info).ConfigureAwait(false);
+        var picture = location.Info.Picture ?? throw new InvalidDataException("The catalogue lacks the picture's measures.");
+        var image = await GetImage(location).ConfigureAwait(false);
         return new Sprite
         {
-            Name = NameOf(address),
+            Name = NameOf(location.Address),
             Image = image,
             Source = SKRectI.Create(picture.Source[0], picture.Source[1], picture.Source[2], picture.Source[3]),
             Size = new Vector2(picture.Size[0], picture.Size[1]),
             Slice = picture.Slice is { } slice ? new SKRect(slice[0], slice[1], slice[2], slice[3]) : default,
             Edge = picture.Edge,
         };
-    }
-
-    public async Task<SpriteSheet> ReadSheet(string address, AssetInfo info, Func<string, AssetInfo> find)
-    {
-        if (info.Sprites is not { } names) throw new InvalidDataException($"{address} is a {info.Kind}, not a sprite sheet.");
-        var sprites = names.Select(name => $"{address}[{name}]").Select(each => ReadSprite(each, find(each))).ToArray();
-        return new SpriteSheet(await Task.WhenAll(sprites).ConfigureAwait(false));
     }
 
     /// <summary>Forgets the images that none of these loads has brought.</summary>
@@ -38,9 +31,10 @@ sealed class PictureReader(Func<AssetInfo, Func<byte[], SKImage>, Task<SKImage>>
             if (image.IsCompleted && !(image.IsCompletedSuccessfully && used.Contains(image.Result))) images.Remove(entry);
     }
 
-    Task<SKImage> GetImage(AssetInfo info)
+    Task<SKImage> GetImage(AssetLocation location)
     {
-        if (!images.TryGetValue(info.Entry, out var image) || image.IsFaulted) image = images[info.Entry] = read(info, ImageDecoder.Decode);
+        string entry = location.Info.Entry;
+        if (!images.TryGetValue(entry, out var image) || image.IsFaulted) image = images[entry] = read(location, ImageDecoder.Decode);
         return image;
     }
 
