@@ -1,7 +1,7 @@
 namespace Zuvanta.Platform;
 
 /// <summary>A load that is under way or done. Everybody who asked for the same thing shares it, and each gives it back with <see cref="Release"/>.</summary>
-public abstract class AssetHandle(string address)
+public abstract class AssetHandle(string address) : IWaitable
 {
     int users;
     Action? completed;

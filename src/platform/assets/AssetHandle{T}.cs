@@ -4,6 +4,7 @@ namespace Zuvanta.Platform;
 public sealed class AssetHandle<T> : AssetHandle
 {
     readonly Task<T> work;
+    AssetGroup? contents;
 
     /// <summary>What was loaded; none until then and after a failure.</summary>
     public T? Result { get; private set; }
@@ -24,13 +25,23 @@ public sealed class AssetHandle<T> : AssetHandle
             Task.WaitAny([work], millisecondsTimeout: 1);
         }
         Finish();
+        contents?.Wait();
     }
+
+    protected override void Free() => contents?.Release();
 
     void Finish()
     {
         // Whoever waited has already finished the load before the dispatcher gets to it.
-        if (IsDone) return;
+        if (IsDone || contents != null) return;
         if (work.IsCompletedSuccessfully) Result = work.Result;
+        if (Result is IUsesAssets user)
+        {
+            contents = new AssetGroup(Address, [.. user.LoadAssets()]);
+            // What is missing inside is named in the log; the rest can still be used.
+            contents.WhenDone(() => End(null));
+            return;
+        }
         var error = work.Exception?.InnerException;
         End(error);
         if (error != null) Catalogue.ExceptionHandler(this, error);

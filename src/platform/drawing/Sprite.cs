@@ -25,4 +25,14 @@ public sealed class Sprite
 
     /// <summary>Pixels of the image for one layout unit.</summary>
     public float Scale => Source.Width / (Size.X + 2 * Edge);
+
+    /// <summary>The lines between what stretches and what doesn't, as the drawing call wants them.</summary>
+    internal SKLattice Lattice => lattice ??= new SKLattice
+    {
+        Bounds = Source,
+        XDivs = [Source.Left + (int)(Slice.Left * Scale), Source.Right - (int)(Slice.Right * Scale)],
+        YDivs = [Source.Top + (int)(Slice.Top * Scale), Source.Bottom - (int)(Slice.Bottom * Scale)],
+    };
+
+    SKLattice? lattice;
 }

@@ -1,0 +1,90 @@
+namespace Zuvanta.Platform;
+
+public enum ButtonState { Normal, Hovered, Pressed, Selected, Disabled }
+
+/// <summary>Can be pressed and tells its listeners when it was clicked.</summary>
+public class Button : Component, IPressable, IClickable, IHoverable
+{
+    bool interactable = true;
+    bool isPressed;
+    bool isHovered;
+    ButtonState shown = (ButtonState)(-1);
+
+    /// <summary>Called at each click; a template binds its own here, and they stay when <see cref="Clicked"/> is cleared.</summary>
+    public Action<SceneObject>? Bound { get; set; }
+
+    /// <summary>Called at each click; set and cleared at run time.</summary>
+    public event Action? Clicked;
+
+    /// <summary>Called whenever the look has to change.</summary>
+    public event Action<ButtonState>? StateChanged;
+
+    /// <summary>The own switch. The button works only if no group above it is switched off either.</summary>
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            interactable = value;
+            RefreshState();
+        }
+    }
+
+    public bool IsUsable => interactable && IsOn && Group.IsInteractable(Object);
+
+    public ButtonState State => shown;
+
+    public void ClearClicked() => Clicked = null;
+
+    /// <summary>Does what a click does; nothing while the button can't be used.</summary>
+    public void Click()
+    {
+        if (!IsUsable) return;
+        Bound?.Invoke(Object);
+        Clicked?.Invoke();
+    }
+
+    public virtual void OnPress(PointerEvent pointer)
+    {
+        isPressed = IsUsable;
+        RefreshState();
+    }
+
+    public virtual void OnRelease(PointerEvent pointer)
+    {
+        isPressed = false;
+        RefreshState();
+    }
+
+    public virtual void OnClick(PointerEvent pointer) => Click();
+
+    public virtual void OnHover(bool isOver)
+    {
+        isHovered = isOver;
+        RefreshState();
+    }
+
+    protected override void OnEnable() => RefreshState();
+
+    // Groups above and the selection can change without telling the button.
+    protected override void OnFrame() => RefreshState();
+
+    protected override void OnDisable()
+    {
+        isPressed = false;
+        isHovered = false;
+    }
+
+    void RefreshState()
+    {
+        if (!IsOn) return;
+        var state = !IsUsable ? ButtonState.Disabled
+            : isPressed ? ButtonState.Pressed
+            : Pointers.Selected == Object ? ButtonState.Selected
+            : isHovered ? ButtonState.Hovered
+            : ButtonState.Normal;
+        if (state == shown) return;
+        shown = state;
+        StateChanged?.Invoke(state);
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>Sprites of one atlas that follow one another in drawing order, to be drawn by a single call.</summary>
+sealed class SpriteBatch
+{
+    readonly Dictionary<int, Arrays> pool = [];
+    readonly List<SKRect> sources = [];
+    readonly List<SKRotationScaleMatrix> places = [];
+    readonly List<SKColor> colors = [];
+    SKImage? image;
+
+    public bool IsEmpty => image == null;
+
+    /// <summary>Takes the sprite in if it comes from an atlas and is only turned and evenly scaled.</summary>
+    public bool TryAdd(Sprite sprite, SKRect source, SKRect target, Matrix3x2 m, SKColor color, Painter painter)
+    {
+        if (sprite.Source.Width == sprite.Image.Width && sprite.Source.Height == sprite.Image.Height) return false;
+        float across = target.Width / source.Width, down = target.Height / source.Height;
+        // The atlas call knows one scale and one angle, no mirror and no slant.
+        float a = m.M11 * across, b = m.M12 * across, c = m.M21 * down, d = m.M22 * down;
+        float tolerance = 0.002f * (MathF.Abs(a) + MathF.Abs(b));
+        if (MathF.Abs(a - d) > tolerance || MathF.Abs(b + c) > tolerance) return false;
+        if (image != sprite.Image)
+        {
+            painter.Flush();
+            image = sprite.Image;
+        }
+        var corner = Vector2.Transform(new Vector2(target.Left, target.Top), m);
+        sources.Add(source);
+        places.Add(new SKRotationScaleMatrix(a, b, corner.X, corner.Y));
+        colors.Add(color);
+        return true;
+    }
+
+    public void Send(SKCanvas canvas)
+    {
+        var arrays = Take(sources.Count);
+        sources.CopyTo(arrays.Sources);
+        places.CopyTo(arrays.Places);
+        colors.CopyTo(arrays.Colors);
+        canvas.DrawAtlas(image!, arrays.Sources, arrays.Places, arrays.Colors, SKBlendMode.Modulate, Painter.Smooth, null);
+        image = null;
+        sources.Clear();
+        places.Clear();
+        colors.Clear();
+    }
+
+    // The call wants arrays of exactly the right length.
+    Arrays Take(int count)
+    {
+        if (!pool.TryGetValue(count, out var arrays)) pool[count] = arrays = new Arrays(count);
+        return arrays;
+    }
+
+    sealed class Arrays(int count)
+    {
+        public readonly SKRect[] Sources = new SKRect[count];
+        public readonly SKRotationScaleMatrix[] Places = new SKRotationScaleMatrix[count];
+        public readonly SKColor[] Colors = new SKColor[count];
+    }
+}

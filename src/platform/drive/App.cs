@@ -1,0 +1,39 @@
+namespace Zuvanta.Platform;
+
+/// <summary>Runs the stage in a window, in real time, until the player closes it.</summary>
+public static class App
+{
+    /// <summary>Size of the window in pixels on an ordinary screen; it can be resized.</summary>
+    const int Width = 540, Height = 960;
+
+    static GameWindow? window;
+
+    /// <summary>The application went into the background (true) or came back (false).</summary>
+    public static event Action<bool>? Paused;
+
+    /// <summary>Whether there is a window; without one a driver or a test runs the stage.</summary>
+    public static bool HasWindow => window != null;
+
+    /// <summary>Opens the window, calls <paramref name="start"/> once and shows frames until the end.</summary>
+    /// <param name="afterFrame">Called after each frame has been drawn, with the window; may end the program.</param>
+    public static void Run(string title, Action start, Action<GameWindow>? afterFrame = null, int width = Width, int height = Height)
+    {
+        using var opened = GameWindow.Open(title, width, height);
+        window = opened;
+        opened.MinimisedChanged += minimised => Paused?.Invoke(minimised);
+        Stage.SetScreen(opened.PixelSize.Width, opened.PixelSize.Height);
+        start();
+        while (opened.NextFrame())
+        {
+            Stage.SetScreen(opened.PixelSize.Width, opened.PixelSize.Height);
+            Stage.Step(opened.Delta);
+            if (!opened.IsMinimised) Stage.Draw(opened.Canvas);
+            afterFrame?.Invoke(opened);
+            opened.Present();
+        }
+        window = null;
+    }
+
+    /// <summary>Ends the program after this frame.</summary>
+    public static void Quit() => window?.Close();
+}

@@ -1,0 +1,44 @@
+namespace Zuvanta.Platform;
+
+/// <summary>A scene on its way: its content is fetched first, then it takes the place of the present one when allowed to.</summary>
+public sealed class SceneLoad : IWaitable
+{
+    readonly Func<SceneObject>? build;
+    readonly AssetHandle<Template>? template;
+    bool isCancelled;
+
+    internal SceneLoad(string name, Func<SceneObject>? build = null)
+    {
+        Name = name;
+        this.build = build;
+        if (build == null) template = Catalogue.Load<Template>("Scenes/" + name);
+    }
+
+    public string Name { get; }
+
+    /// <summary>Whether the scene may be shown as soon as it is ready.</summary>
+    public bool MayActivate { get; set; }
+
+    /// <summary>From 0 to 1; 1 means that it can be shown.</summary>
+    public float Progress => template?.Progress ?? 1;
+
+    public bool IsReady => !isCancelled && (build != null || template is { IsDone: true, Result: not null });
+
+    /// <summary>The scene doesn't exist, its content couldn't be loaded, or a later request took its place.</summary>
+    public bool HasFailed => isCancelled || template is { IsDone: true, Result: null };
+
+    /// <summary>True once the scene has been shown, or never will be.</summary>
+    public bool IsDone { get; private set; }
+
+    internal void Cancel()
+    {
+        isCancelled = true;
+        IsDone = true;
+    }
+
+    internal void Place(SceneObject root)
+    {
+        (build?.Invoke() ?? template!.Result!.Build()).SetParent(root);
+        IsDone = true;
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Zuvanta.Platform.Tests;
+
+public class RectTests : StageTest
+{
+    [Fact]
+    public void FollowsAnchorsOfItsParent()
+    {
+        var filling = new SceneObject("filling") { Place = Place.Fill(10, 20, 30, 40) };
+        var corner = new SceneObject("corner") { Place = Place.Box(0, 0, 100, 50) };
+        Stage.Place(new("panel") { Place = Place.Centre(400, 300, 100), Children = { filling, corner } });
+        Assert.Equal(new(360, 240), filling.Rect.Size);
+        Assert.Equal(new(90, 10), filling.Rect.WorldPosition);
+        Assert.Equal(new(-50, 125), corner.Rect.WorldPosition);
+        filling.Parent!.Rect.Width = 600;
+        Assert.Equal(560, filling.Rect.Width);
+        Assert.Equal(new(-150, 125), corner.Rect.WorldPosition);
+    }
+
+    [Fact]
+    public void ChangesParentsWithoutMovingOnScreen()
+    {
+        var card = new SceneObject("card") { Place = Place.Centre(50, 80, 30, 40) with { Rotation = 20, Scale = new(0.5f, 0.5f) } };
+        var hand = new SceneObject("hand") { Place = Place.Centre(10, 10, -200, 300) with { Rotation = -75, Scale = new(2, 2) }, Children = { card } };
+        var table = new SceneObject("table") { Place = Place.Anchored(0, 1, 10, 10) with { Scale = new(0.7f, 0.7f) } };
+        Stage.Place(hand);
+        Stage.Place(table);
+        Span<Vector2> before = stackalloc Vector2[4], after = stackalloc Vector2[4];
+        card.Rect.GetWorldCorners(before);
+        card.SetParent(table, keepWorld: true);
+        card.Rect.GetWorldCorners(after);
+        for (int i = 0; i < 4; i++) Assert.True(Vector2.Distance(before[i], after[i]) < 0.01f, $"{before[i]} became {after[i]}");
+    }
+
+    [Fact]
+    public void OffsetsAndLocalPositionsAreTwoViewsOfOnePlace()
+    {
+        var thing = Stage.Place(new("thing") { Place = Place.Anchored(0, 0, 100, 100, 70, 80) });
+        thing.Rect.OffsetMin = Vector2.Zero;
+        Assert.Equal(new(120, 130), thing.Rect.Size);
+        Assert.Equal(new(60, 65), thing.Rect.Position);
+        thing.Rect.LocalPosition = Vector2.Zero;
+        Assert.Equal(new(540, 960), thing.Rect.Position);
+    }
+}

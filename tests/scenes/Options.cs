@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Zuvanta.Scenes;
+
+/// <summary>What the command line asks for.</summary>
+sealed class Options
+{
+    public const string Usage = """
+        usage: tools/scenes                     lists the scenes and opens a window to choose from
+               tools/scenes NAME                opens one in a window
+               tools/scenes NAME --shots DIR --at 0.5,1,2 [--size 1080x1920] [--headless] [--tap TIME:OBJECT]...
+                                                saves pictures at these seconds and ends
+        """;
+
+    public string? Name { get; private set; }
+    public string? Shots { get; private set; }
+    public float[] Times { get; private set; } = [1];
+    public int Width { get; private set; } = 540;
+    public int Height { get; private set; } = 960;
+    public bool IsHeadless { get; private set; }
+
+    /// <summary>Objects to tap, by name, with the seconds at which to do it.</summary>
+    public List<(float Time, string Target)> Taps { get; } = [];
+
+    /// <summary>Throws <see cref="FormatException"/> for what it can't understand.</summary>
+    public static Options Read(string[] arguments)
+    {
+        var options = new Options();
+        for (int i = 0; i < arguments.Length; i++)
+        {
+            string Next() => ++i < arguments.Length ? arguments[i] : throw new FormatException($"{arguments[i - 1]} wants a value.");
+            switch (arguments[i])
+            {
+                case "--shots": options.Shots = Next(); break;
+                case "--at": options.Times = [.. Next().Split(',').Select(Seconds).Order()]; break;
+                case "--headless": options.IsHeadless = true; break;
+                case "--size": options.SetSize(Next()); break;
+                case "--tap": options.AddTap(Next()); break;
+                case var name when !name.StartsWith('-') && options.Name == null: options.Name = name; break;
+                case var other: throw new FormatException($"\"{other}\" means nothing here.");
+            }
+        }
+        if (options is { IsHeadless: true, Shots: null }) throw new FormatException("--headless only makes sense with --shots.");
+        return options;
+    }
+
+    void SetSize(string text)
+    {
+        var parts = text.Split('x');
+        if (parts.Length != 2 || !int.TryParse(parts[0], out int width) || !int.TryParse(parts[1], out int height) || width < 1 || height < 1)
+            throw new FormatException($"\"{text}\" is no size such as 1080x1920.");
+        (Width, Height) = (width, height);
+    }
+
+    void AddTap(string text)
+    {
+        int colon = text.IndexOf(':');
+        if (colon < 1) throw new FormatException($"\"{text}\" is no tap such as 1.5:button.");
+        Taps.Add((Seconds(text[..colon]), text[(colon + 1)..]));
+    }
+
+    static float Seconds(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out float seconds) ? seconds : throw new FormatException($"\"{text}\" is no number of seconds.");
+}

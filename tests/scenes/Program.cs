@@ -1,0 +1,23 @@
+using Zuvanta.Platform;
+using Zuvanta.Scenes;
+
+try
+{
+    var options = Options.Read(args);
+    if (options.Name == null)
+    {
+        foreach (var scene in TestScene.All) Console.WriteLine($"{scene.Name,-24}{scene.About}");
+        App.Run("Scenes", () => Stage.ShowScene("menu", SceneMenu.Build));
+        return 0;
+    }
+    var chosen = TestScene.Find(options.Name) ?? throw new FormatException($"There is no scene \"{options.Name}\". Without a name, tools/scenes lists them all.");
+    if (options.Shots == null) App.Run(chosen.Name, chosen.Show);
+    else Shots.Take(chosen, options);
+    return 0;
+}
+catch (FormatException error)
+{
+    Console.Error.WriteLine(error.Message);
+    Console.Error.WriteLine(Options.Usage);
+    return 2;
+}

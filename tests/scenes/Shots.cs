@@ -1,0 +1,54 @@
+using System.Globalization;
+using Zuvanta.Platform;
+
+namespace Zuvanta.Scenes;
+
+/// <summary>Plays a scene on its own clock and saves pictures at given times.</summary>
+static class Shots
+{
+    public static void Take(TestScene scene, Options options)
+    {
+        if (options.IsHeadless)
+        {
+            var driver = new Driver(options.Width, options.Height);
+            scene.Show();
+            var list = new Schedule(scene, options);
+            while (list.Advance()) driver.Frame();
+            return;
+        }
+        Schedule? schedule = null;
+        App.Run(scene.Name, scene.Show, _ =>
+        {
+            schedule ??= new Schedule(scene, options);
+            if (!schedule.Advance()) App.Quit();
+        }, options.Width, options.Height);
+    }
+
+    /// <summary>What is still to be done, in the order of time.</summary>
+    sealed class Schedule(TestScene scene, Options options)
+    {
+        readonly double start = Stage.Time;
+        int shots, taps;
+
+        /// <summary>Does what is due; false once the last picture is taken.</summary>
+        public bool Advance()
+        {
+            double now = Stage.Time - start + 1e-4;
+            if (taps < options.Taps.Count && options.Taps[taps].Time <= now) Tap(options.Taps[taps++].Target);
+            while (shots < options.Times.Length && options.Times[shots] <= now)
+            {
+                string time = options.Times[shots++].ToString("00.00", CultureInfo.InvariantCulture);
+                string file = Path.Combine(options.Shots!, $"{scene.Name}-{time}.png");
+                Driver.SavePicture(file);
+                Console.WriteLine(file);
+            }
+            return shots < options.Times.Length;
+        }
+
+        static void Tap(string name)
+        {
+            if (Driver.Find(name) is { } target) Input.Feed.Tap(Stage.WorldToScreen(target.Rect.WorldPosition));
+            else Console.Error.WriteLine($"There is nothing to tap named \"{name}\".");
+        }
+    }
+}
