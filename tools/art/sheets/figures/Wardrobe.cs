@@ -23,7 +23,7 @@ sealed class Wardrobe(string content)
 
     static Sprite Draw(string file)
     {
-        using var picture = new Picture(file);
+        using var picture = new Render.Picture(file);
         var info = new SKImageInfo((int)(picture.Size.Width * picture.Scale), (int)(picture.Size.Height * picture.Scale));
         using var surface = SKSurface.Create(info);
         surface.Canvas.Clear();
