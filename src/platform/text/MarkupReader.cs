@@ -10,6 +10,9 @@ sealed class MarkupReader
 {
     const int LongestTag = 64;
 
+    /// <summary>How far letters that are pictures reach below the baseline, in sizes.</summary>
+    const float MarkDescent = 0.18f;
+
     static readonly ConcurrentDictionary<string, bool> Reported = new();
 
     [ThreadStatic] static MarkupReader? current;
@@ -19,7 +22,7 @@ sealed class MarkupReader
 
     string text = "";
     TextStyle style;
-    TextSprites? sprites;
+    SpriteSheet? sprites;
     TextGlyph[] glyphs = [];
     int count;
 
@@ -30,7 +33,7 @@ sealed class MarkupReader
     public static MarkupReader Current => current ??= new MarkupReader();
 
     /// <summary>Fills the array, enlarging it where needed, and answers how many glyphs there are.</summary>
-    public int Read(string source, in TextStyle with, TextSprites? pictures, ref TextGlyph[] into)
+    public int Read(string source, in TextStyle with, SpriteSheet? pictures, ref TextGlyph[] into)
     {
         (text, style, sprites, glyphs, count) = (source, with, pictures, into, 0);
         (size, spacing, rise, indent, pending, color) = (style.Size, style.LetterSpacing * style.Size, 0, 0, 0, style.Color);
@@ -67,7 +70,7 @@ sealed class MarkupReader
         }
         if (style.Marks is { } marks && marks.IndexOf(text.AsSpan(start, 1)) is >= 0 and int mark)
         {
-            AddSprite(start, first, marks[mark]!);
+            AddSprite(start, first, marks[mark]).Rise -= (MarkDescent - 0.5f + LineBreaker.Middle) * size;
             return 1;
         }
 
@@ -102,12 +105,13 @@ sealed class MarkupReader
         glyph.Width += room;
     }
 
-    void AddSprite(int index, int code, Sprite sprite)
+    ref TextGlyph AddSprite(int index, int code, Sprite sprite)
     {
         ref var glyph = ref Add(index, code);
         glyph.Sprite = sprite;
         glyph.Width = sprite.Size.Y > 0 ? size * sprite.Size.X / sprite.Size.Y : size;
         glyph.Spacing = spacing;
+        return ref glyph;
     }
 
     ref TextGlyph Add(int index, int code)
@@ -214,8 +218,9 @@ sealed class MarkupReader
             return false;
         }
 
-        if (sprites?[index] is { } sprite) AddSprite(start, '\uFFFC', sprite);
-        else if (sprites != null) ReportOnce($"A text asks for a sprite that its set doesn't have: {value}");
+        if (sprites == null) return true;
+        if (index >= 0 && index < sprites.Count) AddSprite(start, '\uFFFC', sprites[index]);
+        else ReportOnce($"A text asks for a sprite that its set doesn't have: {value}");
         return true;
     }
 

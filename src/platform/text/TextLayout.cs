@@ -15,7 +15,7 @@ public sealed class TextLayout : IDisposable
 
     string text = "";
     TextStyle style = new();
-    TextSprites? sprites;
+    SpriteSheet? sprites;
     float width, height;
     int visibleGlyphs = int.MaxValue;
 
@@ -57,7 +57,7 @@ public sealed class TextLayout : IDisposable
     }
 
     /// <summary>The pictures that &lt;sprite&gt; tags of this text choose from.</summary>
-    public TextSprites? Sprites
+    public SpriteSheet? Sprites
     {
         get => sprites;
         set

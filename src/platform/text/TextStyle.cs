@@ -47,5 +47,5 @@ public readonly record struct TextStyle
     public bool Tags { get; init; } = true;
 
     /// <summary>Pictures that stand in for single letters and digits; letters without one are written in the font.</summary>
-    public TextSprites? Marks { get; init; }
+    public SpriteSheet? Marks { get; init; }
 }

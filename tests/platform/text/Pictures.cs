@@ -7,7 +7,7 @@ namespace Zuvanta.Platform.Tests;
 static class Pictures
 {
     /// <summary>Red sprites, each given with its width for a height of 1.</summary>
-    public static TextSprites Set(params (string Name, int Shape)[] sprites) => new(sprites.Select(s => Red(s.Name, s.Shape)));
+    public static SpriteSheet Set(params (string Name, int Shape)[] sprites) => new([.. sprites.Select(s => Red(s.Name, s.Shape))]);
 
     public static SKBitmap Paint(TextLayout layout, int width, int height, SKColor ground, float opacity = 1)
     {
@@ -33,6 +33,6 @@ static class Pictures
     {
         using var surface = SKSurface.Create(new SKImageInfo(10 * shape, 10));
         surface.Canvas.Clear(SKColors.Red);
-        return new Sprite { Name = $"Set[{name}]", Image = surface.Snapshot(), Source = new SKRectI(0, 0, 10 * shape, 10), Size = new Vector2(10 * shape, 10) };
+        return new Sprite { Name = name, Image = surface.Snapshot(), Source = new SKRectI(0, 0, 10 * shape, 10), Size = new Vector2(10 * shape, 10) };
     }
 }
