@@ -26,7 +26,7 @@ static unsafe class RaylibLog
     {
         string text = Logging.GetLogMessage((IntPtr)format, (IntPtr)arguments);
         if (IsOpeningWindow && text.Contains("open display")) Machine.GiveUpScreen();
-        if (IsOpeningWindow && fatal.Any(text.Contains)) Machine.GiveUpDrawing(text);
+        if (IsOpeningWindow && text.StartsWith("GLFW") && fatal.Any(text.Contains)) Machine.GiveUpDrawing(text);
         if (level >= (int)TraceLogLevel.Error) Log.Error(text);
         else Log.Warning(text);
     }

@@ -1,0 +1,135 @@
+namespace Zuvanta.Platform;
+
+/// <summary>Brings together everything that sounds.</summary>
+/// <remarks>
+/// The stage's clock decides what is still playing (<see cref="Advance"/>); the sound device, or a test, takes the
+/// samples (<see cref="Render"/>) from its own thread.
+/// </remarks>
+public static class Mixer
+{
+    /// <summary>Frames in a second of what is heard; each frame has a left and a right sample.</summary>
+    public const int SampleRate = 48000;
+
+    /// <summary>Frames that are mixed at once: 2.5 ms.</summary>
+    const int BlockFrames = 120;
+
+    const int MostVoices = 64;
+
+    static readonly Lock gate = new();
+    static readonly List<Voice> playing = new(MostVoices);
+    static readonly Stack<Voice> free = new(Enumerable.Range(0, MostVoices).Select(_ => new Voice()));
+    static readonly Resampler resampler = new(BlockFrames);
+    static readonly Limiter limiter = new(2 * BlockFrames);
+    static readonly float[] block = new float[2 * BlockFrames];
+    static int taken = block.Length;
+
+    /// <summary>The groups; the loudness of each is set by its name with "Volume" after it.</summary>
+    public static IReadOnlyList<SoundGroup> Groups { get; } = [new("BGM"), new("SE"), new("JINGLE"), new("VOICE")];
+
+    /// <summary>The first group whose name contains the text, or none.</summary>
+    public static SoundGroup? FindGroup(string name) => Groups.FirstOrDefault(group => group.Name.Contains(name));
+
+    /// <summary>Sets the loudness of a group in decibels: "BGMVolume", "SEVolume", "JINGLEVolume" or "VOICEVolume". False if there is no such parameter.</summary>
+    public static bool SetVolume(string parameter, float decibels)
+    {
+        foreach (var group in Groups)
+        {
+            if (parameter != group.Name + "Volume") continue;
+            group.Decibels = decibels;
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Moves the stage's clock on; the stage calls this once in each frame.</summary>
+    public static void Advance(float seconds)
+    {
+        lock (gate)
+            for (int i = playing.Count - 1; i >= 0; i--)
+                if (!playing[i].Advance(seconds)) Free(i);
+    }
+
+    /// <summary>Gives the next samples that are heard, left and right in turn.</summary>
+    public static void Render(Span<float> output)
+    {
+        WaitForDecoding();
+        Mix(output);
+    }
+
+    /// <summary>Ends all sounds at once.</summary>
+    public static void Reset()
+    {
+        lock (gate)
+            for (int i = playing.Count - 1; i >= 0; i--) Free(i);
+    }
+
+    /// <summary>As <see cref="Render"/>, but what isn't decoded yet comes later instead of being waited for.</summary>
+    internal static void Mix(Span<float> output)
+    {
+        lock (gate)
+            while (output.Length > 0)
+            {
+                if (taken == block.Length) MixBlock();
+                int count = Math.Min(output.Length, block.Length - taken);
+                block.AsSpan(taken, count).CopyTo(output);
+                taken += count;
+                output = output[count..];
+            }
+    }
+
+    internal static void Start(SoundSource source, SoundClip clip, float scale, bool isMain)
+    {
+        lock (gate)
+        {
+            // With so many sounds nobody hears the oldest end.
+            if (free.Count == 0) Free(playing.FindIndex(voice => !voice.IsMain) is var oldest and >= 0 ? oldest : 0);
+            var voice = free.Pop();
+            voice.Start(source, clip, scale, isMain);
+            playing.Add(voice);
+        }
+    }
+
+    internal static void Stop(SoundSource source, bool mainOnly = false)
+    {
+        lock (gate)
+            foreach (var voice in playing)
+                if (voice.Source == source && (voice.IsMain || !mainOnly)) voice.Stop();
+    }
+
+    internal static void SetPaused(SoundSource source, bool paused)
+    {
+        lock (gate)
+            foreach (var voice in playing)
+                if (voice.Source == source) voice.IsPaused = paused;
+    }
+
+    internal static bool IsPlaying(SoundSource source)
+    {
+        lock (gate)
+            foreach (var voice in playing)
+                if (voice.Source == source && !voice.IsOver && !voice.IsPaused) return true;
+        return false;
+    }
+
+    static void Free(int index)
+    {
+        playing[index].Clear();
+        free.Push(playing[index]);
+        playing.RemoveAt(index);
+    }
+
+    static void MixBlock()
+    {
+        Array.Clear(block);
+        foreach (var voice in playing) voice.AddTo(block, resampler);
+        limiter.Process(block);
+        taken = 0;
+    }
+
+    static void WaitForDecoding()
+    {
+        lock (gate)
+            foreach (var voice in playing)
+                while (voice.Clip!.Ready < voice.Clip.Frames) Thread.Sleep(1);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Zuvanta.Platform;
+
+/// <summary>Sounds whose loudness the player sets together, such as the music.</summary>
+public sealed class SoundGroup
+{
+    /// <summary>From here down nothing is heard.</summary>
+    public const float Silence = -80;
+
+    float decibels;
+
+    internal SoundGroup(string name) => Name = name;
+
+    public string Name { get; }
+
+    /// <summary>Loudness, <see cref="Silence"/> to 0.</summary>
+    public float Decibels
+    {
+        get => decibels;
+        set
+        {
+            decibels = Math.Clamp(value, Silence, 0);
+            Gain = decibels <= Silence ? 0 : MathF.Pow(10, decibels / 20);
+        }
+    }
+
+    internal float Gain { get; private set; } = 1;
+}

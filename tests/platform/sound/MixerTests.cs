@@ -1,0 +1,215 @@
+namespace Zuvanta.Platform.Tests;
+
+[Collection("Sound")]
+public sealed class MixerTests : IDisposable
+{
+    const int ClipRate = 44100;
+    const float Frame = 1 / 60f;
+
+    readonly SoundSource source = new();
+
+    public MixerTests() => Silence();
+
+    public void Dispose() => Silence();
+
+    [Theory]
+    [InlineData(1, 0.5f)]
+    [InlineData(1.15f, 0.5f / 1.15f)]
+    [InlineData(0.5f, 1)]
+    public void SoundIsOverByTheStagesClockThoughNobodyListens(float pitch, float length)
+    {
+        source.Clip = Tone(0.5f);
+        source.Pitch = pitch;
+        source.Play();
+        Assert.True(source.IsPlaying);
+
+        float time = 0;
+        for (; source.IsPlaying; time += Frame) Mixer.Advance(Frame);
+        Assert.InRange(time, length - 0.001f, length + Frame);
+    }
+
+    [Fact]
+    public void EmptyClipIsOverInTheNextFrame()
+    {
+        source.Clip = new SoundClip([], 1, ClipRate);
+        source.Loop = true;
+        source.Play();
+        Assert.True(source.IsPlaying);
+        Mixer.Advance(Frame);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1.15f)]
+    public void LoopGoesOnAcrossItsSeamAtAnySpeed(float pitch)
+    {
+        source.Clip = Tone(0.5f);
+        source.Loop = true;
+        source.Pitch = pitch;
+        source.Play();
+        AssertTone(Listen(2), 450 * pitch, tolerance: 0.001f);
+    }
+
+    [Fact]
+    public void MusicIsDecodedToItsExactLengthAndLoops()
+    {
+        source.Clip = SoundClip.Decode(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "sound", "tone.ogg")));
+        Assert.Equal(5, source.Clip.Length);
+        source.Loop = true;
+        source.Play();
+        AssertTone(Listen(11), 441, tolerance: 0.01f);
+    }
+
+    [Fact]
+    public void UnreadableSoundIsRefused() =>
+        Assert.Throws<InvalidDataException>(() => SoundClip.Decode([1, 2, 3, 4]));
+
+    [Fact]
+    public void NothingClicksWhenASoundStopsOrPauses()
+    {
+        source.Clip = Tone(2);
+        source.Play();
+        var heard = new List<float>(Listen(0.2503f));
+        source.Pause();
+        heard.AddRange(Listen(0.1f));
+        source.Resume();
+        heard.AddRange(Listen(0.2503f));
+        source.Volume = 0.2f;
+        heard.AddRange(Listen(0.1f));
+        source.Stop();
+        heard.AddRange(Listen(0.1f));
+
+        float steepest = 0.5f * 2 * MathF.PI * 450 / Mixer.SampleRate;
+        for (int i = 1; i < heard.Count; i++) Assert.InRange(MathF.Abs(heard[i] - heard[i - 1]), 0, steepest + 0.005f);
+        Assert.Equal(0, Peak(Listen(0.1f)));
+    }
+
+    [Fact]
+    public void PausedSoundGoesOnWhereItWas()
+    {
+        source.Clip = Tone(0.5f);
+        source.Play();
+        Mixer.Advance(0.3f);
+        source.Pause();
+        Assert.False(source.IsPlaying);
+        Mixer.Advance(10);
+        source.Resume();
+        Mixer.Advance(0.19f);
+        Assert.True(source.IsPlaying);
+        Mixer.Advance(0.02f);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void ShortSoundsOverlapAndStopTogether()
+    {
+        source.PlayOneShot(Tone(0.5f), 0.5f);
+        source.PlayOneShot(Tone(1), 0.5f);
+        Assert.InRange(Peak(Listen(0.3f)), 0.49f, 0.51f);
+        Mixer.Advance(0.6f);
+        Assert.True(source.IsPlaying);
+        source.Stop();
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void StartingTheMainClipAgainLeavesTheShortSoundsAlone()
+    {
+        source.Clip = Tone(0.2f);
+        source.Play();
+        source.PlayOneShot(Tone(1), 0.2f);
+        source.Play();
+        Listen(0.3f);
+        Assert.InRange(Peak(Listen(0.2f)), 0.09f, 0.11f);
+    }
+
+    [Fact]
+    public void ManyLoudSoundsNeverClipAndOneAloneIsUntouched()
+    {
+        for (int i = 0; i < 100; i++)
+        {
+            source.PlayOneShot(Tone(0.3f));
+            Assert.InRange(Peak(Listen(0.004f)), 0, 1);
+        }
+        Assert.InRange(Peak(Listen(0.2f)), 0.5f, 1);
+        Listen(3);
+        source.PlayOneShot(Tone(0.3f));
+        Assert.InRange(Peak(Listen(0.2f)), 0.495f, 0.505f);
+    }
+
+    [Theory]
+    [InlineData("BGMVolume", "BGM", 0, 0.5f)]
+    [InlineData("SEVolume", "SE", -20, 0.05f)]
+    [InlineData("JINGLEVolume", "JINGLE", -80, 0)]
+    [InlineData("VOICEVolume", "VOICE", 6, 0.5f)]
+    public void LoudnessOfAGroupIsSetInDecibels(string parameter, string group, float decibels, float peak)
+    {
+        Assert.True(Mixer.SetVolume(parameter, decibels));
+        source.Group = Mixer.FindGroup(group);
+        source.PlayOneShot(Tone(0.5f));
+        Assert.InRange(Peak(Listen(0.3f)), peak * 0.98f, peak * 1.02f);
+    }
+
+    [Fact]
+    public void PlayingAllocatesNothing()
+    {
+        source.Clip = Tone(0.5f);
+        source.Loop = true;
+        source.Play();
+        var effect = Tone(0.05f);
+        var output = new float[1600];
+        // The first rounds may still compile code.
+        long least = long.MaxValue;
+        for (int round = 0; round < 5; round++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            for (int i = 0; i < 100; i++) Step();
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        Assert.Equal(0, least);
+
+        void Step()
+        {
+            source.PlayOneShot(effect);
+            Mixer.Advance(Frame);
+            Mixer.Render(output);
+        }
+    }
+
+    static void Silence()
+    {
+        Mixer.Reset();
+        foreach (var group in Mixer.Groups) group.Decibels = 0;
+        Listen(3);
+    }
+
+    /// <summary>A tone of 450 Hz at half loudness; whole periods, so that it loops.</summary>
+    static SoundClip Tone(float seconds)
+    {
+        var samples = new short[(int)(seconds * ClipRate)];
+        for (int i = 0; i < samples.Length; i++) samples[i] = (short)(16384 * Math.Sin(2 * Math.PI * i / 98));
+        return new SoundClip(samples, 1, ClipRate);
+    }
+
+    /// <summary>What the left loudspeaker gets, while the stage goes on.</summary>
+    static float[] Listen(float seconds)
+    {
+        var both = new float[(int)(seconds * Mixer.SampleRate) * 2];
+        Mixer.Render(both);
+        Mixer.Advance(seconds);
+        return [.. both.Where((_, i) => i % 2 == 0)];
+    }
+
+    static float Peak(float[] samples) => samples.Max(MathF.Abs);
+
+    /// <summary>After the beginning, all that is heard is one clean tone: it keeps its course and its loudness.</summary>
+    static void AssertTone(float[] heard, double frequency, float tolerance)
+    {
+        // A pure tone obeys x[n+1] = 2 cos(w) x[n] - x[n-1]; a break of any kind doesn't.
+        double bend = 2 * Math.Cos(2 * Math.PI * frequency / Mixer.SampleRate);
+        for (int i = 1000; i < heard.Length - 1; i++)
+            Assert.InRange(heard[i + 1] - bend * heard[i] + heard[i - 1], -tolerance, tolerance);
+        Assert.InRange(Peak(heard[1000..]), 0.48f, 0.52f);
+    }
+}
