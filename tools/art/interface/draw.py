@@ -5,7 +5,7 @@
 """
 import os, sys
 from pathlib import Path
-import bars, calls, controls, effects, garden_stages, icons, labels, stages, table
+import bars, calls, controls, effects, garden_stages, icons, labels, signs, stages, table, things, versus
 from pic import Soft
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -38,7 +38,8 @@ def kit():
             pictures[f'button-{kind}{end}'] = lambda kind=kind, state=state: controls.button(kind, state)
         pictures[f'button-round{end}'] = lambda state=state: controls.button_round(state)
         pictures[f'button-main{end}'] = lambda state=state: controls.main_button(state)
-    for icon in icons.ICONS: pictures[f'icon-{icon.__name__}'.replace('_', '-')] = icon
+    for icon in icons.ICONS + things.THINGS: pictures[f'icon-{icon.__name__}'.replace('_', '-')] = icon
+    for sign in signs.SIGNS: pictures[f'sign-{sign.__name__}'.replace('_', '-')] = sign
     return {f'ui/{name}': draw for name, draw in pictures.items()} | {'FudaCreateTest/game_fuda_select_red': table.guide}
 
 
@@ -48,7 +49,7 @@ def scenery():
             | {f'Game/Stage{number}/blurred': lambda number=number: Soft(f'Game/Stage{number}/stage') for number in rooms})
 
 
-FAMILIES = {'kit': kit, 'stages': scenery, 'labels': labels.families, 'calls': calls.families, 'effects': effects.families}
+FAMILIES = {'kit': kit, 'stages': scenery, 'labels': labels.families, 'calls': calls.families, 'effects': effects.families, 'versus': versus.families}
 
 for family in sys.argv[1:] or FAMILIES:
     for address, draw in FAMILIES[family]().items():

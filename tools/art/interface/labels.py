@@ -74,8 +74,8 @@ MARKS = {'round': {'r': ('回戦', 64, WASHI), 'w': ('勝利', 64, WASHI), 'l': 
 
 
 def mark(text, size, fill):
-    """One em is 100 high; the baseline lies at 82."""
-    d, w = line('serif', text, 3, 82, size, 'start')
+    """One em is 100 high; the baseline lies at 87, where the text of this size has it."""
+    d, w = line("serif", text, 3, 87, size, "start")
     p = Pic(round(w + 6), 100, 1); p.path(d, fill)
     return p
 

@@ -93,6 +93,16 @@ def call(p, text, x, y, size, room=None, ink=INK, coats=((13, WASHI),), gap=.1, 
     inked(p, shapes, size, ink, coats)
 
 
+def cheer(p, text, x, y, size, ink, coats, room):
+    """Round, bouncing letters for what friends call to each other."""
+    size = min(size, room / sum(glyph('sans', c).width + .10 for c in text))
+    at = x - sum(glyph('sans', c).width + .10 for c in text) * size / 2; shapes = []
+    for i, c in enumerate(text):
+        g = glyph('sans', c); middle = (g.bounds[1] + g.bounds[3]) / 2
+        shapes.append((g.around(at + (g.width + .10) * size / 2, y - (middle - .38) * size + (-1) ** i * size * .045, size, (-1) ** i * 5 - 2), size * .06)); at += (g.width + .10) * size
+    inked(p, shapes, size, ink, coats)
+
+
 def inked(p, shapes, size, ink=INK, coats=((13, WASHI),)):
     """Letters, each an outline and the ink added round it, with their shadow, edges and dry hairs."""
     reach = coats[0][0] if coats else 0
@@ -100,7 +110,8 @@ def inked(p, shapes, size, ink=INK, coats=((13, WASHI),)):
     for reach, col in coats:
         for d, w in shapes: p.path(d, col, col, w + 2 * reach)
     for d, w in shapes: p.path(d, ink, ink, w)
-    for d, w in shapes: p.path(dry(d, size, p.r), coats[-1][1] if coats else WASHI)
+    if size > 130:
+        for d, w in shapes: p.path(dry(d, size, p.r), coats[-1][1] if coats else WASHI)
 
 
 def dry(outline, size, rng):
