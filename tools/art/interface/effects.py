@@ -1,8 +1,8 @@
 """Particles and full pictures behind a yaku."""
 from calls import swath
-from garden import blossom, maple
 from pic import *
-from plants.kiku import petal
+from plants import cherry, maple
+from plants.pampas import plume, susuki
 
 
 def sprite(w, h=None, scale=2):
@@ -23,7 +23,7 @@ def cherry_petal(p):
 
 @sprite(64)
 def maple_leaf(p):
-    with p.grown(2) as c: maple(c, (32, 38), 34, -90, '#D9632A')
+    with p.grown(2) as c: maple.leaf(c, (32, 40), -90, 32)
 
 
 @sprite(64)
@@ -130,7 +130,6 @@ def moon():
     c = (540, 640); p.disc(*c, 620, p.rad(((.5, ('#FFF3CF', .5)), (1, ('#FFF3CF', 0))), *c, 620)); p.disc(*c, 350, p.lin(((0, '#FFFEF6'), (.6, '#FBF1D4'), (1, '#EFD69C')), 0, 290, 0, 990))
     p.path(''.join(circle(p.r.uniform(0, 1080), p.r.uniform(20, 560), p.r.uniform(1.4, 3.6)) for _ in range(70)), '#EAF0FA', op=.7)
     p.mist([(-60, 520, 820, 44), (-60, 380, 864, 38), (620, 1140, 440, 44), (760, 1140, 484, 38)], '#8FA6CC', .82)
-    from plants.pampas import plume, susuki
     with p.grown(5) as c2:
         for x, h, b, s in ((60, 720, 110, 1), (180, 560, 130, 1), (20, 520, 20, 1), (1020, 700, -120, -1), (900, 520, -110, -1), (1070, 560, -20, -1)):
             plume(c2, [(x, 1920), (x + b * .1, 1920 - h * .4), (x + b * .5, 1920 - h * .75), (x + b, 1920 - h)], L=190, side=s, w=13, sw=8, n=14, cols=('#8A93B4', '#C4CEE2', '#F4F6FA'), sc='#1B2440')
@@ -159,7 +158,7 @@ def blossoms():
     with p.grown(9) as k:
         for i in range(64):
             t = i / 63; side = -1 if i % 2 else 1; y = t * 1920; x = 540 + side * (560 - 190 * math.sin(t * math.pi) * k.r.uniform(.2, 1))
-            blossom(k, (x, y), k.r.uniform(56, 104), k.r.uniform(0, 70), (('#F2BFC6', '#FFFDF6'), ('#D9748A', '#F2BFC6'), ('#F8D3DA', '#FFFFFF'))[i % 3], .15, '#8C3A50', '#E0A52C', '#C8402B')
+            bigger(k, (x, y), k.r.uniform(2.3, 4.2), cherry.cherry, 24, None, (cherry.PINK, cherry.PALE, cherry.DEEP)[i % 3])
     return p
 
 
@@ -169,7 +168,7 @@ def leaves():
     with p.grown(10) as k:
         for i in range(58):
             t = i / 57; side = -1 if i % 2 else 1; y = t * 1920; x = 540 + side * (570 - 200 * math.sin(t * math.pi) * k.r.uniform(.1, 1))
-            maple(k, (x, y), k.r.uniform(80, 150), k.r.uniform(0, 360), ['#C8402B', '#9E2B34', '#D9632A', '#E0822C'][i % 4])
+            bigger(k, (x, y), k.r.uniform(1.6, 3), maple.leaf, k.r.uniform(0, 360), 50, (maple.VERMILION, maple.CRIMSON, maple.GOLD)[i % 3])
     return p
 
 

@@ -1,7 +1,7 @@
 """Two more places to play: a veranda above a moonlit pond, and a garden in autumn."""
-from garden import maple, plum_branch
 from pic import *
-from plants.pampas import arcblade, plume, susuki
+from plants import maple, plum
+from plants.pampas import plume, susuki
 from plants.pine import pine_pad
 from plants.trunk import trunk
 
@@ -211,14 +211,14 @@ def leaves_on_ground(p):
     with p.grown(23) as c:
         for x, y, r, t in ((90, 1150, 30, 20), (250, 1120, 26, 100), (420, 1160, 32, 160), (600, 1126, 26, 60), (720, 1166, 30, 200), (980, 1140, 28, 130),
                            (130, 1330, 46, 70), (330, 1460, 52, 190), (70, 1620, 58, 20), (940, 1400, 50, 140), (1010, 1660, 60, 60), (820, 1560, 44, 250)):
-            maple(c, (x, y), r, t, ['#E0822C', '#C8402B', '#F0B04A'][int(x) % 3])
+            bigger(c, (x, y), r / 50, maple.leaf, t, 50, (maple.GOLD, maple.VERMILION, maple.CRIMSON)[int(x) % 3])
 
 
 def canopy(p):
     """Boughs that hang in from above."""
     with p.grown(31) as c:
-        plum_branch(c, [(-30, 40), (140, 90), (320, 110), (520, 190)], [46, 32, 20, 5]); plum_branch(c, [(140, 90), (220, 200), (230, 320)], [22, 12, 4])
-        plum_branch(c, [(1110, 60), (940, 110), (780, 130), (640, 210)], [44, 30, 16, 5])
+        plum.branch(c, [(-30, 40), (140, 90), (320, 110), (520, 190)], [46, 32, 20, 5]); plum.branch(c, [(140, 90), (220, 200), (230, 320)], [22, 12, 4])
+        plum.branch(c, [(1110, 60), (940, 110), (780, 130), (640, 210)], [44, 30, 16, 5])
         spots = [(30, 120), (110, 60), (90, 190), (190, 140), (250, 70), (180, 250), (270, 200), (330, 130), (240, 330), (400, 90), (420, 180), (500, 130), (500, 230), (300, 290), (60, 280),
                  (1040, 100), (980, 180), (930, 90), (870, 170), (820, 90), (760, 180), (700, 120), (680, 230), (900, 250), (1040, 240), (600, 70), (1000, 320)]
-        for i, q in enumerate(spots): maple(c, q, c.r.uniform(58, 84), c.r.uniform(40, 150), ['#C8402B', '#D9632A', '#9E2B34', '#B5382C'][i % 4])
+        for i, q in enumerate(spots): bigger(c, q, c.r.uniform(1.15, 1.65), maple.leaf, c.r.uniform(40, 150), 50, (maple.VERMILION, maple.CRIMSON)[i % 2])

@@ -175,6 +175,10 @@ class Soft:
     def save(self, path):
         with open(path, 'w') as f: f.write(f'<svg xmlns="http://www.w3.org/2000/svg" data-source="{self.source}" data-blur="{self.blur}"/>\n')
 
+def bigger(card, p, scale, plant, *more):
+    """Draws a part of a plant larger than on the cards, its lines with it."""
+    with card.moved(p, 0, scale): plant(card, (0, 0), *more)
+
 files = {}
 def load(path):
     if path not in files:

@@ -1,6 +1,6 @@
 """The pictures behind the table and the home screen."""
 from pic import *
-from garden import maple, plum_branch
+from plants import maple, plum
 from plants.pampas import plume, susuki
 
 def evening():
@@ -24,11 +24,11 @@ def evening():
     p.path(smooth([(180, 640, 'c'), (300, 570), (420, 610), (560, 540), (700, 600), (900, 560, 'c'), (900, 800, 'c'), (180, 800, 'c')]), '#6C5482')
     p.path(smooth([(180, 700, 'c'), (330, 650), (520, 690), (700, 630), (900, 670, 'c'), (900, 800, 'c'), (180, 800, 'c')]), '#3B3258')
     with p.grown(4) as c:
-        plum_branch(c, [(160, 90), (300, 190), (430, 230), (560, 330)], [40, 26, 14, 4])
-        plum_branch(c, [(300, 190), (330, 330), (310, 440)], [18, 10, 3])
+        plum.branch(c, [(160, 90), (300, 190), (430, 230), (560, 330)], [40, 26, 14, 4])
+        plum.branch(c, [(300, 190), (330, 330), (310, 440)], [18, 10, 3])
         leaves = (((250, 180), 62, 100), ((330, 250), 66, 120), ((400, 190), 60, 60), ((430, 290), 64, 100), ((300, 330), 58, 95), ((500, 260), 56, 50),
                   ((360, 380), 54, 110), ((310, 440), 50, 90), ((540, 340), 46, 70), ((470, 380), 36, 130), ((390, 480), 30, 60))
-        for i, (q, r, turn) in enumerate(leaves): maple(c, q, r, turn, ['#C8402B', '#9E2B34', '#E0822C'][i % 3])
+        for i, (q, r, turn) in enumerate(leaves): bigger(c, q, r / 50, maple.leaf, turn, 50, (maple.VERMILION, maple.CRIMSON, maple.GOLD)[i % 3])
     p.close()
     p.disc(*C, R, 'none', '#241820', 10)
     p.path(f'M0 96h1080v34h-1080Z', '#241820'); p.path('M0 128h1080v5h-1080Z', '#6B4432')

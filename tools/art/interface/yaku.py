@@ -1,5 +1,4 @@
 """The logos of the yaku: an emblem of its cards, and over it the name in brush letters."""
-from garden import maple
 from lettering import call
 from pic import *
 from plants.pampas import plume, susuki
