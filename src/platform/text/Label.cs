@@ -51,7 +51,7 @@ public sealed class Label : Graphic, IPreferredSize
     }
 
     /// <summary>Where the text's &lt;sprite&gt; tags find their pictures.</summary>
-    public TextSprites? Sprites
+    public SpriteSheet? Sprites
     {
         get => layout.Sprites;
         set => layout.Sprites = value;
