@@ -1,5 +1,6 @@
 """The card itself: palette, washi ground, gradients, lacquer frame and the SVG text."""
 import functools
+import itertools
 import math
 import random
 
@@ -69,20 +70,17 @@ class Card:
     def path(self, d, fill='none', stroke=None, sw=None, op=None):
         if isinstance(d, list):
             d = ''.join(d)
-        a = '<path d="%s" fill="%s"' % (d, colour(fill))
+        a = 'fill="%s"' % colour(fill)
         if stroke:
-            a += ' stroke="%s" stroke-width="%s" stroke-linejoin="round" stroke-linecap="round"' % (colour(stroke), f(sw or 1))
+            a += ' stroke="%s" stroke-width="%s"' % (colour(stroke), f(sw or 1))
         if op is not None:
             a += ' opacity="%s"' % ('%.2f' % op).rstrip('0').rstrip('.')
-        self.parts.append(a + '/>')
+        self.parts.append((a, compact(d)))
 
     def group(self, paths, fill, stroke=None, sw=None):
         """several shapes of one colour that overlap"""
-        a = 'fill="%s"' % colour(fill)
-        if stroke:
-            a += ' stroke="%s" stroke-width="%s" stroke-linejoin="round"' % (colour(stroke), f(sw or 1))
-        with Group(self, a):
-            self.parts[-1] += ''.join('<path d="%s"/>' % d for d in paths)
+        for d in paths:
+            self.path(d, fill, stroke, sw)
 
     def circle(self, c, r, fill, stroke=None, sw=None, op=None, wob=0):
         if wob:
@@ -155,6 +153,18 @@ class Card:
             y += step * r.uniform(.6, 1.35)
         self.path(d, 'none', col, 1.1, op)
 
+    def _elements(self):
+        """the parts as SVG; neighbours that look alike share one group"""
+        for attributes, run in itertools.groupby(self.parts, lambda part: part[0] if isinstance(part, tuple) else None):
+            if attributes is None:
+                yield from run
+                continue
+            paths = [d for _, d in run]
+            if len(paths) == 1 or 'opacity' in attributes:
+                yield from ('<path %s d="%s"/>' % (attributes, d) for d in paths)
+            else:
+                yield '<g %s>%s</g>' % (attributes, ''.join('<path d="%s"/>' % d for d in paths))
+
     def svg(self):
         lacquer = self.lin([(0, '#43272A'), (.35, '#2C1B1F'), (1, '#1D1418')], 0, 0, 330, 540)
         rim = self.lin([(0, '#8C6259'), (.4, '#553539'), (1, '#33222A')], 0, 0, 200, 540)
@@ -166,4 +176,4 @@ class Card:
         return '\n'.join([
             '<svg xmlns="http://www.w3.org/2000/svg" width="330" height="540" viewBox="0 0 330 540" data-scale="1.5">',
             '<defs><clipPath id="card"><path d="%s"/></clipPath>%s</defs>' % (CARD, ''.join(self.defs)),
-            '<g clip-path="url(#card)">', *self.parts, '<g id="frame">', *frame, '</g>', '</g>', '</svg>', ''])
+            '<g clip-path="url(#card)" stroke-linejoin="round" stroke-linecap="round">', *self._elements(), '<g id="frame">', *frame, '</g>', '</g>', '</svg>', ''])

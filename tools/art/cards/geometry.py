@@ -1,5 +1,6 @@
 """Points, curves and the cut shapes that everything on a card is built from."""
 import math
+import re
 
 
 
@@ -163,3 +164,35 @@ def needle(p, deg, L, w, bend=0):
     if bend:
         return 'M' + pt(q(0, -w / 2)) + 'Q' + pt(q(L * .5, -w / 2 + bend * .1)) + ' ' + pt(q(L, bend)) + 'Q' + pt(q(L * .5, w / 2 + bend * .1)) + ' ' + pt(q(0, w / 2)) + 'Z'
     return 'M' + pt(q(0, -w / 2)) + 'L' + pt(q(L, 0)) + 'L' + pt(q(0, w / 2)) + 'Z'
+
+
+def compact(d):
+    """the same path in relative steps of a tenth, which takes half the room"""
+    out, last = [], ''
+    at = start = (0, 0)
+
+    def write(command, numbers):
+        nonlocal last
+        text = '' if command == last and command != 'm' else command
+        for n in numbers:
+            word = (f(n / 10)).replace('0.', '.', 1) if abs(n) < 10 else f(n / 10)
+            if text and text[-1].isdigit() and word[0] != '-' or not text and out and word[0] != '-':
+                text += ' '
+            text += word
+        out.append(text)
+        last = command
+
+    for command, body in re.findall(r'([A-Za-z])([^A-Za-z]*)', d):
+        numbers = [round(float(n) * 10) for n in re.findall(r'-?[\d.]+', body)]
+        if command == 'Z':
+            out.append('Z')
+            last, at = 'Z', start
+            continue
+        if command not in 'MLCQ':
+            return d
+        steps = [n - at[i % 2] for i, n in enumerate(numbers)]
+        write(command.lower(), steps)
+        at = tuple(numbers[-2:])
+        if command == 'M':
+            start = at
+    return ''.join(out)

@@ -23,9 +23,9 @@ sealed class Job
             switch (word)
             {
                 case "-o": job.folder = Next(); break;
-                case "--sheet": job.sheet = new SKSizeI((int)Number(Next()), (int)Number(Next())); break;
-                case "--scale": job.scale = Number(Next()); break;
-                case "--height": job.height = Number(Next()); break;
+                case "--sheet": job.sheet = new SKSizeI((int)Size(Next()), (int)Size(Next())); break;
+                case "--scale": job.scale = Size(Next()); break;
+                case "--height": job.height = Size(Next()); break;
                 case "--background":
                     string colour = Next();
                     if (!SKColor.TryParse(colour, out job.background)) throw new ArgumentException($"{colour} is no colour.");
@@ -118,6 +118,9 @@ sealed class Job
             return false;
         }
     }
+
+    static float Size(string text) =>
+        Number(text) is >= 1 / 64f and <= 16384 and var size ? size : throw new ArgumentException($"{text} is no size.");
 
     static float Number(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float value)

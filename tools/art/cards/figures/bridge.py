@@ -1,7 +1,7 @@
 """The plank bridge that zigzags through the irises, and the water under it."""
 from card import *
 
-WOOD = ('#D9AE74', '#C99A62', '#B98455')
+WOOD = ('#EBC992', '#DDB47C', '#CB9C62')
 SIDE = '#7A4A2B'
 OUTLINE = '#2B1814'
 
@@ -12,13 +12,17 @@ def water(c, top, ripples):
     g = c.r
     edge = [(x, top + 5 * math.sin(x / 38) + g.uniform(-2, 2)) for x in range(-10, 345, 32)]
     c.path(smooth([edge[0] + ('c',)] + edge[1:-1] + [edge[-1] + ('c',), (342, 545, 'c'), (-10, 545, 'c')]), c.lin([(0, '#A9C0D0'), (.3, '#7C9FBA'), (1, '#3C5F88')], 0, top, 0, 530))
-    d = ''
     for x, y, length in ripples:
-        for k in range(2):
-            l = length * (1 - .35 * k)
-            a = x + g.uniform(-8, 8)
-            yy = y + k * 8
-            d += brush([(a - l / 2, yy), (a - l / 4, yy - 3), (a, yy), (a + l / 4, yy - 3), (a + l / 2, yy)], [.6, 2.6, 3, 2.6, .6], ends='pp')
+        ripple(c, x, y, length)
+
+
+def ripple(c, x, y, length):
+    d = ''
+    for k in range(2):
+        l = length * (1 - .35 * k)
+        a = x + c.r.uniform(-8, 8)
+        yy = y + k * 8
+        d += brush([(a - l / 2, yy), (a - l / 4, yy - 3), (a, yy), (a + l / 4, yy - 3), (a + l / 2, yy)], [.6, 2.6, 3, 2.6, .6], ends='pp')
     c.path(d, '#E4ECEE')
 
 

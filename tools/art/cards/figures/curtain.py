@@ -23,14 +23,13 @@ def curtain(c):
     edges = [-20, 42, 104, 165, 227, 288, 350]
     lean = lambda x, y: x + 5 * math.sin(y / 60 + x / 40)
 
-    def strip(a, b, y0=0, y1=1):
-        """cloth between two upright lines, from y0 to y1 of its height"""
-        line = lambda x: [(lean(x, y), y) for y in [top(x) + (bottom(x) - top(x)) * (y0 + (y1 - y0) * k / 6) for k in range(7)]]
-        across = [(lean(a + (b - a) * k / 5, bottom(a)), top(a + (b - a) * k / 5) + (bottom(a + (b - a) * k / 5) - top(a + (b - a) * k / 5)) * y1) for k in range(1, 5)]
-        over = [(lean(b + (a - b) * k / 5, top(b)), top(b + (a - b) * k / 5) + (bottom(b + (a - b) * k / 5) - top(b + (a - b) * k / 5)) * y0) for k in range(1, 5)]
+    def strip(a, b):
+        """cloth between two upright lines"""
+        line = lambda x: [(lean(x, y), y) for y in [top(x) + (bottom(x) - top(x)) * k / 6 for k in range(7)]]
+        hem = lambda x0, x1, edge: [(lean(x, edge(x)), edge(x)) for x in [x0 + (x1 - x0) * k / 10 for k in range(1, 10)]]
         l, r = line(a), line(b)[::-1]
         corner = lambda p: [p[0] + ('c',)] + p[1:-1] + [p[-1] + ('c',)]
-        return smooth(corner(l) + across + corner(r) + over)
+        return smooth(corner(l) + hem(a, b, bottom) + corner(r) + hem(b, a, top))
 
     for i, (a, b) in enumerate(zip(edges, edges[1:])):
         light, mid, dark = RED if i % 2 == 0 else WHITE
@@ -38,16 +37,15 @@ def curtain(c):
         c.path(strip(a + 5, a + 25), light)
         # folds fall from the ties and open toward the hem
         d = ''
-        for x, length in ((a + 33, .8), (a + 50, .95)):
+        for x, length in ((a + 32, .86), (a + 42, .64), (a + 52, .97)):
             x += g.uniform(-3, 3)
             y0 = top(x) + 8
             y1 = y0 + (bottom(x) - y0) * length
-            d += brush([(lean(x, y0), y0), (lean(x, (y0 + y1) / 2) + 2, (y0 + y1) / 2), (lean(x, y1), y1)], [.6, 5, 8], ends='pc')
+            d += brush([(lean(x, y0), y0), (lean(x, (y0 + y1) / 2) + 2, (y0 + y1) / 2), (lean(x, y1), y1)], [.6, 6, .6], ends='pp')
         c.path(d, dark)
-    c.path(smooth([(x, bottom(x)) for x in range(-20, 351, 10)], False), 'none', OUTLINE, 2.6)
-    for x, y, r in ((73 - 62 + 4, 392, 0), (135, 384, 26), (258, 384, 26)):
-        if r:
-            crest(c, (lean(x, y), y), r)
+    c.path(smooth([(lean(x, bottom(x)), bottom(x)) for x in range(-20, 351, 6)], False), 'none', OUTLINE, 2.6)
+    for x, y in ((135, 410), (258, 410)):
+        crest(c, (lean(x, y), y), 27)
 
 
 def crest(c, p, r):

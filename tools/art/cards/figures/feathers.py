@@ -43,4 +43,14 @@ def wing(c, shoulder, wrist, inner, outer, lengths, width, tones, line, count=13
             size = length * share * c.r.uniform(.97, 1.03)
             c.path(feather(foot, deg, size, width * (1 - .12 * k), -sign * bend * share * (.4 + u)), tones[k][i % 2], line, sw)
     hand = pol(wrist, l2 * .30, outer)
-    c.path(brush([shoulder, lerp(shoulder, wrist, .55), wrist, hand], [width * 1.2, width * 1.05, width * .85, 1], n=14, ends='rp'), tones[-1][0], line, sw)
+    arm_line = [shoulder, lerp(shoulder, wrist, .55), wrist, hand]
+    c.path(brush(arm_line, [width * 1.25, width * 1.1, width * .8, 1], n=14, ends='rp'), tones[-1][0], line, sw)
+    s = sample(arm_line, 30)
+    d = ''
+    for k, i in enumerate(range(3, 24, 3)):
+        t = sub(s[i + 1], s[i - 1])
+        deg = math.degrees(math.atan2(t[1], t[0]))
+        m = pol(s[i], width * (.18 if k % 2 else -.18), deg + 90)
+        r = width * (.26 - .005 * i)
+        d += 'M%sQ%s %s' % (pt(pol(m, r, deg + 90)), pt(pol(m, r * 1.5, deg + 180)), pt(pol(m, r, deg - 90)))
+    c.path(d, 'none', tones[-2][1], max(1.2, sw * .8))

@@ -7,6 +7,7 @@ EDGE = '#3A1216'
 QUILL = ('#C8402B', '#B5323F')
 COVER = ('#E0A52C', '#D9932A')
 SHORT = ('#F3D58A', '#FBEBC0')
+FAR = ('#86222F', '#9E2B34'), ('#C8402B', '#B5371F'), ('#E0A52C', '#D9932A')
 
 
 @grouped('tail-plume')
@@ -21,8 +22,8 @@ def plume(c, pts, width, tones, length=None):
     total = run[-1]
     step = width * .40
     v = total - width * .9
-    barbs = ['', '']
-    under = ''
+    barbs = [['', ''], ['', '']]
+    row = 0
     while v > total * .04:
         i = min(range(300), key=lambda j: abs(run[j] - v))
         t = sub(s[min(i + 1, 300)], s[max(i - 1, 0)])
@@ -30,11 +31,13 @@ def plume(c, pts, width, tones, length=None):
         u = v / total
         size = width * (.55 + .45 * math.sin(math.pi * min(1, u * 1.05))) * g.uniform(.93, 1.07)
         for k, side in enumerate((-1, 1)):
-            barbs[k] += blade(s[i], deg + side * 42, size, size * .32, -side * size * .12, base=.2)
+            barbs[k][row % 2] += blade(s[i], deg + side * 42, size, size * .32, -side * size * .12, base=.2)
         v -= step
+        row += 1
     c.path(barbs[0] + barbs[1], EDGE, EDGE, 3)
-    c.path(barbs[0], outer)
-    c.path(barbs[1], inner)
+    for side, tone in zip(barbs, (outer, inner)):
+        c.path(side[0], tone)
+        c.path(side[1], mix(tone, '#FBEBC0', .24))
     c.path(brush(pts, [5, 4, 3], n=40), rib, EDGE, 1)
     t = sub(s[300], s[292])
     deg = math.degrees(math.atan2(t[1], t[0]))
@@ -80,10 +83,9 @@ def head(c):
     c.path(smooth([(47, 111, 'c'), (32, 112), (18, 122), (14, 136, 'c'), (28, 130), (46, 130, 'c')]), '#E0A52C', LINE, 2.2)
     c.path(brush([(45, 122), (32, 122), (22, 129)], [2, 1.8, .5], n=6, ends='cp'), LINE)
     c.path(smooth([(44, 131, 'c'), (36, 140), (40, 154), (50, 150), (54, 136, 'c')]), '#C8402B', LINE, 1.9)
-    # the lid is lowered: a calm bird
-    c.path(smooth([(49, 119, 'c'), (58, 112), (74, 114, 'c'), (64, 122)]), '#FFFDF6', LINE, 1.5)
-    c.path(smooth([(56, 118), (60, 115), (65, 117), (61, 121)]), LINE)
-    c.path(smooth([(47, 119, 'c'), (56, 108), (77, 112, 'c'), (64, 115)]), '#E0A52C', LINE, 1.7)
+    c.path(smooth([(48, 119, 'c'), (58, 111), (78, 109, 'c'), (66, 120)]), LINE)
+    c.circle((60, 115), 2, '#FBEBC0')
+    c.path(brush([(50, 110), (60, 104), (76, 103)], [1, 3, .6], n=8, ends='pp'), '#C8402B')
 
 
 @grouped('phoenix')
@@ -94,7 +96,7 @@ def phoenix(c):
     plume(c, [(206, 236), (272, 282), (284, 366), (236, 440), (150, 470)], 40, red)
     plume(c, [(198, 240), (238, 300), (228, 378), (162, 424), (76, 428)], 38, green)
     plume(c, [(188, 244), (206, 300), (184, 352), (124, 380), (46, 366)], 34, red)
-    wing(c, (132, 178), (88, 100), -50, -142, (50, 78, 104), 17, (QUILL, COVER, SHORT), EDGE, 13)
+    wing(c, (132, 178), (88, 100), -50, -142, (50, 78, 104), 17, FAR, EDGE, 13)
     for p, deg, length in (((196, 226), 52, 62), ((200, 222), 38, 70), ((202, 216), 24, 66), ((200, 208), 10, 54)):
         c.path(feather(p, deg, length, 18, 4), QUILL[deg % 4 // 2], EDGE, 1.8)
     body = [(60, 122), (76, 110), (92, 118), (102, 142), (122, 168), (160, 184), (198, 206), (222, 238, 'c'), (188, 256), (148, 250), (112, 228), (90, 196), (78, 162), (66, 140)]

@@ -1,6 +1,6 @@
 """Iris and plank bridge."""
 from card import *
-from figures.bridge import bridge, water
+from figures.bridge import bridge, ripple, water
 from mist import mist
 from plants.iris import BLUE, VIOLET, iris, iris_bud, stem, swords
 from ribbon import cord, ribbon
@@ -43,8 +43,8 @@ def plain2():
     fan(c, 96, 540, 6, 330, 50, 26)
     fan(c, 250, 556, 5, 300, 50)
     stem(c, [(110, 530), (116, 360), (108, 180)])
-    stem(c, [(236, 520), (240, 400), (230, 310)])
-    stem(c, [(178, 520), (190, 360), (198, 220)], 7)
+    stem(c, [(236, 590), (240, 400), (230, 310)])
+    stem(c, [(178, 590), (190, 360), (198, 220)], 7)
     iris_bud(c, (198, 214), -84, 72, VIOLET)
     iris(c, (108, 160), 66, BLUE, -5)
     iris(c, (236, 300), 58, VIOLET, 8)
@@ -78,11 +78,12 @@ def bridge_card():
     mist(c, [(-30, 130, 96, 26), (-30, 196, 120, 22)], 'gold')
     water(c, 226, [(60, 380, 90), (280, 300, 80), (290, 470, 90), (50, 470, 70), (170, 504, 100)])
     fan(c, 270, 300, 5, 190, 50, 20)
-    stem(c, [(262, 290), (266, 200), (258, 130)], 7)
-    stem(c, [(300, 290), (304, 240), (306, 200)], 7)
+    stem(c, [(262, 300), (266, 200), (258, 130)], 7)
+    stem(c, [(300, 300), (304, 240), (306, 200)], 7)
     iris(c, (256, 112), 50, VIOLET, -4)
     iris(c, (310, 196), 42, BLUE, 8)
-    bridge(c, [(-50, 214), (206, 262), (92, 362), (380, 420)], 54)
+    ripple(c, 274, 300, 92)
+    bridge(c, [(-50, 206), (212, 256), (84, 366), (390, 428)], 66)
     fan(c, 54, 570, 6, 190, 60, 24)
     stem(c, [(64, 560), (68, 520), (62, 470)])
     fan(c, 262, 590, 5, 150, 66, 22)

@@ -44,7 +44,7 @@ def crest(pts):
 def hill(c, pts, rows, size=64, first=34, step=46):
     """a round hill covered with tufts, darker toward its foot"""
     at = crest(pts)
-    tones = ['#4F7048', '#3B6349', '#2B4F40', '#27473B', '#22403A']
+    tones = ['#4F7048', '#3B6349', '#2B4F40', '#2B4F40', '#27473B']
     for i in range(12):
         x = -6 + i * 31 + c.r.uniform(-6, 6)
         susuki(c, (x, at(x) + 14), size * c.r.uniform(.82, 1.2), '#3B6349', n=6, spread=64, w=5.5, droop=80)
@@ -80,7 +80,7 @@ def geese_card():
     c.ground(SKY, 210)
     mist(c, [(-30, 170, 290, 26), (-30, 110, 314, 22)], 'pgold')
     hill(c, [(-12, 430), (70, 396), (170, 388), (260, 410), (342, 450)], 3, 62)
-    for x, y, turn, size, pose in ((238, 112, 8, .64, 'up'), (176, 212, 12, .72, 'spread'), (112, 324, 6, .80, 'up')):
+    for x, y, turn, size, pose in ((236, 104, 8, .60, 'up'), (186, 206, 12, .68, 'spread'), (124, 330, 6, .76, 'up')):
         with c.moved((x, y), turn, size):
             goose(c, pose)
     return c

@@ -4,6 +4,7 @@ from figures.bridge import water
 from figures.stag import stag
 from mist import mist
 from plants.maple import TONES, leaf, spray
+from plants.pampas import susuki
 from plants.plum import branch
 from ribbon import BLUE, cord, ribbon
 
@@ -53,9 +54,14 @@ def stag_card():
     c.ground(SKY, 210)
     mist(c, [(-30, 140, 250, 26), (-30, 90, 274, 22)], 'slate')
     c.path(smooth([(-10, 478, 'c'), (80, 462), (180, 470), (340, 452, 'c'), (340, 545, 'c'), (-10, 545, 'c')]), '#6B9440', '#2F5B47', 2)
+    c.path(smooth([(-10, 516, 'c'), (90, 500), (220, 512), (340, 490, 'c'), (340, 545, 'c'), (-10, 545, 'c')]), '#4C7D45')
+    for x, y, size in ((30, 484, 30), (196, 486, 26), (290, 478, 32), (250, 520, 34), (110, 522, 32), (20, 530, 28)):
+        susuki(c, (x, y), size, '#2F5B47', n=6, spread=84, w=4.6, droop=66)
     branch(c, [(352, 40), (270, 60), (190, 42), (110, 66)], [36, 26, 18, 8])
     with c.moved((150, 330), 0, 1):
         stag(c)
+    for x, y, deg, size, tone in ((276, 510, 20, 44, 'v'), (184, 512, 170, 38, 'g')):
+        leaf(c, (x, y), deg, size, TONES[tone], fold=.6)
     spray(c, None, [(300, 80, 60, 62, 'c'), (250, 50, 170, 60, 'v'), (200, 54, 100, 60, 'c'), (130, 50, 160, 62, 'v'), (60, 60, 140, 60, 'c'), (290, 150, 80, 62, 'v'), (300, 210, 100, 56, 'g')])
     return c
 

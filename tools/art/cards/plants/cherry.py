@@ -6,12 +6,16 @@ PINK = dict(petals=('#F6CFD4', '#F2BFC6'), edge='#B9596F', heart='#C4536B', stam
 DEEP = dict(petals=('#E38E9E', '#D9748A'), edge='#99405A', heart='#8E2C40', stamens='#FBE3DC')
 
 
+def stamens(c, heart, tips, col, line, head):
+    c.path(''.join('M%sL%s' % (pt(heart), pt(tip)) for tip in tips), 'none', col, line)
+    c.path(''.join('M%sL%s' % (pt(tip), pt(add(tip, (.1, 0)))) for tip in tips), 'none', col, head)
+
+
 def notched(p, deg, r, w, g):
     """one petal: a narrow foot and a tip cut in two"""
     q = lambda u, v: add(pol(p, r * u, deg), pol((0, 0), r * v, deg + 90))
     j = lambda: g.uniform(-.025, .025)
-    return smooth([q(.05, -.05) + ('c',), q(.38 + j(), -w * .84), q(.74 + j(), -w), q(1.0 + j(), -w * .46) + ('c',), q(.84 + j(), 0) + ('c',), q(1.0 + j(), w * .46) + ('c',),
-                   q(.74 + j(), w), q(.38 + j(), w * .84), q(.05, .05) + ('c',)])
+    return smooth([q(.04, 0) + ('c',), q(.56 + j(), -w), q(1.0 + j(), -w * .46) + ('c',), q(.84 + j(), 0) + ('c',), q(1.0 + j(), w * .46) + ('c',), q(.56 + j(), w)])
 
 
 def cherry(c, p, r=22, rot=None, tone=PINK):
@@ -21,12 +25,8 @@ def cherry(c, p, r=22, rot=None, tone=PINK):
     for i in (0, 2, 4, 1, 3):
         a = rot + i * 72
         c.path(notched(p, a + g.uniform(-3, 3), r * g.uniform(.96, 1.04), .40, g), tone['petals'][1 if 20 < a % 360 < 200 else 0], tone['edge'], 1.7)
-    d = ''
-    for k in range(5):
-        tip = pol(p, r * .46, rot + 36 + k * 72)
-        d += brush([p, lerp(p, tip, .5), tip], [1.3, 1.3, 1.5], n=3) + smooth([pol(tip, 1.9, x) for x in (0, 90, 180, 270)])
-    c.path(d, tone['stamens'])
-    c.path(smooth([pol(p, r * .15, x) for x in range(0, 360, 60)]), tone['heart'])
+    stamens(c, p, [pol(p, r * .46, rot + 36 + k * 72) for k in range(5)], tone['stamens'], 1.4, 3.8)
+    c.circle(p, r * .15, tone['heart'])
 
 
 @grouped('cherry-cloud')

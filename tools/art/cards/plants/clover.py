@@ -8,7 +8,7 @@ FLOWER = ('#9E2B34', '#C25A70', '#E58FA0')
 
 def oval(p, deg, length, width):
     q = lambda u, v: add(pol(p, length * u, deg), pol((0, 0), width * v, deg + 90))
-    return smooth([q(0, 0) + ('c',), q(.22, -.42), q(.58, -.50), q(.88, -.30), q(1, 0), q(.88, .30), q(.58, .50), q(.22, .42)])
+    return smooth([q(0, 0) + ('c',), q(.42, -.50), q(.86, -.34), q(1, 0), q(.86, .34), q(.42, .50)])
 
 
 def trefoil(c, p, deg, length, tone):
@@ -20,18 +20,18 @@ def trefoil(c, p, deg, length, tone):
         a += deg + g.uniform(-6, 6)
         l = length * s * g.uniform(.94, 1.06)
         c.path(oval(foot, a, l, l * .62), TONES[tone], EDGE, 1.5)
-        d += brush([foot, pol(foot, l * .5, a), pol(foot, l * .86, a)], [2, 1.5, .4], ends='cp')
-    c.path(d, mix(TONES[tone], TONES[min(2, tone + 1)] if tone < 2 else TONES[1], .7))
+        d += 'M%sL%s' % (pt(foot), pt(pol(foot, l * .84, a)))
+    c.path(d, 'none', mix(TONES[tone], TONES[min(2, tone + 1)] if tone < 2 else TONES[1], .7), 1.5)
 
 
 def pea(c, p, deg, r, tone):
     """a small flower: one upright petal and a keel"""
-    c.path(smooth([pol(pol(p, r * .5, deg - 50), r * (.72 if x % 120 else .62), deg + x) for x in range(0, 360, 60)]), FLOWER[tone], '#4A141C', 1.4)
+    c.path(smooth([pol(pol(p, r * .5, deg - 50), r * (.74 if x % 180 else .62), deg + x) for x in range(0, 360, 90)], k=.22), FLOWER[tone], '#4A141C', 1.4)
     c.path(oval(p, deg + 16, r * 1.7, r * .86), FLOWER[min(2, tone + 1)], '#4A141C', 1.4)
 
 
 @grouped('clover')
-def spray(c, pts, gap=36, leaf=34, first=.16, bloom=.62, width=5):
+def spray(c, pts, gap=42, leaf=39, first=.16, bloom=.62, width=5):
     """one arching stem; from bloom on, flowers hang among the leaves"""
     g = c.r
     s = sample(pts, 300)

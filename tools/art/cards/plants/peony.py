@@ -44,7 +44,7 @@ def peony(c, p, r=85, tone=CRIMSON, rot=0):
             cuts = ''
             for v in (-.16, 0, .16):
                 v *= width * 1.3
-                cuts += brush([q(inner + span * .42, v * .7), q(inner + span * .62, v), q(inner + span * .80, v * 1.06)], [.5, max(1.4, r * .026), .5], ends='pp')
+                cuts += needle(q(inner + span * .80, v * 1.1), deg + 180 - v * 60, r * span * .44, max(1.8, r * .032))
             c.path(cuts, tone['rings'][max(0, k - 1)] if k else edge)
     c.circle(p, r * .13, edge)
     dots = ''.join(smooth([pol(pol(p, r * d, a), r * .036, x) for x in (0, 90, 180, 270)]) for d, n in ((.10, 8), (.03, 3)) for a in [j * 360 / n for j in range(n)])
@@ -93,12 +93,10 @@ def leaf(c, p, deg, length, cols=('#2F5B47', '#24493B'), vein='#6B9440'):
         l *= length * g.uniform(.94, 1.05)
         start = foot if abs(a) > 40 else pol(foot, length * .12, deg)
         c.path(lobe(start, deg + a, l, length * w, g), cols[1] if a > 5 else cols[0], '#14291F', 1.9)
-        tip = pol(start, l * .84, deg + a)
-        v = brush([start, lerp(start, tip, .5), tip], [length * .035, length * .024, .5], ends='cp')
+        v = needle(start, deg + a, l * .84, length * .036)
         for u in (.34, .56):
             for s in (-1, 1):
-                m = pol(start, l * u, deg + a)
-                v += brush([m, pol(m, l * .10, deg + a + s * 46), pol(m, l * .19, deg + a + s * 40)], [1.8, 1.4, .4], ends='cp')
+                v += needle(pol(start, l * u, deg + a), deg + a + s * 43, l * .2, 2.2)
         c.path(v, vein if a <= 5 else '#4C7D45')
 
 

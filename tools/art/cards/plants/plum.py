@@ -1,5 +1,6 @@
 """Plum: round petals and buds that sit on angular old wood."""
 from card import *
+from plants.cherry import stamens
 
 BARK = '#3A2119'
 ROSE = dict(petals=('#D9748A', '#E58FA0'), edge='#7A2038', heart='#9E2B34', stamens='#FBEBC0')
@@ -20,13 +21,8 @@ def plum(c, p, r=25, rot=None, tone=ROSE, squash=1):
             ring = [at(pol(m, w * (1 + g.uniform(-.03, .03)), k * 45)) for k in range(8)]
             c.path(smooth(ring, k=.175), tone['petals'][1 if i in (2, 3) else 0], tone['edge'], 1.8)
         c.path(smooth([at(pol((0, 0), r * .27, k * 60)) for k in range(6)]), tone['heart'])
-        d = ''
-        for k in range(7):
-            a = rot + 20 + k * 360 / 7 + g.uniform(-8, 8)
-            tip = pol((0, 0), r * .60 * g.uniform(.85, 1.08), a)
-            d += brush([(0, 0), at(lerp((0, 0), tip, .5)), at(tip)], [1.2, 1.4, 1.6], n=3)
-            d += smooth([pol(at(tip), 2.1, x) for x in (0, 90, 180, 270)])
-        c.path(d, tone['stamens'])
+        tips = [at(pol((0, 0), r * .60 * g.uniform(.85, 1.08), rot + 20 + k * 360 / 7 + g.uniform(-8, 8))) for k in range(7)]
+        stamens(c, (0, 0), tips, tone['stamens'], 1.5, 4.2)
 
 
 def bud(c, p, deg, r=9, tone=ROSE):
@@ -81,9 +77,9 @@ def branch(c, pts, widths, moss=(), lit='#6E4432'):
             i = int(u)
             m = lerp(pts[i], pts[i + 1], u - i)
             w = widths[i]
-            for _ in range(5):
-                spot = (m[0] - w * .30 + g.uniform(-.3, .3) * w, m[1] - w * .34 + g.uniform(-.26, .26) * w)
-                c.path(smooth([pol(spot, w * g.uniform(.07, .16), x) for x in range(0, 360, 60)]), 'moss')
+            spot = (m[0] - w * .22, m[1] - w * .26)
+            for size, shift in ((.26, (0, 0)), (.15, (w * .30, w * .20))):
+                c.path(smooth([pol(add(spot, shift), w * size * g.uniform(.75, 1.15), x) for x in range(0, 360, 40)]), 'moss', '#4F6030', 1.2)
 
 
 def shoot(c, p, deg, length, w=6, col='#6E3A2E', bend=0):

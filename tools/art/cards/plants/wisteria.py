@@ -25,7 +25,7 @@ def cone(c, pts, width=48, tones=VIOLET, r=10.5):
     total = run[-1]
     c.path(brush(pts, [3.4, 2.4, 1.4], n=12, ends='cc'), '#6B9440', '#2B4A24', 1)
     c.path(brush([s[20], s[80], s[140], s[196]], [width * .5, width * .62, width * .46, 2], n=16, ends='rp'), mix(tones[0], EDGE, .5))
-    rows = max(4, round(total / (r * 1.25)))
+    rows = max(4, round(total / (r * 1.32)))
     for k in range(rows, -1, -1):
         u = k / rows
         i = min(range(201), key=lambda j: abs(run[j] - total * (.06 + .94 * u)))
