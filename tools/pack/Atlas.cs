@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zuvanta.Tools.Pack;
 
-/// <summary>Arranges the pictures of one folder: large ones stay alone, small ones share images with their neighbours.</summary>
+/// <summary>Arranges the pictures of one folder: large ones stay alone, small ones and those of a sheet share images with their neighbours.</summary>
 static class Atlas
 {
     const int LargestPart = 640;
@@ -10,7 +10,7 @@ static class Atlas
 
     public static IEnumerable<PackedImage> Arrange(IReadOnlyCollection<Picture> folder)
     {
-        var small = folder.Where(picture => Math.Max(picture.Pixels.Width, picture.Pixels.Height) <= LargestPart).ToList();
+        var small = folder.Where(picture => Math.Max(picture.Pixels.Width, picture.Pixels.Height) <= LargestPartOf(picture)).ToList();
         foreach (var picture in folder.Except(small)) yield return Alone(picture);
 
         while (small.Count > 1)
@@ -21,6 +21,9 @@ static class Atlas
         }
         if (small.Count == 1) yield return Alone(small[0]);
     }
+
+    // The sprites of a sheet are always drawn together.
+    static int LargestPartOf(Picture picture) => picture.File.Sheet == null ? LargestPart : LargestSide - 2 * PackedImage.Margin;
 
     static PackedImage Alone(Picture picture) =>
         new(picture.Pixels.Width, picture.Pixels.Height, [(picture, new SKRectI(0, 0, picture.Pixels.Width, picture.Pixels.Height))]);
@@ -54,21 +57,26 @@ static class Atlas
         return best;
     }
 
-    /// <summary>Sets the pictures in rows, each as high as its first.</summary>
-    static List<(Picture, SKRectI)>? Shelve(List<Picture> pictures, int width, out int height)
+    /// <summary>Sets the pictures in rows, each into the first that has room; none when one is wider than the image.</summary>
+    static List<(Picture, SKRectI)>? Shelve(List<Picture> tallestFirst, int width, out int height)
     {
         var places = new List<(Picture, SKRectI)>();
-        int x = 0, y = 0;
+        var rows = new List<(int Top, int Used)>();
         height = 0;
-        foreach (var picture in pictures)
+        foreach (var picture in tallestFirst)
         {
             int w = picture.Pixels.Width + 2 * PackedImage.Margin;
-            int h = picture.Pixels.Height + 2 * PackedImage.Margin;
             if (w > width) return null;
-            if (x + w > width) (x, y) = (0, height);
-            height = Math.Max(height, y + h);
-            places.Add((picture, SKRectI.Create(x + PackedImage.Margin, y + PackedImage.Margin, picture.Pixels.Width, picture.Pixels.Height)));
-            x += w;
+            int row = rows.FindIndex(each => each.Used + w <= width);
+            if (row < 0)
+            {
+                row = rows.Count;
+                rows.Add((height, 0));
+                height += picture.Pixels.Height + 2 * PackedImage.Margin;
+            }
+            var (top, used) = rows[row];
+            places.Add((picture, SKRectI.Create(used + PackedImage.Margin, top + PackedImage.Margin, picture.Pixels.Width, picture.Pixels.Height)));
+            rows[row] = (top, used + w);
         }
         return places;
     }

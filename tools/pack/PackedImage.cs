@@ -9,7 +9,7 @@ namespace Zuvanta.Tools.Pack;
 sealed class PackedImage
 {
     /// <summary>Raise this when pictures are drawn or encoded differently, so that all are packed anew.</summary>
-    public const int Version = 1;
+    const int Version = 1;
 
     /// <summary>Each picture of an atlas repeats its outermost pixels this far, so that its neighbours don't shine in when it is drawn smaller.</summary>
     public const int Margin = 4;

@@ -9,8 +9,8 @@ namespace Zuvanta.Tools.Pack;
 /// <summary>Turns the content folder into bundles and a catalogue, making only what has changed since the last time.</summary>
 sealed class Packer
 {
-    /// <summary>Raise this when the catalogue or the bundles are written differently.</summary>
-    const int Version = 1;
+    /// <summary>Differs for every change of the packer's code, so that all is arranged anew; images are drawn again only when their own version is raised.</summary>
+    static readonly Guid Build = typeof(Packer).Module.ModuleVersionId;
 
     readonly string content;
     readonly string catalogueFile;
@@ -36,7 +36,7 @@ sealed class Packer
     public bool Run()
     {
         var files = ContentFile.FindAll(content);
-        string version = HashOf(files.Select(file => $"{file.Address} {file.Kind} {file.Hash}").Prepend($"{Version} {PackedImage.Version} {labels.Hash}"));
+        string version = HashOf(files.Select(file => $"{file.Address} {file.Kind} {file.Hash}").Prepend($"{Build} {labels.Hash}"));
         var before = ReadCatalogue();
         if (before.Version == version) return false;
 
