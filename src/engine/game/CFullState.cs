@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Zuvanta.Engine;
 
 /// <summary>
@@ -57,6 +59,7 @@ internal struct CFullState
     public readonly int DrawTop => DrawPile[DrawSize - 1];
 
     /// <summary>Writes the legal actions of the seat to move, and returns their count.</summary>
+    [MethodImpl(Hot.Path)]
     public readonly int GetActions(Span<ulong> actions)
     {
         switch (State)
@@ -85,6 +88,7 @@ internal struct CFullState
     }
 
     /// <summary>Applies an action from the current list.</summary>
+    [MethodImpl(Hot.Path)]
     public void MakeAction(ulong action)
     {
         switch (State)
@@ -126,9 +130,10 @@ internal struct CFullState
         return value;
     }
 
+    [MethodImpl(Hot.Path)]
     readonly int AddActions(ulong card, Span<ulong> actions, int count)
     {
-        ulong month = CardSets.t_magic_suit[CardSets.Slot(card)];
+        ulong month = CardSets.January << (System.Numerics.BitOperations.TrailingZeroCount(card) & ~3);
         ulong matches = Table & month;
         if (matches == 0 || (matches | card) == month)
         {
@@ -150,6 +155,7 @@ internal struct CFullState
         Captured[PlayerToMove] |= action;
     }
 
+    [MethodImpl(Hot.Path)]
     void CountYaku()
     {
         int mover = PlayerToMove;
@@ -176,6 +182,7 @@ internal struct CFullState
         for (int seat = 0; seat < Rules.Players; seat++) Totals[seat] += details.tPoints[seat];
     }
 
+    [MethodImpl(Hot.Path)]
     void FinishRound()
     {
         bool bankrupt = Rules.PaysBetweenSeats && HasNegativePoints();
@@ -206,6 +213,7 @@ internal struct CFullState
         return false;
     }
 
+    [MethodImpl(Hot.Path)]
     void Deal()
     {
         DrawSize = 48;
@@ -230,6 +238,7 @@ internal struct CFullState
     }
 
     /// <summary>Shuffles the cards to be drawn, starting from their present order.</summary>
+    [MethodImpl(Hot.Path)]
     public void ShuffleDrawPile()
     {
         for (int n = DrawSize; n >= 2; n--)
@@ -240,6 +249,7 @@ internal struct CFullState
     }
 
     /// <summary>Takes cards from the top of the draw pile.</summary>
+    [MethodImpl(Hot.Path)]
     public ulong Draw(int count)
     {
         ulong cards = 0;
@@ -248,6 +258,7 @@ internal struct CFullState
     }
 
     /// <summary>A hand with a dealt yaku ends the round at once; two such hands void the deal.</summary>
+    [MethodImpl(Hot.Path)]
     void PayDealtYaku()
     {
         int holder = -1, points = 0;

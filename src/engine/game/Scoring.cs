@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using static Zuvanta.Engine.Yakus;
 
 namespace Zuvanta.Engine;
@@ -12,6 +13,7 @@ internal static class Scoring
     const int FukeCardPoints = 21;
 
     /// <summary>The round's score as it would be if it ended now.</summary>
+    [MethodImpl(Hot.Path)]
     public static CScoreDetails ComputeScore(in CFullState state)
     {
         var details = new CScoreDetails { Winner = state.Winner };
@@ -37,6 +39,7 @@ internal static class Scoring
         }
     }
 
+    [MethodImpl(Hot.Path)]
     static void ScoreKoiKoi(in CFullState state, ref CScoreDetails details)
     {
         var rules = state.Rules;

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Zuvanta.Engine.Cards_b;
 
 namespace Zuvanta.Engine;
@@ -5,14 +6,17 @@ namespace Zuvanta.Engine;
 /// <summary>Plays by rules of thumb: complete yaku, take what others could still take, keep dangerous cards.</summary>
 internal sealed class CCleverPlayer : CPlayer
 {
-    const int OpenMonth = 100_000, NewYaku = 1_000_000;
+    /// <summary>What weighs more than any card: a new yaku, a month that others could still take, a card kept to take one back.</summary>
+    public const int NewYaku = 1_000_000, OpenMonth = 100_000, KeptMonth = 10;
 
     /// <summary>Without it the player stops at its first yaku.</summary>
     public required bool fConsiderKoiKoi { get; init; }
 
+    [MethodImpl(Hot.Path)]
     public override ulong ChooseAction(in CFullState state) =>
         state.State == GameState.RoundEnd ? ChooseKoiKoi(in state) : base.ChooseAction(in state);
 
+    [MethodImpl(Hot.Path)]
     public override void GetActionValues(in CFullState state, ReadOnlySpan<ulong> actions, Span<int> values)
     {
         values.Clear();
@@ -48,6 +52,7 @@ internal sealed class CCleverPlayer : CPlayer
         return sum;
     }
 
+    [MethodImpl(Hot.Path)]
     static int ValueOfDiscard(in CFullState state, ulong card, bool open)
     {
         int me = state.PlayerToMove;
@@ -59,10 +64,11 @@ internal sealed class CCleverPlayer : CPlayer
                 if (seat != me && ProducesNewYaku(in state, seat, card)) value -= OpenMonth;
         }
         bool keepsMonth = (state.Hands[me] & CardSets.t_magic_suit[CardSets.Slot(card)]) != card;
-        return keepsMonth ? value + 10 : value;
+        return keepsMonth ? value + KeptMonth : value;
     }
 
     /// <summary>Goes on while the score hasn't doubled yet and the opponent isn't one card away from a yaku.</summary>
+    [MethodImpl(Hot.Path)]
     ulong ChooseKoiKoi(in CFullState state)
     {
         int me = state.PlayerToMove;

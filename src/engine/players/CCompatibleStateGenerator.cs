@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Zuvanta.Engine;
 
@@ -30,6 +31,7 @@ internal struct CCompatibleStateGenerator
     }
 
     /// <summary>Shuffles the hidden cards once more and returns the game with them.</summary>
+    [MethodImpl(Hot.Path)]
     public CFullState Generate()
     {
         template.ShuffleDrawPile();

@@ -1,8 +1,11 @@
+using System.Runtime.CompilerServices;
+
 namespace Zuvanta.Engine;
 
 /// <summary>Plays at random, but captures when it can and never calls koi-koi.</summary>
 internal sealed class CEvaluationPlayer : CPlayer
 {
+    [MethodImpl(Hot.Path)]
     public override ulong ChooseAction(in CFullState state)
     {
         Span<ulong> actions = stackalloc ulong[LibBrimwell.MaxActions];
@@ -11,6 +14,7 @@ internal sealed class CEvaluationPlayer : CPlayer
     }
 
     /// <summary>Moves the actions that this player considers to the front, and returns their count.</summary>
+    [MethodImpl(Hot.Path)]
     static int Filter(GameState state, Span<ulong> actions)
     {
         int count = actions.Length;

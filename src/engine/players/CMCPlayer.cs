@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Zuvanta.Engine;
 
@@ -13,17 +14,47 @@ internal sealed class CMCPlayer : CPlayer
 
     public override void GetActionValues(in CFullState state, ReadOnlySpan<ulong> actions, Span<int> values)
     {
-        values.Clear();
-        var generator = new CCompatibleStateGenerator(in state, Rng.Next());
-        for (int playout = 0; playout < Playouts; playout++)
-        {
-            var deal = generator.Generate();
-            for (int i = 0; i < actions.Length; i++) values[i] += Utility.Of(PlayOut(deal, actions[i]));
-        }
+        uint seed = Rng.Next();
+        if (Playout.Covers(in state, actions)) TryFast(in state, seed, actions, values);
+        else TryPlainly(in state, seed, actions, values);
         AdjustDiscard(in state, actions, values);
     }
 
+    /// <summary>Sums up what each action leads to, playing with the engine's own states: right for all rules.</summary>
+    [MethodImpl(Hot.Path)]
+    public void TryPlainly(in CFullState state, uint seed, ReadOnlySpan<ulong> actions, Span<int> values)
+    {
+        values.Clear();
+        var deals = new CCompatibleStateGenerator(in state, seed);
+        for (int playout = 0; playout < Playouts; playout++)
+        {
+            var deal = deals.Generate();
+            for (int i = 0; i < actions.Length; i++) values[i] += Utility.Of(PlayOut(deal, actions[i]));
+        }
+    }
+
+    /// <summary>The same sums for what <see cref="Playout"/> covers, several times as fast.</summary>
+    [MethodImpl(Hot.Path)]
+    public void TryFast(in CFullState state, uint seed, ReadOnlySpan<ulong> actions, Span<int> values)
+    {
+        values.Clear();
+        var starts = new Playout[actions.Length];
+        for (int i = 0; i < actions.Length; i++) starts[i] = new Playout(in state, actions[i]);
+
+        var deals = new CCompatibleStateGenerator(in state, seed);
+        for (int playout = 0; playout < Playouts; playout++)
+        {
+            var deal = deals.Generate();
+            for (int i = 0; i < actions.Length; i++)
+            {
+                var round = starts[i];
+                values[i] += Utility.Of(round.Run(in deal));
+            }
+        }
+    }
+
     /// <summary>The points that the seat to move gains on the others by the action until the round ends.</summary>
+    [MethodImpl(Hot.Path)]
     int PlayOut(CFullState state, ulong action)
     {
         int me = state.PlayerToMove, round = state.Round;

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Zuvanta.Engine;
 
 /// <summary>Chooses actions for the seat to move.</summary>
@@ -8,6 +10,7 @@ internal abstract class CPlayer
     public virtual void Seed(uint seed) => Rng = new Jsf32(seed);
 
     /// <summary>Picks among the legal actions of a state that has some.</summary>
+    [MethodImpl(Hot.Path)]
     public virtual ulong ChooseAction(in CFullState state)
     {
         Span<ulong> actions = stackalloc ulong[LibBrimwell.MaxActions];

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.CompilerServices;
 
 namespace Zuvanta.Engine;
 
@@ -13,6 +14,7 @@ internal sealed class CSeedEvaluation
     /// <summary>Seat 0's lead over the others won in each round, summed over all games.</summary>
     readonly float[] tRoundValues;
 
+    [MethodImpl(Hot.Path)]
     public CSeedEvaluation(CRules rules, uint seed, int playouts)
     {
         seedValue = seed;

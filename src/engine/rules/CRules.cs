@@ -12,6 +12,7 @@ internal sealed class CRules
 
     readonly int[] record = new int[Length];
     CYakuCollection? yakus;
+    YakuCounters? counters;
 
     /// <summary>Who deals the next round.</summary>
     public enum EOya
@@ -88,6 +89,9 @@ internal sealed class CRules
 
     /// <summary>The yaku as these rules read them.</summary>
     public CYakuCollection yc => yakus ??= new CYakuCollection(this);
+
+    /// <summary>The same yaku as counters, for rules that <see cref="YakuCounters.Cover"/> covers.</summary>
+    public YakuCounters Counters => counters ??= new YakuCounters(yc, tYakuPoints);
 
     public bool IsYakuActive(int yaku) => record[YakuActive + yaku] != 0;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using static Zuvanta.Engine.Yakus;
 
 namespace Zuvanta.Engine;
@@ -8,6 +9,7 @@ namespace Zuvanta.Engine;
 /// </summary>
 internal readonly record struct CYaku(Yakus Id, ulong Cards, int Least, int Most = 48, ulong Forbidden = 0, ulong AnyOf = ~0UL, bool Grows = false)
 {
+    public readonly ulong Relevant = AnyOf == ~0UL ? Cards : Cards | AnyOf;
     const ulong Crane = 1UL << 3, Curtain = 1UL << 11, Moon = 1UL << 31, RainMan = 1UL << 43, Phoenix = 1UL << 47;
     const ulong Warbler = 1UL << 7, Cuckoo = 1UL << 15, Geese = 1UL << 30;
     const ulong Butterflies = 1UL << 23, Boar = 1UL << 27, Deer = 1UL << 39;
@@ -50,6 +52,7 @@ internal readonly record struct CYaku(Yakus Id, ulong Cards, int Least, int Most
     }
 
     /// <summary>0 when the cards don't make the yaku, else 1, and 1 more for each card too many of a yaku that grows.</summary>
+    [MethodImpl(Hot.Path)]
     public int Match(ulong cards)
     {
         if (Id == Teshi) return CardSets.HasFullMonth(cards) ? 1 : 0;

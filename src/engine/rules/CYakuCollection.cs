@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Zuvanta.Engine.Yakus;
 
 namespace Zuvanta.Engine;
@@ -36,7 +37,10 @@ internal sealed class CYakuCollection
 
     public CYaku this[Yakus yaku] => all[(int)yaku];
 
+    public static bool Excludes(Yakus excluding, Yakus excluded) => tExclusions.Contains((excluding, excluded));
+
     /// <summary>Whether another active yaku that the cards make hides this one.</summary>
+    [MethodImpl(Hot.Path)]
     public bool YakuExcluded(Yakus yaku, ulong cards)
     {
         foreach (var (excluding, excluded) in tExclusions)
@@ -46,6 +50,7 @@ internal sealed class CYakuCollection
     }
 
     /// <summary>The yaku's value on the cards, 0 also when another yaku hides it.</summary>
+    [MethodImpl(Hot.Path)]
     public int Match(Yakus yaku, ulong cards)
     {
         int value = this[yaku].Match(cards);
@@ -53,11 +58,17 @@ internal sealed class CYakuCollection
     }
 
     /// <summary>Whether <paramref name="after"/> raises the value of some active yaku over <paramref name="before"/>.</summary>
+    [MethodImpl(Hot.Path)]
     public bool AnyBetter(ulong before, ulong after)
     {
-        foreach (var yaku in Active)
-            if (yaku.Match(after) > yaku.Match(before))
-                return true;
+        ulong added = after & ~before;
+        if (added == 0) return false;
+        foreach (ref readonly var yaku in Active.AsSpan())
+        {
+            if ((yaku.Relevant & added) == 0) continue;
+            int value = yaku.Match(after);
+            if (value != 0 && value > yaku.Match(before)) return true;
+        }
         return false;
     }
 }
