@@ -48,20 +48,20 @@ class Group:
 
     def __init__(self, card, attributes):
         self.card = card
-        card.parts.append('<g%s>' % (attributes and ' ' + attributes))
+        card.shapes.append('<g%s>' % (attributes and ' ' + attributes))
 
     def __enter__(self):
         return self.card
 
     def __exit__(self, *error):
-        self.card.parts.append('</g>')
+        self.card.shapes.append('</g>')
 
 
 class Card:
     """collects shapes from back to front; r is the card's own randomness, the hand that never cuts twice alike"""
 
     def __init__(self, seed, bright=False):
-        self.parts = []
+        self.shapes = []
         self.defs = []
         self.names = {}
         self.r = random.Random(seed)
@@ -75,7 +75,7 @@ class Card:
             a += ' stroke="%s" stroke-width="%s"' % (colour(stroke), f(sw or 1))
         if op is not None:
             a += ' opacity="%s"' % ('%.2f' % op).rstrip('0').rstrip('.')
-        self.parts.append((a, compact(d)))
+        self.shapes.append((a, compact(d)))
 
     def group(self, paths, fill, stroke=None, sw=None):
         """several shapes of one colour that overlap"""
@@ -153,17 +153,20 @@ class Card:
             y += step * r.uniform(.6, 1.35)
         self.path(d, 'none', col, 1.1, op)
 
-    def _elements(self):
-        """the parts as SVG; neighbours that look alike share one group"""
-        for attributes, run in itertools.groupby(self.parts, lambda part: part[0] if isinstance(part, tuple) else None):
+    @property
+    def parts(self):
+        """what was drawn, as SVG elements; neighbours that look alike share one group"""
+        out = ['<g stroke-linejoin="round" stroke-linecap="round">']
+        for attributes, run in itertools.groupby(self.shapes, lambda shape: shape[0] if isinstance(shape, tuple) else None):
             if attributes is None:
-                yield from run
+                out += run
                 continue
             paths = [d for _, d in run]
             if len(paths) == 1 or 'opacity' in attributes:
-                yield from ('<path %s d="%s"/>' % (attributes, d) for d in paths)
+                out += ['<path %s d="%s"/>' % (attributes, d) for d in paths]
             else:
-                yield '<g %s>%s</g>' % (attributes, ''.join('<path d="%s"/>' % d for d in paths))
+                out.append('<g %s>%s</g>' % (attributes, ''.join('<path d="%s"/>' % d for d in paths)))
+        return out + ['</g>']
 
     def svg(self):
         lacquer = self.lin([(0, '#43272A'), (.35, '#2C1B1F'), (1, '#1D1418')], 0, 0, 330, 540)
@@ -176,4 +179,4 @@ class Card:
         return '\n'.join([
             '<svg xmlns="http://www.w3.org/2000/svg" width="330" height="540" viewBox="0 0 330 540" data-scale="1.5">',
             '<defs><clipPath id="card"><path d="%s"/></clipPath>%s</defs>' % (CARD, ''.join(self.defs)),
-            '<g clip-path="url(#card)" stroke-linejoin="round" stroke-linecap="round">', *self._elements(), '<g id="frame">', *frame, '</g>', '</g>', '</svg>', ''])
+            '<g clip-path="url(#card)">', *self.parts, '<g id="frame">', *frame, '</g>', '</g>', '</svg>', ''])

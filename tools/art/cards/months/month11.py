@@ -32,7 +32,7 @@ def lightning_card():
     left = [(222, 160), (240, 155), (138, 304), (192, 292), (92, 420), (142, 408), (58, 532), (100, 430), (58, 436), (146, 312), (104, 320)]
     twig = [[(196, 300), (264, 369), (251, 375), (302, 444), (229, 386), (242, 379), (182, 322)], [(66, 434), (84, 436), (48, 474), (56, 478), (14, 520), (38, 480), (30, 478)], [(112, 318), (122, 322), (70, 350), (74, 356), (30, 372), (60, 352), (56, 348)]]
     A = poly(bolt) + ''.join(map(poly, twig))
-    c.parts.append('<path d="%s" fill="#4A141C" stroke="#4A141C" stroke-width="5" stroke-linejoin="miter" stroke-miterlimit="3"/>' % A)
+    c.shapes.append('<path d="%s" fill="#4A141C" stroke="#4A141C" stroke-width="5" stroke-linejoin="miter" stroke-miterlimit="3"/>' % A)
     c.group([poly(x) for x in [bolt] + twig], '#E0A52C')
     c.path(poly(left), '#FBEBC0')
     D = (214, 138)
