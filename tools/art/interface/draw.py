@@ -5,7 +5,7 @@
 """
 import os, sys
 from pathlib import Path
-import bars, calls, controls, effects, garden_stages, icons, labels, loading, signs, stages, table, things, versus
+import bars, calls, controls, effects, garden_stages, icons, labels, loading, months, signs, stages, table, things, versus, yaku
 from pic import Soft
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -49,7 +49,7 @@ def scenery():
             | {f'Game/Stage{number}/blurred': lambda number=number: Soft(f'Game/Stage{number}/stage') for number in rooms})
 
 
-FAMILIES = {'kit': kit, 'stages': scenery, 'labels': labels.families, 'calls': calls.families, 'effects': effects.families, 'versus': versus.families, 'loading': loading.families}
+FAMILIES = {'kit': kit, 'stages': scenery, 'labels': labels.families, 'calls': calls.families, 'effects': effects.families, 'versus': versus.families, 'loading': loading.families, 'yaku': yaku.families, 'months': months.families}
 
 for family in sys.argv[1:] or FAMILIES:
     for address, draw in FAMILIES[family]().items():

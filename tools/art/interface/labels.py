@@ -1,6 +1,6 @@
 """Pictures that are mostly words: header names, yaku slips, seals, letters that stand for marks."""
-from controls import flower
-from lettering import call, line
+import icons
+from lettering import line
 from pic import *
 from table import seal, tag
 
@@ -67,6 +67,14 @@ def doubled(reason):
     return p
 
 
+def thinking():
+    """Shown beside a seat while it chooses."""
+    p = Pic(250, 74, 2); p.path(rrect(4, 8, 242, 62, 31), '#0B0710', op=.5); p.path(rrect(4, 4, 242, 62, 31), p.lin(LACQUER, 0, 4, 60, 66), GOLD, 2.4)
+    write(p, 'serif', '思案中', 96, 47, 34)
+    for i, y in enumerate((36, 33, 36)): p.disc(172 + i * 22, y, 6.5, PALE)
+    return p
+
+
 # ================================================================ letters that stand for marks
 MARKS = {'round': {'r': ('回戦', 64, WASHI), 'w': ('勝利', 64, WASHI), 'l': ('敗北', 64, '#B9CBDC'), 'd': ('引分', 64, WASHI)},
          'points': {'l': ('最終', 62, PALE), 'd': ('切断', 62, '#E9A08C'), 'r': ('投了', 62, '#E9A08C')},
@@ -92,4 +100,5 @@ def families():
     out = slips() | marks() | {f'Game/{name}': lambda text=text: head(text) for name, text in HEADS.items()}
     for key, dealer in (('oya', True), ('ko', False)):
         out |= {f'ui/seal-{key}': lambda dealer=dealer: role(dealer, False), f'ui/seal-{key}-active': lambda dealer=dealer: role(dealer, True)}
-    return out | {'Result/seal_over7': lambda: doubled('七文以上'), 'Result/seal_koikoi': lambda: doubled('こいこい返し')}
+    return out | {'Result/seal_over7': lambda: doubled('七文以上'), 'Result/seal_koikoi': lambda: doubled('こいこい返し'), 'Game/logo_thinking': thinking,
+                  'Main/text.sheet/main_icon_currency_Coin': icons.coin, 'Main/text.sheet/main_icon_currency_Hogyoku': icons.gem}

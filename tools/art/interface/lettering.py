@@ -6,8 +6,11 @@ import functools
 import logging
 import math
 import re
+import sys
 from dataclasses import dataclass
 
+# Where Debian puts its Python packages; another python may come first on the path.
+sys.path.append('/usr/lib/python3/dist-packages')
 from fontTools.pens.boundsPen import BoundsPen
 from fontTools.pens.svgPathPen import SVGPathPen
 from fontTools.pens.transformPen import TransformPen
@@ -84,13 +87,20 @@ def call(p, text, x, y, size, room=None, ink=INK, coats=((13, WASHI),), gap=.1, 
         g = glyph('brush', c); kana = ord(c) in KANA
         # the font writes kana small and thin; in a call all letters carry the same weight
         k = size * (.50 / g.width if c == 'っ' else .84 / max(g.height, g.width) if kana else .95 / max(g.height, g.width * .92, .7))
-        letters.append((g, k, (.066 if kana else .042) * size * bold))
+        letters.append((g, k, (.066 if kana else min(.042, .54 / strokes(c) ** 1.5)) * size * bold))
     width = sum(g.width * k for g, k, _ in letters) + gap * size * (len(text) - 1)
     if room and width > room: return call(p, text, x, y, size * room / width, None, ink, coats, gap, bold)
     at = x - width / 2; shapes = []; loose = len(text) > 1
     for g, k, w in letters:
         shapes.append((g.around(at + g.width * k / 2, y + p.r.uniform(-.025, .025) * size * loose, k, p.r.uniform(-2.5, 2.5) * loose), w)); at += g.width * k + gap * size
     inked(p, shapes, size, ink, coats)
+
+
+@functools.cache
+def strokes(letter):
+    """The length of a brush letter's outline: how little room there is between its strokes."""
+    rings = flat(glyph('brush', letter).path(100, 0, 0, -100, 0, 0))
+    return sum(ln(sub(a, b)) for ring in rings for a, b in zip(ring, ring[1:] + ring[:1])) / 100
 
 
 def cheer(p, text, x, y, size, ink, coats, room):
