@@ -22,6 +22,7 @@ public static class App
         window = opened;
         opened.MinimisedChanged += minimised => Paused?.Invoke(minimised);
         Stage.SetScreen(opened.PixelSize.Width, opened.PixelSize.Height);
+        SoundDevice.Open();
         start();
         while (opened.NextFrame())
         {
@@ -31,6 +32,7 @@ public static class App
             afterFrame?.Invoke(opened);
             opened.Present();
         }
+        SoundDevice.Close();
         window = null;
     }
 

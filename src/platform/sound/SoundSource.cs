@@ -1,7 +1,7 @@
 namespace Zuvanta.Platform;
 
 /// <summary>A place that sounds come from: one main clip, which may loop, and any number of short ones over it.</summary>
-public sealed class SoundSource
+public sealed class SoundSource : Component
 {
     float volume = 1;
     float pitch = 1;
@@ -49,6 +49,8 @@ public sealed class SoundSource
     public void Pause() => Mixer.SetPaused(this, true);
 
     public void Resume() => Mixer.SetPaused(this, false);
+
+    protected override void OnDisable() => Stop();
 
     internal float Gain => volume * (Group?.Gain ?? 1);
 }

@@ -45,6 +45,7 @@ public static partial class Stage
         Delta = Math.Min(seconds, LongestFrame) * TimeScale;
         Time += Delta;
 
+        Mixer.Advance(Delta);
         Input.NextFrame();
         Dispatcher.RunPending();
         ActivateScene();
