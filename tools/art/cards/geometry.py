@@ -1,169 +1,152 @@
-"""Points, curves and the cut shapes that everything on a card is built from."""
+"""Points, curves and the cut shapes that everything on a card is built from.
+
+A point is a pair; a third item 'c' marks a cut corner. Angles are degrees, clockwise from the right.
+"""
 import math
 import re
 
 
-
 def f(v):
+    """a number as it stands in the SVG: one decimal, none where it is 0"""
     s = '%.1f' % v
     if s.endswith('.0'):
         s = s[:-2]
-    if s == '-0':
-        s = '0'
-    return s
+    return '0' if s == '-0' else s
 
-def pt(p): return f(p[0]) + ' ' + f(p[1])
 
-def add(a, b): return (a[0] + b[0], a[1] + b[1])
+def pt(p):
+    return f(p[0]) + ' ' + f(p[1])
 
-def sub(a, b): return (a[0] - b[0], a[1] - b[1])
 
-def mul(a, k): return (a[0] * k, a[1] * k)
+def add(a, b):
+    return (a[0] + b[0], a[1] + b[1])
 
-def ln(a): return math.hypot(a[0], a[1])
+
+def sub(a, b):
+    return (a[0] - b[0], a[1] - b[1])
+
+
+def mul(a, k):
+    return (a[0] * k, a[1] * k)
+
+
+def ln(a):
+    """length"""
+    return math.hypot(a[0], a[1])
+
 
 def pol(c, r, deg):
+    """the point at distance r and angle deg from c"""
     a = math.radians(deg)
     return (c[0] + r * math.cos(a), c[1] + r * math.sin(a))
 
-def lerp(a, b, t): return (a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t)
+
+def lerp(a, b, t):
+    return (a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t)
+
 
 def smooth(pts, closed=True, k=1 / 6.0):
-    """Catmull-Rom through pts; a third item 'c' marks a cut corner."""
+    """a path whose curves run through the points (Catmull-Rom)"""
     n = len(pts)
-    P2 = [(p[0], p[1]) for p in pts]
-    C = [len(p) > 2 and p[2] == 'c' for p in pts]
+    at = [(p[0], p[1]) for p in pts]
 
-    def tan(i):
-        if closed:
-            a, b = P2[(i - 1)%n], P2[(i + 1)%n]
-        else:
-            a, b = P2[max(i - 1, 0)], P2[min(i + 1, n - 1)]
-        return sub(b, a)
-    d = 'M' + pt(P2[0])
-    m = n if closed else n - 1
-    for i in range(m):
-        j = (i + 1)%n
-        a, b = P2[i], P2[j]
-        L = ln(sub(b, a))
+    def cut(i):
+        return len(pts[i]) > 2 or not closed and i in (0, n - 1)
 
-        def h(i_, other, sgn):
-            t = tan(i_)
-            tl = ln(t) or 1
-            return mul(t, sgn * L * k * 2 / tl)
-        ca = C[i] or (not closed and i == 0)
-        cb = C[j] or (not closed and j == n - 1)
-        c2 = None if cb else add(b, h(j, a, -1))
-        c1 = None if ca else add(a, h(i, b, 1))
-        if c1 is None and c2 is None:
+    def handle(i, reach):
+        """from point i along the curve's direction there"""
+        a, b = (at[i - 1], at[(i + 1) % n]) if closed else (at[max(i - 1, 0)], at[min(i + 1, n - 1)])
+        t = sub(b, a)
+        return add(at[i], mul(t, reach * k * 2 / (ln(t) or 1)))
+
+    d = 'M' + pt(at[0])
+    for i in range(n if closed else n - 1):
+        j = (i + 1) % n
+        a, b = at[i], at[j]
+        length = ln(sub(b, a))
+        if cut(i) and cut(j):
             d += 'L' + pt(b)
             continue
-        if c1 is None:
-            c1 = lerp(a, c2, .5)
-        if c2 is None:
-            c2 = lerp(b, c1, .5)
-        d += 'C' + pt(c1) + ' ' + pt(c2) + ' ' + pt(b)
+        leave = None if cut(i) else handle(i, length)
+        arrive = None if cut(j) else handle(j, -length)
+        leave = leave or lerp(a, arrive, .5)
+        arrive = arrive or lerp(b, leave, .5)
+        d += 'C' + pt(leave) + ' ' + pt(arrive) + ' ' + pt(b)
     return d + ('Z' if closed else '')
 
-def jit(pts, amp, rng):
-    return [(p[0] + rng.uniform(-amp, amp), p[1] + rng.uniform(-amp, amp)) + tuple(p[2:]) for p in pts]
 
-def sample(pts, n=24, closed=False):
-    """points along Catmull-Rom curve, evenly by parameter"""
-    m = len(pts)
+def sample(pts, n=24):
+    """n + 1 points along the open curve through pts, evenly by parameter"""
+    last = len(pts) - 1
     out = []
-    segs = m if closed else m - 1
     for s in range(n + 1):
-        u = s / n * segs
-        i = min(int(u), segs - 1)
+        u = s / n * last
+        i = min(int(u), last - 1)
         t = u - i
-        g = lambda k: pts[k%m] if closed else pts[min(max(k, 0), m - 1)]
-        p0, p1, p2, p3 = g(i - 1), g(i), g(i + 1), g(i + 2)
-        if not closed:
-            if i == 0:
-                p0 = (2 * p1[0] - p2[0], 2 * p1[1] - p2[1])
-            if i + 2 > m - 1:
-                p3 = (2 * p2[0] - p1[0], 2 * p2[1] - p1[1])
-        r = []
-        for c in (0, 1):
-            a = 2 * p1[c]
-            b = p2[c] - p0[c]
-            cc = 2 * p0[c] - 5 * p1[c] + 4 * p2[c] - p3[c]
-            dd = -p0[c] + 3 * p1[c] - 3 * p2[c] + p3[c]
-            r.append(.5 * (a + b * t + cc * t * t + dd * t * t * t))
-        out.append(tuple(r))
+        p1, p2 = pts[i], pts[i + 1]
+        p0 = pts[i - 1] if i > 0 else (2 * p1[0] - p2[0], 2 * p1[1] - p2[1])
+        p3 = pts[i + 2] if i + 2 <= last else (2 * p2[0] - p1[0], 2 * p2[1] - p1[1])
+        out.append(tuple(
+            .5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - e) * t * t + (-a + 3 * b - 3 * c + e) * t * t * t)
+            for a, b, c, e in zip(p0[:2], p1[:2], p2[:2], p3[:2])))
     return out
 
+
 def brush(pts, widths, n=None, ends='cc', wob=0, rng=None):
-    """variable-width stroke as a filled outline. ends: each 'r' round, 'c' cut, 'p' point"""
+    """a stroke of changing width as a filled outline; ends are 'r' round, 'c' cut or 'p' pointed, wob lets the edges waver"""
     n = n or max(6, len(pts) * 3)
-    S = sample(pts, n)
-    W = sample([(w, 0) for w in widths], n) if len(widths) > 1 else [(widths[0], 0)] * (n + 1)
-    L = []
-    R = []
-    for i, p in enumerate(S):
-        a = S[max(i - 1, 0)]
-        b = S[min(i + 1, n)]
-        t = sub(b, a)
+    line = sample(pts, n)
+    wide = sample([(w, 0) for w in widths], n) if len(widths) > 1 else [(widths[0], 0)] * (n + 1)
+    left, right = [], []
+    for i, p in enumerate(line):
+        t = sub(line[min(i + 1, n)], line[max(i - 1, 0)])
         l = ln(t) or 1
-        nx, ny = -t[1] / l, t[0] / l
-        w = max(W[i][0], .05) / 2
+        w = max(wide[i][0], .05) / 2
         if wob and rng:
             w *= 1 + rng.uniform(-wob, wob)
-        L.append((p[0] + nx * w, p[1] + ny * w))
-        R.append((p[0] - nx * w, p[1] - ny * w))
+        left.append((p[0] + -t[1] / l * w, p[1] + t[0] / l * w))
+        right.append((p[0] - -t[1] / l * w, p[1] - t[0] / l * w))
+    right.reverse()
 
-    def cap(p, q, outer, kind):
-        if kind == 'r':
-            return [outer]
-        return []
-    t0 = sub(S[0], S[1])
-    t0 = mul(t0, 1 / (ln(t0) or 1))
-    t1 = sub(S[-1], S[-2])
-    t1 = mul(t1, 1 / (ln(t1) or 1))
-    out = []
-    mark = lambda p: (p[0], p[1], 'c')
-    if ends[0] == 'r':
-        out += [add(S[0], mul(t0, widths[0] / 2))]
-    A = L[:]
-    B = R[::-1]
+    def beyond(end, before, w):
+        t = sub(end, before)
+        return add(end, mul(mul(t, 1 / (ln(t) or 1)), w / 2))
+
+    corner = lambda p: (p[0], p[1], 'c')
     if ends[0] != 'r':
-        A[0] = mark(A[0])
-        B[-1] = mark(B[-1])
+        left[0], right[-1] = corner(left[0]), corner(right[-1])
     if ends[1] != 'r':
-        A[-1] = mark(A[-1])
-        B[0] = mark(B[0])
-    out += A
-    if ends[1] == 'r':
-        out += [add(S[-1], mul(t1, widths[-1] / 2))]
-    if ends[1] == 'p':
-        out = out[:-1] + [mark(S[-1])]
-        B = B[1:]
-    out += B
+        left[-1], right[0] = corner(left[-1]), corner(right[0])
     if ends[0] == 'p':
-        out[0] = mark(S[0])
-        out = out[:-1]
-    return smooth(out)
+        left[0] = corner(line[0])
+        right.pop()
+    if ends[1] == 'p':
+        left[-1] = corner(line[-1])
+        right.pop(0)
+    start = [beyond(line[0], line[1], widths[0])] if ends[0] == 'r' else []
+    end = [beyond(line[-1], line[-2], widths[-1])] if ends[1] == 'r' else []
+    return smooth(start + left + end + right)
 
-def blade(p, deg, L, w, bend=0, fat=.42, base=.12):
-    """leaf or needle: from p, direction deg, length L, width w; bend moves the tip sideways"""
-    a = math.radians(deg)
-    ux, uy = math.cos(a), math.sin(a)
-    nx, ny = -uy, ux
-    def q(u, v): return (p[0] + ux * u + nx * v, p[1] + uy * u + ny * v)
-    tip = q(L, bend)
-    b = bend
-    return 'M' + pt(q(0, -w * base)) + 'C' + pt(q(L * fat * .5, -w * .62 + b * .05)) + ' ' + pt(q(L * (fat + .25), -w * .5 + b * .4)) + ' ' + pt(tip) + \
-    'C' + pt(q(L * (fat + .2), w * .5 + b * .4)) + ' ' + pt(q(L * fat * .5, w * .62 + b * .05)) + ' ' + pt(q(0, w * base)) + 'Z'
 
-def needle(p, deg, L, w, bend=0):
+def local(p, deg, along=1, across=1):
+    """maps (u, v) to the plane for something that lies at p and points along deg; u and v count in shares of its length and width"""
     a = math.radians(deg)
-    ux, uy = math.cos(a), math.sin(a)
-    nx, ny = -uy, ux
-    q = lambda u, v: (p[0] + ux * u + nx * v, p[1] + uy * u + ny * v)
-    if bend:
-        return 'M' + pt(q(0, -w / 2)) + 'Q' + pt(q(L * .5, -w / 2 + bend * .1)) + ' ' + pt(q(L, bend)) + 'Q' + pt(q(L * .5, w / 2 + bend * .1)) + ' ' + pt(q(0, w / 2)) + 'Z'
-    return 'M' + pt(q(0, -w / 2)) + 'L' + pt(q(L, 0)) + 'L' + pt(q(0, w / 2)) + 'Z'
+    x, y = math.cos(a), math.sin(a)
+    return lambda u, v: (p[0] + x * u * along - y * v * across, p[1] + y * u * along + x * v * across)
+
+
+def blade(p, deg, length, width, bend=0, fat=.42, base=.12):
+    """a leaf: fat says where it is widest, base how broad its foot is; bend moves the tip sideways"""
+    q = lambda u, v: pt(local(p, deg)(u, v))
+    near, far = length * fat * .5, length * (fat + .25)
+    return ('M' + q(0, -width * base) + 'C' + q(near, -width * .62 + bend * .05) + ' ' + q(far, -width * .5 + bend * .4) + ' ' + q(length, bend) +
+            'C' + q(length * (fat + .2), width * .5 + bend * .4) + ' ' + q(near, width * .62 + bend * .05) + ' ' + q(0, width * base) + 'Z')
+
+
+def needle(p, deg, length, width):
+    """a long thin triangle"""
+    q = lambda u, v: pt(local(p, deg)(u, v))
+    return 'M' + q(0, -width / 2) + 'L' + q(length, 0) + 'L' + q(0, width / 2) + 'Z'
 
 
 def compact(d):

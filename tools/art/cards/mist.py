@@ -21,4 +21,5 @@ def mist(c, bands, fill, op=None, stroke=None, sw=None, cut=None):
         d += smooth(pts)
     c.path(d, fill, stroke, sw, op)
     if cut:
-        c.path(''.join(brush([(x0 + h * 1.1, y + h * .66), ((x0 + x1) / 2, y + h * .66 + 1), (x1 - h * 1.1, y + h * .66)], [.6, 2.2, .6], n=6, ends='pp') for x0, x1, y, h in bands if x1 - x0 > 4 * h), cut)
+        c.path(''.join(brush([(x0 + h * 1.1, y + h * .66), ((x0 + x1) / 2, y + h * .66 + 1), (x1 - h * 1.1, y + h * .66)], [.6, 2.2, .6], n=6,
+                             ends='pp') for x0, x1, y, h in bands if x1 - x0 > 4 * h), cut)

@@ -45,8 +45,8 @@ def svg():
         for y, y1 in ((top, top - reach), (bottom, bottom + reach)):
             part(min(x, x1), min(y, y1), max(x, x1), max(y, y1), 'radial', 'cx="%d" cy="%d" r="%d"' % (x, y, reach))
     slices = ' '.join(f(v) for v in (left, top, w - right, h - bottom))
-    return '\n'.join(['<svg xmlns="http://www.w3.org/2000/svg" width="%d" height="%d" viewBox="0 0 %d %d" data-scale="1" data-edge="%d" data-slice="%s">' % (w, h, w, h, EDGE, slices),
-                      '<defs>%s</defs>' % ''.join(defs), *parts, '</svg>', ''])
+    root = '<svg xmlns="http://www.w3.org/2000/svg" width="%d" height="%d" viewBox="0 0 %d %d" data-scale="1" data-edge="%d" data-slice="%s">'
+    return '\n'.join([root % (w, h, w, h, EDGE, slices), '<defs>%s</defs>' % ''.join(defs), *parts, '</svg>', ''])
 
 
 def save(folder):

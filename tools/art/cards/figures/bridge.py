@@ -11,7 +11,8 @@ def water(c, top, ripples):
     """water from a wavy upper edge down; ripples are (x, y, length)"""
     g = c.r
     edge = [(x, top + 5 * math.sin(x / 38) + g.uniform(-2, 2)) for x in range(-10, 345, 32)]
-    c.path(smooth([edge[0] + ('c',)] + edge[1:-1] + [edge[-1] + ('c',), (342, 545, 'c'), (-10, 545, 'c')]), c.lin([(0, '#A9C0D0'), (.3, '#7C9FBA'), (1, '#3C5F88')], 0, top, 0, 530))
+    c.path(smooth([edge[0] + ('c',)] + edge[1:-1] + [edge[-1] + ('c',), (342, 545, 'c'), (-10, 545, 'c')]),
+           c.lin([(0, '#A9C0D0'), (.3, '#7C9FBA'), (1, '#3C5F88')], 0, top, 0, 530))
     for x, y, length in ripples:
         ripple(c, x, y, length)
 

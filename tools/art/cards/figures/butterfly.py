@@ -10,8 +10,9 @@ HIND = [(4, 0, 'c'), (42, -4), (82, 4), (100, 26), (94, 50), (80, 70), (88, 98),
 
 def pane(p, deg, r0, r1, width):
     """a window between two veins"""
-    q = lambda r, v: add(pol(p, r, deg), pol((0, 0), v, deg + 90))
-    return smooth([q(r0, 0) + ('c',), q(r0 + (r1 - r0) * .6, -width * .42), q(r1 * .96, -width * .5), q(r1, 0), q(r1 * .96, width * .5), q(r0 + (r1 - r0) * .6, width * .42)])
+    q = local(p, deg)
+    return smooth([q(r0, 0) + ('c',), q(r0 + (r1 - r0) * .6, -width * .42), q(r1 * .96, -width * .5), q(r1, 0), q(r1 * .96, width * .5),
+                   q(r0 + (r1 - r0) * .6, width * .42)])
 
 
 def half(c, tone, shade):

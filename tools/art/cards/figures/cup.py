@@ -9,7 +9,8 @@ def cup(c, x, y, rx, ry, rot):
     with c.turned(rot, (x, y)):
         L = '#3A1216'
         q = lambda u, v: (x + rx * u, y + ry * v)
-        el = lambda a, b, dy=0, dx=0: smooth([(x + rx * (dx + a * math.cos(t * math.pi / 8)), y + ry * (dy + b * math.sin(t * math.pi / 8))) for t in range(16)])
+        el = lambda a, b, dy=0, dx=0: smooth([(x + rx * (dx + a * math.cos(t * math.pi / 8)),
+                                               y + ry * (dy + b * math.sin(t * math.pi / 8))) for t in range(16)])
         c.path(smooth([q(-.36, 1.05) + ('c',), q(-.31, 1.46), q(0, 1.60), q(.31, 1.46), q(.36, 1.05) + ('c',)]), '#7B1F29', L, 2.4)
         c.path(smooth([q(-1, 0) + ('c',), q(-.90, .66), q(-.55, 1.14), q(0, 1.32), q(.55, 1.14), q(.90, .66), q(1, 0) + ('c',)]), '#9E2B34', L, 2.8)
         c.path(brush([q(-.86, .52), q(-.64, .98), q(-.40, 1.14)], [1, 4, 1], ends='pp'), '#DD6A48')

@@ -69,9 +69,11 @@ def rope(c):
         for s, length in ((-1, 58), (1, 72)):
             end = (x + s * 13, y + length)
             c.path(brush([(x, y), (x + s * 12, y + length * .4), end], [5, 4.6, 4.6]), '#E0A52C', OUTLINE, 1.7)
-            c.path(smooth([(end[0] - 5, end[1]) + ('c',), (end[0] + 5, end[1]) + ('c',), (end[0] + 8, end[1] + 26) + ('c',), (end[0], end[1] + 28), (end[0] - 8, end[1] + 26) + ('c',)]),
+            c.path(smooth([(end[0] - 5, end[1]) + ('c',), (end[0] + 5, end[1]) + ('c',), (end[0] + 8, end[1] + 26) + ('c',), (end[0], end[1] + 28),
+                           (end[0] - 8, end[1] + 26) + ('c',)]),
                    '#F3D58A', OUTLINE, 1.8)
-            c.path('M%sV%sM%sV%s' % (pt((end[0] - 2.4, end[1] + 8)), f(end[1] + 25), pt((end[0] + 2.4, end[1] + 8)), f(end[1] + 25)), 'none', '#B97A1E', 1.4)
+            c.path('M%sV%sM%sV%s' % (pt((end[0] - 2.4, end[1] + 8)), f(end[1] + 25), pt((end[0] + 2.4, end[1] + 8)), f(end[1] + 25)), 'none',
+                   '#B97A1E', 1.4)
             c.path('M%sh11v6h-11Z' % pt((end[0] - 5.5, end[1] - 3)), '#C8402B', OUTLINE, 1.5)
         for s in (-1, 1):
             c.path(smooth([(x, y) + ('c',), (x + s * 14, y - 13), (x + s * 25, y - 5), (x + s * 14, y + 5)]), '#E0A52C', OUTLINE, 1.9)

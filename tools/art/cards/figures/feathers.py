@@ -2,12 +2,10 @@
 from card import *
 
 
-def feather(p, deg, L, w, bend=0, tip=.5):
-    a = math.radians(deg)
-    ux, uy = math.cos(a), math.sin(a)
-    nx, ny = -uy, ux
-    q = lambda u, v: (p[0] + ux * u + nx * v, p[1] + uy * u + ny * v)
-    return smooth([q(0, -w * .42) + ('c',), q(L * .45, -w * .5 + bend * .25), q(L * .82, -w * .42 + bend * .7), q(L, bend), q(L * .86, w * .40 + bend * .75), q(L * .45, w * .5 + bend * .25), q(0, w * .42) + ('c',)])
+def feather(p, deg, L, w, bend=0):
+    q = local(p, deg)
+    return smooth([q(0, -w * .42) + ('c',), q(L * .45, -w * .5 + bend * .25), q(L * .82, -w * .42 + bend * .7), q(L, bend),
+                   q(L * .86, w * .40 + bend * .75), q(L * .45, w * .5 + bend * .25), q(0, w * .42) + ('c',)])
 
 
 def courses(c, rows, width, fills, line, sw=1.6, bend=2):
@@ -16,7 +14,7 @@ def courses(c, rows, width, fills, line, sw=1.6, bend=2):
         c.path(feather(p, deg, length, width, bend), fills[i % len(fills)], line, sw)
 
 
-def wing(c, shoulder, wrist, inner, outer, lengths, width, tones, line, count=13, bend=6, covers=((.60, .62), (.36, .34)), sw=1.7):
+def wing(c, shoulder, wrist, inner, outer, lengths, width, tones, line, count=13, bend=6, sw=1.7):
     """an open wing: quills from shoulder to wrist and fanned over the hand, then shorter courses that cover their feet.
 
     inner and outer are the directions of the first and last quill, lengths theirs and that of the wrist between them;
@@ -35,7 +33,7 @@ def wing(c, shoulder, wrist, inner, outer, lengths, width, tones, line, count=13
         return foot, inner + (outer - inner) * (.28 + .72 * t), l1 + (l2 - l1) * t ** .8
 
     sign = 1 if outer > inner else -1
-    for k, (share, reach) in enumerate(((1, 1),) + covers):
+    for k, share in enumerate((1, .60, .36)):
         n = count - 2 * k
         for i in range(n - 1, -1, -1):
             u = i / (n - 1) * (1 if k == 0 else .93)

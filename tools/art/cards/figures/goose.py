@@ -1,6 +1,6 @@
 """Wild geese on their way over the hill."""
 from card import *
-from figures.feathers import courses, feather, wing
+from figures.feathers import courses, wing
 
 LINE = 'sumi'
 QUILL = ('#3B3138', '#54464A')
@@ -21,7 +21,8 @@ def goose(c, pose='up'):
     (near, inner, outer), (far, far_inner, far_outer) = POSES[pose]
     wing(c, (-22, -8), far, far_inner, far_outer, (34, 52, 66), 13, (QUILL, COVER, SHORT), EDGE, 9, 4)
     courses(c, (((42, 10), 16, 34), ((44, 6), 8, 38), ((46, 2), 0, 36)), 12, QUILL, EDGE, 1.6)
-    body = [(-104, -8), (-98, -17), (-84, -18), (-66, -12), (-42, -12), (-14, -18), (20, -14), (58, 2, 'c'), (36, 16), (4, 24), (-24, 20), (-46, 8), (-68, 2), (-88, 2), (-100, 0)]
+    body = [(-104, -8), (-98, -17), (-84, -18), (-66, -12), (-42, -12), (-14, -18), (20, -14), (58, 2, 'c'), (36, 16), (4, 24), (-24, 20), (-46, 8),
+            (-68, 2), (-88, 2), (-100, 0)]
     c.path(smooth(body), '#F0E4CD', LINE, 2.4)
     with c.clipped(smooth(body)):
         c.path(smooth([(-120, -10, 'c'), (-96, -8), (-70, -4), (-44, 0), (-10, 0), (60, 4, 'c'), (60, -40), (-60, -40), (-120, -30)]), COVER[0])

@@ -11,7 +11,7 @@ FAR = ('#86222F', '#9E2B34'), ('#C8402B', '#B5371F'), ('#E0A52C', '#D9932A')
 
 
 @grouped('tail-plume')
-def plume(c, pts, width, tones, length=None):
+def plume(c, pts, width, tones):
     """a long tail feather: barbs in pairs along a rib, with an eye at the end"""
     g = c.r
     outer, inner, rib = tones
@@ -41,8 +41,9 @@ def plume(c, pts, width, tones, length=None):
     c.path(brush(pts, [5, 4, 3], n=40), rib, EDGE, 1)
     t = sub(s[300], s[292])
     deg = math.degrees(math.atan2(t[1], t[0]))
-    q = lambda u, w: add(pol(s[286], width * u, deg), pol((0, 0), width * w, deg + 90))
-    drop = lambda k: smooth([q(.60 - k * .95, 0) + ('c',), q(.60 - k * .45, -k * .50), q(.60 + k * .22, -k * .58), q(.60 + k * .78, 0), q(.60 + k * .22, k * .58), q(.60 - k * .45, k * .50)])
+    q = local(s[286], deg, width, width)
+    drop = lambda k: smooth([q(.60 - k * .95, 0) + ('c',), q(.60 - k * .45, -k * .50), q(.60 + k * .22, -k * .58), q(.60 + k * .78, 0),
+                             q(.60 + k * .22, k * .58), q(.60 - k * .45, k * .50)])
     for k, fill in ((1, outer), (.70, '#F3D58A'), (.46, '#22395B'), (.22, '#C8402B')):
         c.path(drop(k), fill, EDGE, 1.8)
 
@@ -75,11 +76,13 @@ def plumage(c, axis, widths, step, length, tones):
 
 def head(c):
     """crest, comb, a hooked bill and a long calm eye"""
-    for pts, width, tone in (([(72, 106), (92, 84), (124, 76), (150, 88)], 15, ('#2F7A6B', '#6B9440', '#F3D58A')), ([(66, 102), (78, 74), (104, 54), (132, 56)], 15, ('#C8402B', '#E0A52C', '#FBEBC0')),
+    for pts, width, tone in (([(72, 106), (92, 84), (124, 76), (150, 88)], 15, ('#2F7A6B', '#6B9440', '#F3D58A')),
+                             ([(66, 102), (78, 74), (104, 54), (132, 56)], 15, ('#C8402B', '#E0A52C', '#FBEBC0')),
                              ([(58, 102), (58, 74), (72, 48), (96, 36)], 14, ('#2F7A6B', '#6B9440', '#F3D58A'))):
         plume(c, pts, width, tone)
     c.path(smooth([(44, 120), (46, 106), (58, 98), (74, 102), (84, 116), (82, 132), (68, 140), (52, 134)]), '#F3D58A', LINE, 2.4)
-    c.path(smooth([(42, 112, 'c'), (38, 98), (46, 92, 'c'), (50, 84), (58, 90, 'c'), (66, 84), (70, 96, 'c'), (62, 102), (50, 106)]), '#C8402B', LINE, 1.9)
+    c.path(smooth([(42, 112, 'c'), (38, 98), (46, 92, 'c'), (50, 84), (58, 90, 'c'), (66, 84), (70, 96, 'c'), (62, 102), (50, 106)]), '#C8402B', LINE,
+           1.9)
     c.path(smooth([(47, 111, 'c'), (32, 112), (18, 122), (14, 136, 'c'), (28, 130), (46, 130, 'c')]), '#E0A52C', LINE, 2.2)
     c.path(brush([(45, 122), (32, 122), (22, 129)], [2, 1.8, .5], n=6, ends='cp'), LINE)
     c.path(smooth([(44, 131, 'c'), (36, 140), (40, 154), (50, 150), (54, 136, 'c')]), '#C8402B', LINE, 1.9)
@@ -99,7 +102,8 @@ def phoenix(c):
     wing(c, (132, 178), (88, 100), -50, -142, (50, 78, 104), 17, FAR, EDGE, 13)
     for p, deg, length in (((196, 226), 52, 62), ((200, 222), 38, 70), ((202, 216), 24, 66), ((200, 208), 10, 54)):
         c.path(feather(p, deg, length, 18, 4), QUILL[deg % 4 // 2], EDGE, 1.8)
-    body = [(60, 122), (76, 110), (92, 118), (102, 142), (122, 168), (160, 184), (198, 206), (222, 238, 'c'), (188, 256), (148, 250), (112, 228), (90, 196), (78, 162), (66, 140)]
+    body = [(60, 122), (76, 110), (92, 118), (102, 142), (122, 168), (160, 184), (198, 206), (222, 238, 'c'), (188, 256), (148, 250), (112, 228),
+            (90, 196), (78, 162), (66, 140)]
     c.path(smooth(body), '#D9932A', LINE, 2.8)
     with c.clipped(smooth(body)):
         plumage(c, [(214, 236), (176, 222), (134, 202), (106, 172), (88, 142), (70, 120)], [34, 62, 66, 50, 36, 26], 13, 24,

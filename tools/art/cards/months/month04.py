@@ -13,6 +13,18 @@ def leaves(c, places):
         fern(c, (x, y), deg, length, bend)
 
 
+def crescent(p, r, shift, r2):
+    """what is left of a disc when another one covers it from one side"""
+    q = add(p, shift)
+    d = ln(shift)
+    a = math.degrees(math.atan2(shift[1], shift[0]))
+    half = math.degrees(math.acos((d * d + r * r - r2 * r2) / (2 * d * r)))
+    inner = math.degrees(math.acos((d * d + r2 * r2 - r * r) / (2 * d * r2)))
+    outside = [pol(p, r, a + half + (360 - 2 * half) * i / 16) for i in range(17)]
+    inside = [pol(q, r2, a - inner - (360 - 2 * inner) * i / 16) for i in range(1, 16)]
+    return smooth([outside[0] + ('c',)] + outside[1:-1] + [outside[-1] + ('c',)] + inside)
+
+
 def plain1():
     c = Card(401)
     c.ground(SKY, 95)
@@ -70,18 +82,6 @@ def cuckoo_card():
         cuckoo(c)
     leaves(c, [(-6, 470, -20, 110, 14), (20, 530, -40, 110, 16), (96, 548, -60, 96, 14)])
     return c
-
-
-def crescent(p, r, shift, r2):
-    """what is left of a disc when another one covers it from one side"""
-    q = add(p, shift)
-    d = ln(shift)
-    a = math.degrees(math.atan2(shift[1], shift[0]))
-    half = math.degrees(math.acos((d * d + r * r - r2 * r2) / (2 * d * r)))
-    inner = math.degrees(math.acos((d * d + r2 * r2 - r * r) / (2 * d * r2)))
-    outside = [pol(p, r, a + half + (360 - 2 * half) * i / 16) for i in range(17)]
-    inside = [pol(q, r2, a - inner - (360 - 2 * inner) * i / 16) for i in range(1, 16)]
-    return smooth([outside[0] + ('c',)] + outside[1:-1] + [outside[-1] + ('c',)] + inside)
 
 
 CARDS = plain1, plain2, ribbon_card, cuckoo_card

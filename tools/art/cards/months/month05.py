@@ -13,7 +13,8 @@ def fan(c, x, y, n=5, length=200, spread=44, width=24):
     blades = []
     for i in sorted(range(n), key=lambda i: -abs(i - (n - 1) / 2)):
         u = i / (n - 1) * 2 - 1
-        blades.append((x + u * width * .9, y, -90 + u * spread / 2 + c.r.uniform(-3, 3), length * (1 - .24 * abs(u)) * c.r.uniform(.9, 1.08), width * c.r.uniform(.9, 1.1), u * 26))
+        blades.append((x + u * width * .9, y, -90 + u * spread / 2 + c.r.uniform(-3, 3), length * (1 - .24 * abs(u)) * c.r.uniform(.9, 1.08),
+                       width * c.r.uniform(.9, 1.1), u * 26))
     swords(c, blades)
 
 

@@ -2,7 +2,7 @@
 from card import *
 from figures.butterfly import BLUE as BLUE_WING, GOLD, butterfly
 from mist import mist
-from plants.peony import CRIMSON, ROSE, WHITE, bud, half_open, leaf, peony, stem
+from plants.peony import CRIMSON, ROSE, bud, half_open, leaf, peony, stem
 from ribbon import BLUE, cord, ribbon
 
 SKY = '#F3D58A'

@@ -13,9 +13,10 @@ def stamens(c, heart, tips, col, line, head):
 
 def notched(p, deg, r, w, g):
     """one petal: a narrow foot and a tip cut in two"""
-    q = lambda u, v: add(pol(p, r * u, deg), pol((0, 0), r * v, deg + 90))
+    q = local(p, deg, r, r)
     j = lambda: g.uniform(-.025, .025)
-    return smooth([q(.04, 0) + ('c',), q(.56 + j(), -w), q(1.0 + j(), -w * .46) + ('c',), q(.84 + j(), 0) + ('c',), q(1.0 + j(), w * .46) + ('c',), q(.56 + j(), w)])
+    return smooth([q(.04, 0) + ('c',), q(.56 + j(), -w), q(1.0 + j(), -w * .46) + ('c',), q(.84 + j(), 0) + ('c',), q(1.0 + j(), w * .46) + ('c',),
+                   q(.56 + j(), w)])
 
 
 def cherry(c, p, r=22, rot=None, tone=PINK):
@@ -63,7 +64,8 @@ def buds(c, p, deg, n=3, length=26):
         a = deg + (i - (n - 1) / 2) * 28 + g.uniform(-6, 6)
         end = pol(p, length * g.uniform(.85, 1.15), a)
         c.path(brush([p, add(lerp(p, end, .5), (0, 2)), end], [2.4, 2, 2]), '#8E4A32')
-        c.path(smooth([pol(end, 3, a + 180) + ('c',), pol(pol(end, 5, a), 5.4, a - 90), pol(end, 14, a) + ('c',), pol(pol(end, 5, a), 5.4, a + 90)]), '#D9748A', '#8E2C40', 1.5)
+        c.path(smooth([pol(end, 3, a + 180) + ('c',), pol(pol(end, 5, a), 5.4, a - 90), pol(end, 14, a) + ('c',), pol(pol(end, 5, a), 5.4, a + 90)]),
+               '#D9748A', '#8E2C40', 1.5)
 
 
 @grouped('cherry-trunk')

@@ -7,7 +7,7 @@ FLOWER = ('#9E2B34', '#C25A70', '#E58FA0')
 
 
 def oval(p, deg, length, width):
-    q = lambda u, v: add(pol(p, length * u, deg), pol((0, 0), width * v, deg + 90))
+    q = local(p, deg, length, width)
     return smooth([q(0, 0) + ('c',), q(.42, -.50), q(.86, -.34), q(1, 0), q(.86, .34), q(.42, .50)])
 
 
@@ -26,7 +26,8 @@ def trefoil(c, p, deg, length, tone):
 
 def pea(c, p, deg, r, tone):
     """a small flower: one upright petal and a keel"""
-    c.path(smooth([pol(pol(p, r * .5, deg - 50), r * (.74 if x % 180 else .62), deg + x) for x in range(0, 360, 90)], k=.22), FLOWER[tone], '#4A141C', 1.4)
+    c.path(smooth([pol(pol(p, r * .5, deg - 50), r * (.74 if x % 180 else .62), deg + x) for x in range(0, 360, 90)], k=.22), FLOWER[tone], '#4A141C',
+           1.4)
     c.path(oval(p, deg + 16, r * 1.7, r * .86), FLOWER[min(2, tone + 1)], '#4A141C', 1.4)
 
 

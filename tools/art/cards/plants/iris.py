@@ -9,9 +9,10 @@ LEAF = ('#2F5B47', '#4C7D45', '#24493B')
 def fall(c, p, deg, length, width, tone, lit):
     """a hanging petal: narrow at the throat, broad and waved below, with its tongue"""
     g = c.r
-    q = lambda u, v: add(pol(p, length * u, deg), pol((0, 0), width * v, deg + 90))
+    q = local(p, deg, length, width)
     j = lambda: g.uniform(-.03, .03)
-    shape = smooth([q(-.04, -.12) + ('c',), q(.20, -.24), q(.42 + j(), -.46), q(.66 + j(), -.54), q(.86 + j(), -.40), q(.94 + j(), -.16), q(1.0 + j(), .02),
+    shape = smooth([q(-.04, -.12) + ('c',), q(.20, -.24), q(.42 + j(), -.46), q(.66 + j(), -.54), q(.86 + j(), -.40), q(.94 + j(), -.16),
+                    q(1.0 + j(), .02),
                     q(.92 + j(), .22), q(.84 + j(), .42), q(.62 + j(), .52), q(.40 + j(), .44), q(.20, .22), q(-.04, .12) + ('c',)])
     c.path(shape, tone['fall'][lit], tone['edge'], 2.2)
     veins = ''
@@ -25,11 +26,13 @@ def fall(c, p, deg, length, width, tone, lit):
 def standard(c, p, deg, length, width, tone, lit):
     """an upright petal"""
     g = c.r
-    q = lambda u, v: add(pol(p, length * u, deg), pol((0, 0), width * v, deg + 90))
+    q = local(p, deg, length, width)
     j = lambda: g.uniform(-.03, .03)
-    c.path(smooth([q(0, -.10) + ('c',), q(.36, -.38 + j()), q(.70 + j(), -.50), q(.93, -.28), q(1.0 + j(), .04), q(.90, .30), q(.66 + j(), .48), q(.34, .34 + j()), q(0, .10) + ('c',)]),
+    c.path(smooth([q(0, -.10) + ('c',), q(.36, -.38 + j()), q(.70 + j(), -.50), q(.93, -.28), q(1.0 + j(), .04), q(.90, .30), q(.66 + j(), .48),
+                   q(.34, .34 + j()), q(0, .10) + ('c',)]),
            tone['standard'][lit], tone['edge'], 2.2)
-    c.path(brush([q(.10, 0), q(.45, .03), q(.84, 0)], [1, 3, .5], ends='pp') + brush([q(.2, .08), q(.48, .20), q(.76, .26)], [.6, 2, .4], ends='pp'), tone['fall'][0])
+    c.path(brush([q(.10, 0), q(.45, .03), q(.84, 0)], [1, 3, .5], ends='pp') + brush([q(.2, .08), q(.48, .20), q(.76, .26)], [.6, 2, .4], ends='pp'),
+           tone['fall'][0])
 
 
 @grouped('iris')
@@ -42,25 +45,26 @@ def iris(c, p, r=58, tone=BLUE, lean=0):
     standard(c, add(p, (-5 * s, -1 * s)), -112 + lean, 66 * s, 42 * s, tone, 1)
     fall(c, add(p, (0, 2 * s)), 92 + lean, 84 * s, 66 * s, tone, 1)
     for a in (-128, -52, 0):
-        q = pol(p, 15 * s, a + lean) if a else p
         c.path(blade(p, a + lean if a else 90 + lean, 22 * s, 11 * s, base=.3), tone['standard'][1], tone['edge'], 1.6)
 
 
 @grouped('iris-bud')
 def iris_bud(c, p, deg=-90, length=64, tone=BLUE):
     """a closed flower, rolled like a brush tip, in its green sheath"""
-    q = lambda u, v: add(pol(p, length * u, deg), pol((0, 0), length * v, deg + 90))
-    c.path(smooth([q(.1, -.14) + ('c',), q(.50, -.20), q(.80, -.13), q(1.04, .01) + ('c',), q(.78, .15), q(.45, .19), q(.1, .13) + ('c',)]), tone['fall'][0], tone['edge'], 2.2)
+    q = local(p, deg, length, length)
+    c.path(smooth([q(.1, -.14) + ('c',), q(.50, -.20), q(.80, -.13), q(1.04, .01) + ('c',), q(.78, .15), q(.45, .19), q(.1, .13) + ('c',)]),
+           tone['fall'][0], tone['edge'], 2.2)
     c.path(brush([q(.2, -.1), q(.56, -.06), q(1.0, .01)], [1, 8, .5], ends='pp'), tone['standard'][1])
     c.path(brush([q(.2, .10), q(.56, .08), q(.92, .03)], [.6, 3, .4], ends='pp'), tone['vein'])
-    c.path(smooth([q(-.26, -.08) + ('c',), q(.10, -.20), q(.52, -.15) + ('c',), q(.30, -.01), q(.44, .17) + ('c',), q(.08, .18), q(-.26, .08) + ('c',)]), LEAF[1], '#14291F', 1.9)
+    c.path(smooth([q(-.26, -.08) + ('c',), q(.10, -.20), q(.52, -.15) + ('c',), q(.30, -.01), q(.44, .17) + ('c',), q(.08, .18),
+                   q(-.26, .08) + ('c',)]), LEAF[1], '#14291F', 1.9)
 
 
 @grouped('sword-leaves')
 def swords(c, blades, tones=LEAF):
     """sword leaves, each (foot x, foot y, direction, length, width, bend), back to front; the lit half lies toward the upper left"""
     for i, (x, y, deg, length, width, bend) in enumerate(blades):
-        q = lambda u, v: add(pol((x, y), length * u, deg), pol((0, 0), v, deg + 90))
+        q = local((x, y), deg, length)
         bow = lambda u: bend * u * u
         side = lambda s: [q(u, s * width * w + bow(u)) for u, w in ((0, .34), (.35, .50), (.7, .36), (.9, .16))]
         tip = q(1, bow(1)) + ('c',)

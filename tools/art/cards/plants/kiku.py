@@ -4,13 +4,12 @@ from card import *
 
 def petal(p, deg, r0, r1, w, notch=0, wob=0, g=None):
     """chrysanthemum petal: narrow foot at r0, round tip at r1"""
-    a = math.radians(deg)
-    ux, uy = math.cos(a), math.sin(a)
-    nx, ny = -uy, ux
-    q = lambda u, v: (p[0] + ux * u + nx * v, p[1] + uy * u + ny * v)
+    q = local(p, deg)
     L = r1 - r0
     j = (lambda: g.uniform(-wob, wob)) if g else (lambda: 0)
-    pts = [q(r0, -w * .20) + ('c',), q(r0 + L * .45, -w * .42 + j()), q(r0 + L * .76, -w * .5 + j()), q(r0 + L * .93, -w * .33), q(r0 + L * (1 - notch) + j(), 0), q(r0 + L * .93, w * .33), q(r0 + L * .76, w * .5 + j()), q(r0 + L * .45, w * .42 + j()), q(r0, w * .20) + ('c',)]
+    pts = [q(r0, -w * .20) + ('c',), q(r0 + L * .45, -w * .42 + j()), q(r0 + L * .76, -w * .5 + j()), q(r0 + L * .93, -w * .33),
+           q(r0 + L * (1 - notch) + j(), 0), q(r0 + L * .93, w * .33), q(r0 + L * .76, w * .5 + j()), q(r0 + L * .45, w * .42 + j()),
+           q(r0, w * .20) + ('c',)]
     return smooth(pts)
 
 @grouped('kiku')
@@ -20,18 +19,17 @@ def kiku(c, p, R, rot=0, cols=('#D9932A', '#E9B23E', '#F3D58A', '#FBEBC0'), line
     rings = [(24, .42, 1.0, .245), (21, .32, .775, .225), (16, .22, .56, .215), (11, .12, .37, .19), (6, .03, .20, .15)]
     cc = list(cols) + [cols[-1]]
     for k, (n, a, b, w) in enumerate(rings):
-        ds = [petal(p, rot + k * 9 + 360 * i / n + g.uniform(-2, 2), R * a, R * b * g.uniform(.965, 1.035), R * w, .02, R * .008, g) for i in range(n)]
+        ds = [petal(p, rot + k * 9 + 360 * i / n + g.uniform(-2, 2), R * a, R * b * g.uniform(.965, 1.035), R * w, .02, R * .008,
+                    g) for i in range(n)]
         c.group(ds, cc[k], line, max(1.2, R * .019))
     c.circle(p, R * .10, center, line, 1)
 
 @grouped('leaf')
 def kleaf(c, p, deg, L, fill='pine', vein='leaf', side=1):
     """chrysanthemum leaf: five round-toothed lobes"""
-    a = math.radians(deg)
-    ux, uy = math.cos(a), math.sin(a)
-    nx, ny = -uy * side, ux * side
-    q = lambda u, v: (p[0] + ux * u * L + nx * v * L, p[1] + uy * u * L + ny * v * L)
-    half = [(0, .03, 'c'), (.10, .10), (.12, .26), (.22, .36), (.33, .33), (.36, .20, 'c'), (.42, .34), (.54, .42), (.66, .36), (.66, .20, 'c'), (.76, .26), (.88, .20), (.97, .08)]
+    q = local(p, deg, L, L * side)
+    half = [(0, .03, 'c'), (.10, .10), (.12, .26), (.22, .36), (.33, .33), (.36, .20, 'c'), (.42, .34), (.54, .42), (.66, .36), (.66, .20, 'c'),
+            (.76, .26), (.88, .20), (.97, .08)]
     up = [q(h[0], -h[1]) + tuple(h[2:]) for h in half]
     dn = [q(h[0], h[1] * .94) + tuple(h[2:]) for h in half][::-1]
     c.path(smooth(up + [q(1.02, 0)] + dn), fill, '#14291F', 1.6)

@@ -13,8 +13,9 @@ def leaf(c, p, deg, size, tone=0):
     g = c.r
     fill, vein, lit = LEAF[tone]
     j = lambda: g.uniform(-.022, .022)
-    q = lambda u, v: add(pol(p, size * u, deg), pol((0, 0), size * v, deg + 90))
-    side = lambda s: [q(-.13 + j(), s * .20), q(-.10 + j(), s * .40), q(.10 + j(), s * .54), q(.34, s * .66 + j()) + ('c',), q(.40 + j(), s * .50), q(.52 + j(), s * .42), q(.72 + j(), s * .28)]
+    q = local(p, deg, size, size)
+    side = lambda s: [q(-.13 + j(), s * .20), q(-.10 + j(), s * .40), q(.10 + j(), s * .54), q(.34, s * .66 + j()) + ('c',), q(.40 + j(), s * .50),
+                      q(.52 + j(), s * .42), q(.72 + j(), s * .28)]
     l, r = side(-1), side(1)
     foot, tip = q(.02, 0) + ('c',), q(1.06, 0) + ('c',)
     c.path(smooth([foot] + l + [tip] + r[::-1]), fill, EDGE, 2.2)
@@ -34,10 +35,12 @@ def bell(c, p, deg, length, light):
     g = c.r
     fill, lit, dark = BELL
     j = lambda: g.uniform(-.05, .05)
-    q = lambda u, v: add(pol(p, length * u, deg), pol((0, 0), length * .27 * v, deg + 90))
-    lip = [q(.74, -1.10) + ('c',), q(.70 + j(), -1.62), q(.84 + j(), -1.92), q(1.02 + j(), -1.66), q(1.0, -.92) + ('c',), q(1.16 + j(), -.86), q(1.30 + j(), -.34), q(1.30 + j(), .30),
+    q = local(p, deg, length, length * .27)
+    lip = [q(.74, -1.10) + ('c',), q(.70 + j(), -1.62), q(.84 + j(), -1.92), q(1.02 + j(), -1.66), q(1.0, -.92) + ('c',), q(1.16 + j(), -.86),
+           q(1.30 + j(), -.34), q(1.30 + j(), .30),
            q(1.16 + j(), .84), q(1.0, .92) + ('c',), q(1.02 + j(), 1.66), q(.84 + j(), 1.92), q(.70 + j(), 1.62), q(.74, 1.10) + ('c',)]
-    c.path(smooth([q(0, -.40), q(.26, -.70), q(.54, -.80), q(.80, -1.12) + ('c',), q(.98, 0), q(.80, 1.12) + ('c',), q(.54, .80), q(.26, .70), q(0, .40)]), fill, BELL_EDGE, 2)
+    c.path(smooth([q(0, -.40), q(.26, -.70), q(.54, -.80), q(.80, -1.12) + ('c',), q(.98, 0), q(.80, 1.12) + ('c',), q(.54, .80), q(.26, .70),
+                   q(0, .40)]), fill, BELL_EDGE, 2)
     side = -1 if light else 1
     c.path(brush([q(.10, side * .34), q(.38, side * .48), q(.76, side * .80)], [1, length * .11, 1], n=8, ends='pp'), lit)
     c.path(brush([q(.16, -side * .40), q(.44, -side * .56), q(.78, -side * .84)], [1, length * .08, 1], n=8, ends='pp'), dark)
@@ -47,7 +50,8 @@ def bell(c, p, deg, length, light):
         u = .95 - .10 * abs(v) / 1.22
         d += brush([q(u, v), q(u + l * .6, v * 1.08), q(u + l, v * 1.14)], [length * .05, length * .036, .5], n=5, ends='cp')
     c.path(d, dark)
-    c.path(smooth([q(-.12, 0), q(-.02, -.60), q(.15, -.80) + ('c',), q(.10, -.28), q(.24, 0) + ('c',), q(.10, .28), q(.15, .80) + ('c',), q(-.02, .60)]), '#8A5531', '#3A2119', 1.7)
+    c.path(smooth([q(-.12, 0), q(-.02, -.60), q(.15, -.80) + ('c',), q(.10, -.28), q(.24, 0) + ('c',), q(.10, .28), q(.15, .80) + ('c',),
+                   q(-.02, .60)]), '#8A5531', '#3A2119', 1.7)
 
 
 @grouped('paulownia-spike')

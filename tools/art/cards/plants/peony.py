@@ -6,9 +6,9 @@ ROSE = dict(rings=('#C25A70', '#D9748A', '#E5919F', '#F0B3B9', '#F8D3D2'), edge=
 WHITE = dict(rings=('#E9C3C2', '#F2D6D0', '#F8E6DC', '#FCF2E8', '#FFFDF6'), edge='#A0505C', heart='#E0A52C')
 
 
-def ragged(p, deg, r0, r1, width, g, teeth=6, cup=0):
+def ragged(p, deg, r0, r1, width, g, teeth=6):
     """a broad petal whose outer edge is torn into shallow teeth"""
-    q = lambda r, v: add(pol(p, r, deg), pol((0, 0), v, deg + 90))
+    q = local(p, deg)
     h = width / 2
     left = [q(r0, -h * .34) + ('c',), q(lerp2(r0, r1, .42), -h * .84), q(lerp2(r0, r1, .74), -h)]
     rim = []
@@ -39,7 +39,7 @@ def peony(c, p, r=85, tone=CRIMSON, rot=0):
             shade = tone['rings'][min(4, k + (1 if 150 < deg % 360 < 320 else 0))]
             d = ragged(p, deg, r * inner, r * outer * g.uniform(.95, 1.04), r * width * g.uniform(.94, 1.06), g, 5 if k < 2 else 4)
             c.path(d, shade, edge, max(1.5, r * .024))
-            q = lambda u, v: add(pol(p, r * u, deg), pol((0, 0), r * v, deg + 90))
+            q = local(p, deg, r, r)
             span = outer - inner
             cuts = ''
             for v in (-.16, 0, .16):
@@ -47,7 +47,8 @@ def peony(c, p, r=85, tone=CRIMSON, rot=0):
                 cuts += needle(q(inner + span * .80, v * 1.1), deg + 180 - v * 60, r * span * .44, max(1.8, r * .032))
             c.path(cuts, tone['rings'][max(0, k - 1)] if k else edge)
     c.circle(p, r * .13, edge)
-    dots = ''.join(smooth([pol(pol(p, r * d, a), r * .036, x) for x in (0, 90, 180, 270)]) for d, n in ((.10, 8), (.03, 3)) for a in [j * 360 / n for j in range(n)])
+    dots = ''.join(smooth([pol(pol(p, r * d, a), r * .036, x) for x in (0, 90, 180, 270)]) for d,
+                   n in ((.10, 8), (.03, 3)) for a in [j * 360 / n for j in range(n)])
     c.path(dots, tone['heart'])
 
 
@@ -60,7 +61,8 @@ def half_open(c, p, deg, r=62, tone=CRIMSON):
     for spread, size, n, shade in ((150, 1.0, 5, 1), (104, 1.06, 4, 2), (60, 1.0, 3, 3)):
         for i in sorted(range(n), key=lambda i: -abs(i - (n - 1) / 2)):
             a = deg + (i / (n - 1) - .5) * spread
-            c.path(ragged(p, a, r * .08, r * size * g.uniform(.95, 1.05), r * .66, g, 5), rings[shade + (1 if i < n / 2 and shade < 4 else 0)], edge, 2)
+            c.path(ragged(p, a, r * .08, r * size * g.uniform(.95, 1.05), r * .66, g, 5), rings[shade + (1 if i < n / 2 and shade < 4 else 0)], edge,
+                   2)
     for a in (-46, 40, -8):
         c.path(ragged(p, deg + a, -r * .04, r * .74 * g.uniform(.95, 1.05), r * .74, g, 5), rings[2 if a == -8 else 1], edge, 2)
     for a in (-62, 62, -20, 22):
@@ -69,16 +71,17 @@ def half_open(c, p, deg, r=62, tone=CRIMSON):
 
 def bud(c, p, deg, r=24, tone=CRIMSON):
     c.path(smooth([pol(pol(p, r * .8, deg), r, x) for x in range(0, 360, 45)]), tone['rings'][1], tone['edge'], 2)
-    q = lambda u, v: add(pol(p, r * u, deg), pol((0, 0), r * v, deg + 90))
+    q = local(p, deg, r, r)
     c.path(brush([q(0, -.3), q(.9, -.62), q(1.74, -.1)], [1, r * .22, 1], ends='pp'), tone['rings'][3])
     c.path(brush([q(.1, .2), q(.9, .4), q(1.74, 0)], [1, r * .10, 1], ends='pp'), tone['edge'])
     for a in (-50, 50, 0):
         c.path(blade(pol(p, r * .35, deg + 180), deg + a, r * 1.5, r * .72, base=.4), '#4C7D45', '#14291F', 1.8)
 
 
-def lobe(p, deg, length, width, g):
-    q = lambda u, v: add(pol(p, length * u, deg), pol((0, 0), width * v, deg + 90))
-    return smooth([q(0, -.07) + ('c',), q(.28, -.40), q(.52, -.47), q(.78, -.27), q(1, 0) + ('c',), q(.78, .27), q(.52, .47), q(.28, .40), q(0, .07) + ('c',)])
+def lobe(p, deg, length, width):
+    q = local(p, deg, length, width)
+    return smooth([q(0, -.07) + ('c',), q(.28, -.40), q(.52, -.47), q(.78, -.27), q(1, 0) + ('c',), q(.78, .27), q(.52, .47), q(.28, .40),
+                   q(0, .07) + ('c',)])
 
 
 @grouped('peony-leaf')
@@ -88,11 +91,11 @@ def leaf(c, p, deg, length, cols=('#2F5B47', '#24493B'), vein='#6B9440'):
     parts = [(-58, .74, .34), (58, .74, .34), (-24, .90, .30), (24, .90, .30), (0, 1, .36)]
     foot = pol(p, length * .12, deg)
     c.path(brush([p, foot, pol(foot, length * .2, deg)], [length * .06, length * .055, length * .05]), '#4C7D45')
-    for i, (a, l, w) in enumerate(parts):
+    for a, l, w in parts:
         a += g.uniform(-5, 5)
         l *= length * g.uniform(.94, 1.05)
         start = foot if abs(a) > 40 else pol(foot, length * .12, deg)
-        c.path(lobe(start, deg + a, l, length * w, g), cols[1] if a > 5 else cols[0], '#14291F', 1.9)
+        c.path(lobe(start, deg + a, l, length * w), cols[1] if a > 5 else cols[0], '#14291F', 1.9)
         v = needle(start, deg + a, l * .84, length * .036)
         for u in (.34, .56):
             for s in (-1, 1):

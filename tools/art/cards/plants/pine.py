@@ -52,4 +52,5 @@ def pine_pad(c, x, y, w, h=None, r=30, tones=('top', 'mid', 'back'), deg=-90, ro
             px = x + u * (ww / 2 - r * .55)
             py = yy - (1 - abs(u)**2) * r * .10 * (1 if k < rows - 1 else .3)
             tone = tones[min(len(tones) - 1, int(k * len(tones) / rows))]
-            pine_fan(c, (px + c.r.uniform(-1.5, 1.5), py + c.r.uniform(-1, 1)), r * c.r.uniform(.93, 1.07) * (1 - .14 * u * u), deg + u * 26, 188 - abs(u) * 18, tone)
+            pine_fan(c, (px + c.r.uniform(-1.5, 1.5), py + c.r.uniform(-1, 1)), r * c.r.uniform(.93, 1.07) * (1 - .14 * u * u), deg + u * 26,
+                     188 - abs(u) * 18, tone)

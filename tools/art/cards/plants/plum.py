@@ -31,8 +31,9 @@ def bud(c, p, deg, r=9, tone=ROSE):
     c.path(smooth([pol(pol(p, r * 1.1, deg), r, x) for x in range(0, 360, 45)]), tone['petals'][0], tone['edge'], 1.8)
     side = pol(pol(p, r * 1.25, deg), r * .42, deg - 70)
     c.path(brush([pol(side, r * .5, deg + 180), side, pol(side, r * .45, deg + 20)], [.6, r * .3, .6], ends='pp'), tone['petals'][1])
-    q = lambda u, v: add(pol(p, r * u, deg), pol((0, 0), r * v, deg + 90))
-    c.path(smooth([q(-.25, 0) + ('c',), q(.1, -.7), q(.95, -.86) + ('c',), q(.6, -.3), q(.95, 0) + ('c',), q(.6, .3), q(.95, .86) + ('c',), q(.1, .7)]),
+    q = local(p, deg, r, r)
+    c.path(smooth([q(-.25, 0) + ('c',), q(.1, -.7), q(.95, -.86) + ('c',), q(.6, -.3), q(.95, 0) + ('c',), q(.6, .3), q(.95, .86) + ('c',),
+                   q(.1, .7)]),
            BARK)
 
 

@@ -20,7 +20,8 @@ def willow(c, pts, L=24, w=6.4, gap=11, cols=('pine', 'leaf', 'moss'), stem='#3E
             deg = math.degrees(math.atan2(t[1], t[0]))
             u = acc / tot
             LL = L * (1 - .45 * u**2) * g.uniform(.86, 1.12)
-            lay[(k % 3) if k % 4 else 2] += blade(S[i], deg + side * (ang - 10 * u) + g.uniform(-5, 5), LL, w * (1 - .3 * u), -side * LL * .14, fat=.45, base=.15)
+            lay[(k % 3) if k % 4 else 2] += blade(S[i], deg + side * (ang - 10 * u) + g.uniform(-5, 5), LL, w * (1 - .3 * u), -side * LL * .14,
+                                                  fat=.45, base=.15)
             side = -side
             nxt += gap * (1 - .25 * u)
             k += 1

@@ -10,7 +10,8 @@ def floret(p, deg, r, g):
     out = []
     for s in (-1, 1):
         m = add(p, pol((0, 0), r * .46 * s, deg + 90))
-        out.append(smooth([add(m, pol((0, 0), r * (.62 + .10 * math.cos(math.radians(x - 40 * s))) * g.uniform(.94, 1.06), deg + x)) for x in range(0, 360, 60)]))
+        reach = lambda x: r * (.62 + .10 * math.cos(math.radians(x - 40 * s))) * g.uniform(.94, 1.06)
+        out.append(smooth([pol(m, reach(x), deg + x) for x in range(0, 360, 60)]))
     return out
 
 
@@ -45,7 +46,8 @@ def cone(c, pts, width=48, tones=VIOLET, r=10.5):
             for d in floret(p, deg - v * 40, size, g):
                 c.path(d, tone, EDGE, 1.5)
             if size > 7:
-                c.path(smooth([pol(add(p, pol((0, 0), size * .28, deg - v * 40)), size * .24, x) for x in (0, 90, 180, 270)]), '#F3D58A' if tone == tones[2] else tones[2])
+                c.path(smooth([pol(add(p, pol((0, 0), size * .28, deg - v * 40)), size * .24, x) for x in (0, 90, 180, 270)]),
+                       '#F3D58A' if tone == tones[2] else tones[2])
 
 
 @grouped('wisteria-leaf')
@@ -61,7 +63,8 @@ def fern(c, p, deg, length, bend=0, pairs=6, cols=('#6B9440', '#4C7D45'), edge='
         d = math.degrees(math.atan2(t[1], t[0]))
         size = length * .36 * (1 - .35 * abs(k / pairs - .45)) * g.uniform(.93, 1.07)
         for side in (-1, 1):
-            c.path(blade(s[i], d + side * (62 - 20 * k / pairs) + g.uniform(-4, 4), size, size * .40, side * size * .06, base=.08), cols[0 if side < 0 else 1], edge, 1.6)
+            c.path(blade(s[i], d + side * (62 - 20 * k / pairs) + g.uniform(-4, 4), size, size * .40, side * size * .06, base=.08),
+                   cols[0 if side < 0 else 1], edge, 1.6)
     t = sub(s[60], s[56])
     c.path(blade(s[58], math.degrees(math.atan2(t[1], t[0])), length * .33, length * .14, base=.1), cols[0], edge, 1.6)
     c.path(brush([p, mid, end], [2.8, 2, 1.2], n=10), '#2B4A24')
