@@ -102,7 +102,7 @@ def lips(g, look):
     return r + TEETH_CLOSED.get(teeth, "")
 
 
-TEETH_CLOSED = {"tusks": "".join(block(m("452,706! 442,690 444,668! 462,682 468,704!"), WASHI, 7) for m in (points, mirror))}
+TEETH_CLOSED = {"tusks": "".join(block(m("460,708! 450,696 451,678! 464,688 472,704!"), WASHI, 5) for m in (points, mirror))}
 
 
 def mouth(g, look):

@@ -120,3 +120,11 @@ def fade(s, colour, y0, y1, strength=1):
 
 def place(inner, x=0, y=0, turn=0, size=1):
     return f'<g transform="translate({x:.5g} {y:.5g}) rotate({turn:.3g}) scale({size:.3g})">{inner}</g>'
+
+def scallop(s, depth):
+    """Turns the straight lines between the corners of an outline into bumps that bulge out by `depth` shares of their width."""
+    p, out = points(s), []
+    for (ax, ay, _), (bx, by, _) in zip(p, p[1:] + p[:1]):
+        dx, dy = bx - ax, by - ay
+        out += [(ax, ay, True)] + [(ax + dx * t + dy * depth * k, ay + dy * t - dx * depth * k, False) for t, k in ((.14, .72), (.5, 1), (.86, .72))]
+    return out

@@ -155,6 +155,10 @@ def grass(c):
     return r
 
 
+def reeds(c):
+    return "".join(brush(f"0,52 {x*.4},10 {x},{y}", 5, c[0], start=.8, end=.5) + fill(turned("0,26! 11,6 4,-26! -9,2", x, y + 6, t), c[0]) for x, y, t in ((-30, -44, -26), (2, -58, 2), (32, -40, 30)))
+
+
 def willow(c):
     r = ""
     for x, l in ((-26, 70), (0, 96), (26, 76)):
@@ -177,7 +181,7 @@ def temari(c):
 
 MOTIFS = {f.__name__: f for f in (
     snow, plum, paulownia, bamboo, cherry, maple, chrysanthemum, fan_leaf, waves, scale, arrow, hemp, cloud, moon, rain, bell,
-    peony, iris, pine, wisteria, clover, persimmon, grass, willow, check, stripe, temari)}
+    peony, iris, pine, wisteria, clover, persimmon, grass, reeds, willow, check, stripe, temari)}
 
 
 def inside(x, y, p):

@@ -22,6 +22,17 @@ def sway(tip, beat, damping, limit):
 
 
 def parts(g):
+    """All parts, made smaller for girls whose ears or horns would not fit otherwise."""
+    size = g.get("size", 1)
+    at = lambda p: (round(500 + (p[0] - 500) * size), round(1560 + (p[1] - 1560) * size))
+    for name, carrier, pivot, swaying, pictures in pieces(g):
+        if size != 1:
+            pictures = {k: v and place(v, 500 * (1 - size), 1560 * (1 - size), 0, size) for k, v in pictures.items()}
+            swaying = swaying and {**swaying, "tip": at(swaying["tip"])}
+        yield name, carrier, at(pivot), swaying, pictures
+
+
+def pieces(g):
     """From back to front: name, carrier, pivot, sway, and the drawing for each picture name."""
     looks = lambda draw, *more: {name: draw(g, look) for name, look in (*LOOKS.items(), *more)}
     tail = g.get("tail_joint", ((600, 1380), (900, 1250)))
@@ -29,6 +40,9 @@ def parts(g):
     other = lambda p: (1000 - p[0], p[1])
     yield "figure", None, (500, 1560), None, {}
     yield "tail", "body", tail[0], sway(tail[1], 1.5, .35, 22), {"": g.get("tail", "")}
+    if "tail" in g["hair"]:
+        drawing, joint, tip = g["hair"]["tail"]
+        yield "hair-tail", "head", joint, sway(tip, 1.4, .3, 16), {"": drawing}
     yield "hair-back", "head", NECK, sway((500, 1100), 1.8, .5, 5), {"": hair_back(g)}
     yield "body", "figure", (500, 1500), None, {"": body(g)}
     yield "arm-right", "body", (628, 850), sway((800, 1220), 2.2, .45, 14), {"": arm(g, "right"), "up": None}
@@ -54,13 +68,18 @@ def still(g, look="Normal", only=None):
 
 def icon(g, look="Normal"):
     """Round face icon: the lower half stays inside the disc, ears and ornaments stand over its rim."""
-    frame = "-20,-20! 1020,-20! 1020,540! 930,540! 905,690 830,826 690,925 500,960 310,925 170,826 95,690 70,540! -20,540!"
+    zoom, down, low = g.get("icon", (1.08, -16, 540))       # low: down to where ears and horns stand out of the disc
+    x = 500 - math.sqrt(430 ** 2 - (low - 530) ** 2)
+    frame = both(f"500,960 310,925 170,826 {x:.0f},{low}! -20,{low}! -20,-20!")
+    size = g.get("size", 1)
     r = oval(500, 530, 466, 466, g["outfit"].get("coat", g["outfit"])["cloth"][0]) + oval(500, 530, 432, 432, g["ground"])
     rim = [g["hair"]["front"]]
     for side, m in (("left", points), ("right", mirror)):
         rim += [m(e["outline"]) for e in g["ears"] if e.get("only", side) == side]
-    halo = f'<path d="{"".join(map(d, rim))}" fill="none" stroke="{WASHI}" stroke-width="38" stroke-linejoin="round"/>'
-    return r + clip(frame, place(halo + still(g, look, ("hair-back", "body", "lock-left", "lock-right", "ear-left", "ear-right", "head", "mouth", "eyes", "hair", "ornament", "brows")), -40, -16, 0, 1.08))
+    halo = f'<path d="{"".join(map(d, rim))}" fill="none" stroke="{WASHI}" stroke-width="{38 / size:.3g}" stroke-linejoin="round"/>'
+    halo = place(halo, 500 * (1 - size), 1560 * (1 - size), 0, size)
+    only = ("hair-tail", "hair-back", "body", "lock-left", "lock-right", "ear-left", "ear-right", "head", "mouth", "eyes", "hair", "ornament", "brows")
+    return r + clip(frame, place(halo + still(g, look, only), 500 * (1 - zoom), down, 0, zoom))
 
 
 def svg(inner, box="0 0 1000 1600", attributes=""):

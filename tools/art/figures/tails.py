@@ -1,4 +1,4 @@
-"""Tails: strokes along a spine, with rings or a tuft."""
+"""Tails: strokes along a spine, with rings, tufts or feathers."""
 from ink import *
 
 
@@ -12,3 +12,70 @@ def ringed(colour):
     shape = ribbon(spine, 74, start=.9, end=.8, peak=.5)
     rings = f'<path d="{d(spine, False)}" fill="none" stroke="{INK}" stroke-width="90" stroke-dasharray="30 44" stroke-dashoffset="-40"/>'
     return block(shape, colour) + clip(shape, rings) + block("896,1096! 902,1056 932,1040 964,1054 972,1088 956,1126! 924,1124", INK)
+
+
+def tufted(colour, tuft):
+    """Thin, with a brush at the end."""
+    brush_end = "842,1150! 800,1120 806,1060 850,1010! 846,1046! 890,1016! 884,1050! 930,1050 934,1110! 914,1160 876,1176"
+    return block(ribbon("560,1330 690,1450 820,1440 880,1330 868,1160", 34, start=1, end=.8, peak=.2), colour) + block(brush_end, tuft)
+
+
+def puff(colour, shade):
+    """A ball of wool."""
+    ball = scallop("640,1300! 650,1240! 700,1206! 756,1214! 796,1256! 796,1312! 760,1352! 700,1362!", .3)
+    return block(ball, colour) + clip(ball, fill("640,1330! 720,1340 800,1260! 840,1300! 800,1400! 640,1400!", shade)) + brush("690,1290 700,1250 740,1246", 8, shade) + brush("720,1310 750,1310 764,1284", 8, shade)
+
+
+def scaled(colour, belly, fin):
+    """Thick, with a crest and a flame at the end."""
+    r = ""
+    for x, y, a, k in ((700, 1462, 170, .8), (800, 1474, 150, .9), (890, 1430, 112, 1), (938, 1346, 84, 1), (936, 1256, 70, .9)):
+        r += block(turned("-34,0! -12,-30 0,-62! 18,-30 34,0!", x, y, a, k), fin, 10)
+    shape = ribbon("560,1330 700,1420 830,1410 890,1310 868,1170 894,1080", 104, start=.95, end=.3, peak=.4)
+    r = block("886,1110! 830,1060 836,1000! 866,1024! 866,960 906,910! 910,960! 950,940 960,990! 976,1050 930,1110!", fin) + r + block(shape, colour)
+    return r + clip(shape, brush("560,1300 700,1378 806,1376 852,1300 834,1180 868,1090", 44, belly, start=1, end=.3) + "".join(
+        brush(s, 6, colour, start=.8, end=.8) for s in ("660,1340 650,1400", "730,1360 728,1420", "796,1360 816,1410", "830,1310 880,1330", "826,1250 880,1246", "826,1190 876,1176")))
+
+
+def slim(colour, light):
+    """Smooth, rings of pale scales, the tip curled up."""
+    spine = "560,1330 700,1460 840,1450 900,1350 850,1260 900,1180 950,1200"
+    shape = ribbon(spine, 62, start=.95, end=.06, peak=.3)
+    return block(shape, colour) + clip(shape, f'<path d="{d(spine, False)}" fill="none" stroke="{light}" stroke-width="90" stroke-dasharray="13 38" stroke-dashoffset="-30"/>')
+
+
+def flowing(colour, dark, light):
+    """A horse's tail of long hair."""
+    shape = "590,1290! 680,1180 800,1180 880,1260! 940,1340 950,1440 916,1520! 900,1490! 870,1540! 850,1500! 810,1530 790,1500! 800,1420 760,1340 690,1330!"
+    return block(shape, colour) + clip(shape, fill("700,1330! 780,1340 830,1420 820,1540! 700,1540!", dark)) + brush("680,1240 790,1226 870,1330 890,1470", 9, light) + brush("690,1280 790,1280 840,1380 850,1470", 8, light)
+
+
+def stub(colour, shade):
+    ball = scallop("640,1330! 650,1280! 696,1256! 740,1278! 752,1326! 716,1362! 668,1366!", .3)
+    return block(ball, colour) + brush("680,1320 696,1290 720,1310", 8, shade)
+
+
+def hooked(colour):
+    """Long, bent like the handle of a stick."""
+    return block(ribbon("560,1330 700,1450 860,1440 920,1310 880,1160 900,1040 960,1020 972,1080", 46, start=1, end=.6, peak=.1), colour)
+
+
+def plumes(colours):
+    """A rooster's sickle feathers, the rearmost first."""
+    r = ""
+    for spine, colour in zip(("600,1340 680,1120 820,1000 960,1030 980,1130", "600,1350 720,1180 860,1110 960,1170 966,1270",
+                              "600,1360 740,1260 860,1220 940,1290 930,1370", "600,1370 720,1330 820,1320 880,1380 860,1440"), colours):
+        shape = ribbon(spine, 92, start=.3, end=.06, peak=.5)
+        r += block(shape, colour) + brush(spine, 7, GOLD2, start=.6, end=.1)
+    return r
+
+
+def curled(colour, tip):
+    """Rolled over the back, pale inside."""
+    ball = "600,1330! 690,1340 740,1290! 690,1240 700,1150 780,1106 870,1130 910,1210 890,1300 820,1370 720,1400 620,1390!"
+    return block(ball, colour) + clip(ball, fill("742,1288! 716,1230 744,1170 800,1164 850,1200 846,1260 800,1290!", tip)) + brush("742,1290 790,1300 830,1250 800,1200 766,1216", 12, INK, start=1, end=.2, peak=.1)
+
+
+def wispy(colour, tuft):
+    """Thin and crooked, with a little tuft."""
+    return block(ribbon("560,1340 680,1420 780,1380 800,1290 860,1270", 24, start=1, end=.8, peak=.2), colour) + block("850,1296! 846,1250 890,1220! 886,1246! 930,1236! 910,1262! 936,1290! 890,1310", tuft)

@@ -1,6 +1,6 @@
 """Nene, the rat: quick, thrifty, teasing."""
 from ink import *
-from props import mallet
+from props import abacus, mallet
 from tails import whip
 
 EAR = dict(outline="330,262 236,330 146,322 70,246 60,140 120,70 214,72 304,122 350,190", colour="#6C7388",
@@ -24,4 +24,9 @@ GIRL = dict(
             cloth=(WISTERIA, "#4B3F73", "#BBABD8"), lining=RED, collar="#5A4A86", accent=RED, obi=("bands", GOLD, "#5A4A86"),
             pattern=[("snow", ("#D9CFE6",), 236, 1.9, .22), ("paulownia", (RED, "#5A4A86", "#D9CFE6"), 236, .8, .22)],
             ornament=("paulownia", (SAKURA, MOSS, PINE), 742, 320, 20, 1), prop=mallet()),
+        "trade": dict(
+            body="hakama", hakama=("#6E7389", "#454A60", "#A9AFC4"), sleeves="short",
+            cloth=("#E3B04A", "#B0762A", "#F6DC9C"), lining=CRIMSON, collar=CRIMSON, accent=CRIMSON, obi=("plain", CRIMSON, GOLD2),
+            pattern=[("snow", ("#F7E9C4",), 150, .9, .15), ("snow", (CRIMSON,), 150, .42, .15)],
+            ornament=("plum", (CRIMSON, GOLD2), 742, 318, 20, 1.15), prop=abacus()),
     })

@@ -1,6 +1,6 @@
 """Koharu, the tiger: bold, proud, warm-hearted."""
 from ink import *
-from props import fan
+from props import drumstick, fan
 from tails import ringed
 
 STRIPES = "".join(brush(s, w) for s, w in (("436,204 500,184 566,202", 24), ("412,256 500,232 590,256", 28), ("444,308 500,290 560,308", 22)))
@@ -29,4 +29,8 @@ GIRL = dict(
             cloth=(PINE, "#1C3B31", "#6F9C82"), lining=RED, collar="#1C3B31", accent=RED, obi=("claws", GOLD, INK),
             pattern=[("bamboo", (LEAF, MOSS), 170, 1.15, .25)],
             ornament=("plum", (PLUM, GOLD2), 726, 250, 10, 1.2), prop=fan()),
+        "festival": dict(
+            body="short", sleeves="short", legs="#F6EFDF", cloth=("#C8402B", "#7E2129", "#EE9C80"), lining=WASHI, collar=INK, accent=GOLD, obi=("plain", "#F6EFDF", RED), knot="bow",
+            pattern=[("stripe", (WASHI,), 116, .9, .5, 0), ("plum", (GOLD2, RED), 170, .7, .16)],
+            ornament=("chrysanthemum", (WASHI, GOLD, GOLD2), 726, 250, 10, 1.1), prop=drumstick()),
     })

@@ -25,5 +25,5 @@ GIRL = dict(
         "festival": dict(
             body="short", cloth=(INDIGO, "#131F36", "#6F8CB4"), lining=WASHI, collar="#F6EFDF", accent=RED, obi=("checks", WASHI, INDIGO), knot="bow",
             pattern=[("waves", ("#3F6392", WASHI), 128, 1.05, .3, 0)], sleeves="short", legs="#F6EFDF",
-            ornament=CORD + place(MASK, 250, 262, -24, 1.02), prop=round_fan(WASHI, fill(turned("1,0 0,1 -1,0 0,-1", 0, -122, 0, 46), RED))),
+            ornament=CORD + place(MASK, 238, 268, -24, 1.16), prop=round_fan(WASHI, fill(turned("1,0 0,1 -1,0 0,-1", 0, -122, 0, 46), RED))),
     })

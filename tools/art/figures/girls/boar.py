@@ -1,0 +1,33 @@
+"""Inori, the boar: headlong, brave, soft inside."""
+from ink import *
+from props import sweet_potato, umbrella
+from tails import wispy
+
+HAIR = ("#5F3F30", "#38241E", "#B48A64")
+STRIPES = "".join(brush(s, 26, "#C9A276", start=.3, end=.1) for s in ("498,110 494,220 500,360", "400,150 356,240 340,360", "600,150 644,240 660,360", "290,200 232,300 206,430", "710,200 768,300 794,430"))
+
+GIRL = dict(
+    ground="#E9D3D0",
+    hair=dict(
+        colours=HAIR,
+        back=both("500,800 400,812! 350,796 290,800! 230,750 180,600 170,360 300,180 500,150"),
+        front="262,764! 214,752 176,712! 146,722 112,706! 144,656 152,600 146,480! 174,320 256,222! 256,146! 326,186! 344,92! 410,146! 442,50! 500,118! 562,46! 592,144! 658,88! 674,184! 742,142! 744,222! "
+              "826,320 854,480! 848,600 856,656 888,706! 854,722 824,712! 786,752 738,764! "
+              "750,650 736,560 710,470! 680,500 640,530! 632,490! 600,520 560,560! 540,510! 510,540 470,566! 456,512! 420,540 380,546! 372,500! 340,520 306,524! 292,470! 266,560 250,650",
+        marks=STRIPES, cuts=("190,560 200,640 226,700", "810,560 800,640 774,700", "440,380 424,440 430,490", "560,380 576,440 566,500")),
+    ears=[dict(outline="216,300! 130,210 104,110! 190,100 280,140 330,210!", colour=HAIR[0],
+               inner="232,270! 170,200 150,146! 210,150 264,180!", inner_colour="#E3A9A0", shade="300,160! 230,190 220,290!", shade_colour="#B9707A")],
+    ear_joint=((270, 240), (130, 130)),
+    nose=oval(500, 662, 20, 13, INK) + oval(499, 661, 17, 10.5, "#E9A3A0") + oval(493, 661, 3, 4, CRIMSON) + oval(505, 661, 3, 4, CRIMSON),
+    tail=wispy(HAIR[0], HAIR[1]),
+    eyes=dict(w=80, h=98, lift=10, iris="#4F8F7A"), brows=(26, 6, 10, HAIR[1]), mouth=("tusks", 3),
+    outfits={
+        "willow": dict(
+            cloth=("#C8637C", "#8A3550", "#EFB4C0"), lining="#5F8A5A", collar="#8A3550", accent="#5F8A5A", obi=("stems", "#F0E6D0", "#8A3550"),
+            pattern=[("willow", ("#DDE8B4", "#B9D08A"), 170, 1.15, .2), ("rain", ("#F6DCE0",), 110, .7, .2)],
+            ornament=("willow", ("#6B9440", "#A7B55A"), 740, 330, -14, 1.1), prop=umbrella("#5F8A5A", WASHI)),
+        "harvest": dict(
+            body="short", sleeves="short", legs="#4A3A34", cloth=("#E3B04A", "#A8702C", "#F6DC9C"), lining=CRIMSON, collar="#7A3A2C", accent=CRIMSON, obi=("checks", "#7A3A2C", "#E9CFA0"), knot="bow",
+            pattern=[("fan_leaf", (WASHI, "#A8702C"), 128, .9, .18)],
+            ornament=("fan_leaf", (GOLD, "#A8702C"), 742, 330, 20, 1.1), prop=sweet_potato()),
+    })

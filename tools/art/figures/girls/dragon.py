@@ -1,0 +1,35 @@
+"""Tamaki, the dragon: grand, dreamy, generous."""
+from ink import *
+from props import fan, pearl
+from tails import scaled
+
+HAIR = ("#23636B", "#123C45", "#8AC4BE")
+ANTLER = dict(outline="392,176! 340,120 312,50! 246,40 190,-10 172,-80! 226,-36 290,-24! 282,-70 298,-112! 338,-64 356,10! 374,80 440,150!", colour=GOLD,
+              cuts=("330,10 346,80 380,130", "220,-24 262,6 300,14"), cut_colour=GOLD2)
+FIN = dict(outline="200,452! 120,392 30,366! 70,418! 8,452! 62,490! 24,546! 110,560 200,590!", colour="#6FB0A8",
+           cuts=("190,490 120,440 60,392", "190,520 110,494 40,460", "190,550 120,540 54,536"), cut_colour="#2E6F73")
+
+GIRL = dict(
+    size=.9, ground="#D5E3DF", icon=(1.06, -40, 690),
+    hair=dict(
+        colours=HAIR,
+        back=both("500,1180 400,1190! 340,1130 270,1210! 230,1110 170,1100! 190,980 150,900! 176,760 160,600 170,360 300,180 500,150"),
+        front="226,820! 150,830 92,780 92,712! 128,742 164,716! 116,690 92,636 104,580! 136,612 152,590 146,480! 184,300 312,172! 496,132 682,170! "
+              "812,298 852,480! 848,590 864,612 896,580! 908,636 884,690 836,716! 872,742 908,712! 908,780 850,830 774,820! "
+              "742,760 752,690 738,580 708,486! 640,480 580,430 548,352! 520,430 450,500 370,520! 380,498! 340,510 292,492! 264,580 250,690 258,760",
+        cuts=("540,176 540,260 545,340", "500,170 420,280 340,470", "590,180 640,300 690,450", "420,184 250,300 200,520", "660,184 760,300 800,520", "176,640 180,720 214,786", "824,640 820,720 786,786")),
+    ears=[FIN, ANTLER], ear_joint=((260, 420), (60, 440)),
+    tail=scaled("#2F7A7C", "#D9D3A0", GOLD),
+    eyes=dict(w=78, h=96, lift=8, iris="#E0A52C", kind="sharp"), brows=(14, 14, 6, "#123C45"), mouth=("fang", 2),
+    outfits={
+        "cloud": dict(
+            body="train", layers=("#E9DCC0", "#6FB0A8", GOLD), sleeves="long",
+            cloth=("#3F6E9A", "#1F3E66", "#A4C4DC"), lining=GOLD, collar="#1F3E66", accent=GOLD, obi=("ripples", "#F0E4C4", "#3F8C8A"),
+            pattern=[("cloud", (WASHI, "#9DB9CC"), 200, 1.25, .2)],
+            ornament=("wisteria", (WISTERIA, "#C3B1DD", LEAF), 742, 330, 10, 1.2), prop=pearl()),
+        "storm": dict(
+            body="hakama", hakama=("#3A3050", "#1E182E", "#8577A8"), boots=True,
+            cloth=("#E3D3A6", "#B99A58", "#F6ECD0"), lining=WISTERIA, collar="#3A3050", accent=GOLD, obi=("plain", "#6B4FA0", GOLD),
+            pattern=[("wisteria", (WISTERIA, "#B7A2D6", LEAF), 156, .8, .3)],
+            ornament=("wisteria", (GOLD, GOLD2, LEAF), 742, 330, 10, 1.2), prop=fan("#3F6E9A", "#2F557E", GOLD2)),
+    })

@@ -1,0 +1,35 @@
+"""Shizuha, the ox: patient, strong, slow to anger."""
+from hairdo import braid
+from ink import *
+from props import lantern, tea_bowl
+from tails import tufted
+
+HAIR = ("#37313B", "#241F29", "#837A90")
+HORN = dict(outline="376,176! 300,196 236,206! 186,170 164,112 182,58! 214,104 262,128 336,130!", colour="#EBDDBE",
+            tip="140,20! 260,20! 236,90! 196,118 140,120!", tip_colour="#8C7A66", cuts=("300,140 296,164 302,186", "262,134 254,160 258,190"), cut_colour="#BBA98A")
+EAR = dict(outline="196,322! 132,280 62,292 20,346! 58,404 130,416 196,396!", colour="#4A4350",
+           inner="196,346! 136,316 84,322 52,350! 90,384 140,390 196,376!", inner_colour=SAKURA, shade="200,300! 170,350 150,400! 210,400!", shade_colour=PLUM)
+
+GIRL = dict(
+    ground="#D8DEDC", icon=(1, 40, 540),
+    hair=dict(
+        colours=HAIR,
+        back=both("500,812 380,820 258,806! 196,730 166,600 170,360 300,180 500,150"),
+        front="262,752! 196,722 160,630 146,480! 184,300 312,172! 496,132 682,170! 812,298 852,480! 840,630 804,722 738,752! "
+              "746,640 726,560 706,470! 670,504 610,512! 596,474! 566,510 500,516 434,510 404,474! 390,512! 330,504 294,470! 276,560 254,640",
+        cuts=("420,190 310,290 280,440", "580,190 690,290 720,440", "500,180 496,300 500,470", "470,200 420,310 410,440", "530,200 580,310 590,440", "182,580 196,660 230,716", "818,580 804,660 770,716"),
+        locks=lambda m: braid(m, "254,796 248,872 246,948 250,1020 258,1080", 84, HAIR, RED), joint=((260, 740), (250, 1090))),
+    ears=[EAR, HORN], ear_joint=((250, 300), (80, 300)),
+    tail=tufted("#5A5160", HAIR[0]),
+    eyes=dict(w=74, h=96, lift=-6, iris="#5E7FB0"), brows=(18, 10, -6, "#241F29"), mouth=("row", 0),
+    outfits={
+        "wave": dict(
+            cloth=(INDIGO, "#14233C", "#7C98BE"), lining=WASHI, collar="#14233C", accent=GOLD, obi=("ripples", "#E9DFC8", SLATE), knot="brooch",
+            pattern=[("waves", ("#DCE6EA", SLATE), 126, 1.26, .25, 0)],
+            ornament=("pine", ("#8DB07A", GOLD), 736, 296, 14, 1.25), prop=tea_bowl()),
+        "evening": dict(
+            cloth=("#B9C3B4", "#7F9080", "#E4E9DC"), lining=CRIMSON, collar="#7F9080", accent=CRIMSON, obi=("stems", CRIMSON, GOLD2),
+            pattern=[("pine", ("#5F7A66", GOLD), 180, 1, .3)],
+            coat=dict(cloth=("#6A3B46", "#3E1F2A", "#B47C86"), pattern=[("pine", ("#C98F8A", GOLD), 170, .9, .45)], edge="#3E1F2A", cord=GOLD),
+            ornament=("plum", (WASHI, GOLD), 736, 286, 10, 1.15), prop=lantern()),
+    })
