@@ -87,6 +87,12 @@ public static class Catalogue
         return handle;
     }
 
+    /// <summary>Blocks until nothing is being loaded; for runs that don't follow real time.</summary>
+    public static void FinishLoads()
+    {
+        while (handles.Values.FirstOrDefault(static handle => !handle.IsDone) is { } loading) loading.Wait();
+    }
+
     /// <summary>Loads all content with these addresses and labels side by side, so that it is there at once when it is needed.</summary>
     public static AssetGroup Preload(params IEnumerable<string> keys)
     {

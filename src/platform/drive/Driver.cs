@@ -36,6 +36,7 @@ public sealed class Driver
     public void Frame()
     {
         BeforeFrame?.Invoke();
+        Catalogue.FinishLoads();
         Stage.Step(FrameTime);
     }
 

@@ -3,15 +3,13 @@ namespace Zuvanta.Platform;
 /// <summary>A scene on its way: its content is fetched first, then it takes the place of the present one when allowed to.</summary>
 public sealed class SceneLoad : IWaitable
 {
-    readonly Func<SceneObject>? build;
-    readonly AssetHandle<Template>? template;
+    readonly AssetHandle<Template> template;
     bool isCancelled;
 
-    internal SceneLoad(string name, Func<SceneObject>? build = null)
+    internal SceneLoad(string name, AssetHandle<Template> template)
     {
         Name = name;
-        this.build = build;
-        if (build == null) template = Catalogue.Load<Template>("Scenes/" + name);
+        this.template = template;
     }
 
     public string Name { get; }
@@ -20,9 +18,9 @@ public sealed class SceneLoad : IWaitable
     public bool MayActivate { get; set; }
 
     /// <summary>From 0 to 1; 1 means that it can be shown.</summary>
-    public float Progress => template?.Progress ?? 1;
+    public float Progress => template.Progress;
 
-    public bool IsReady => !isCancelled && (build != null || template is { IsDone: true, Result: not null });
+    public bool IsReady => !isCancelled && template is { IsDone: true, Result: not null };
 
     /// <summary>The scene doesn't exist, its content couldn't be loaded, or a later request took its place.</summary>
     public bool HasFailed => isCancelled || template is { IsDone: true, Result: null };
@@ -38,7 +36,9 @@ public sealed class SceneLoad : IWaitable
 
     internal void Place(SceneObject root)
     {
-        (build?.Invoke() ?? template!.Result!.Build()).SetParent(root);
+        template.Result!.Build().SetParent(root);
+        // From here on the objects themselves hold what they show.
+        template.Release();
         IsDone = true;
     }
 }

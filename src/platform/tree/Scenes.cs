@@ -22,18 +22,12 @@ public static partial class Stage
     }
 
     /// <summary>Prepares a scene while the present one goes on. Of several requests only the latest counts.</summary>
-    public static SceneLoad LoadScene(string name, bool activate = true)
-    {
-        pendingScene?.Cancel();
-        return pendingScene = new SceneLoad(name) { MayActivate = activate };
-    }
+    public static SceneLoad LoadScene(string name, bool activate = true) =>
+        Begin(new SceneLoad(name, Catalogue.Load<Template>("Scenes/" + name)) { MayActivate = activate });
 
-    /// <summary>Shows an object tree as the scene, in the next frame.</summary>
-    public static SceneLoad ShowScene(string name, Func<SceneObject> build)
-    {
-        pendingScene?.Cancel();
-        return pendingScene = new SceneLoad(name, build) { MayActivate = true };
-    }
+    /// <summary>Shows an object tree as the scene as soon as its content is there.</summary>
+    public static SceneLoad ShowScene(string name, Func<SceneObject> build) =>
+        Begin(new SceneLoad(name, new AssetHandle<Template>(name, Task.FromResult(new Template(build)))) { MayActivate = true });
 
     /// <summary>Starts the world anew: no objects, time 0. For tests.</summary>
     public static void Reset()
@@ -56,6 +50,12 @@ public static partial class Stage
         SceneName = "";
         Scene = NewRoot("scene");
         Persistent = NewRoot("persistent");
+    }
+
+    static SceneLoad Begin(SceneLoad load)
+    {
+        pendingScene?.Cancel();
+        return pendingScene = load;
     }
 
     static void ActivateScene()

@@ -1,0 +1,17 @@
+global using Zuvanta.Api;
+global using Zuvanta.Bridge;
+global using Zuvanta.Collection;
+global using Zuvanta.Debug;
+global using Zuvanta.Events;
+global using Zuvanta.Framework;
+global using Zuvanta.Match;
+global using Zuvanta.Online;
+global using Zuvanta.Platform;
+global using Zuvanta.Results;
+global using Zuvanta.Rewards;
+global using Zuvanta.Shell;
+global using Zuvanta.Shop;
+global using Zuvanta.Startup;
+global using Zuvanta.Story;
+global using Zuvanta.Table;
+global using Steps = System.Collections.Generic.IEnumerator<Zuvanta.Platform.Wait>;
