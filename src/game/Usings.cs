@@ -1,7 +1,10 @@
+global using Steps = System.Collections.Generic.IEnumerator<Zuvanta.Platform.Wait>;
 global using Zuvanta.Api;
 global using Zuvanta.Bridge;
+global using Zuvanta.Characters;
 global using Zuvanta.Collection;
 global using Zuvanta.Debug;
+global using Zuvanta.Engine;
 global using Zuvanta.Events;
 global using Zuvanta.Framework;
 global using Zuvanta.Match;
@@ -14,4 +17,3 @@ global using Zuvanta.Shop;
 global using Zuvanta.Startup;
 global using Zuvanta.Story;
 global using Zuvanta.Table;
-global using Steps = System.Collections.Generic.IEnumerator<Zuvanta.Platform.Wait>;

@@ -1,0 +1,28 @@
+namespace Zuvanta.Api;
+
+/// <summary>What the whole application shares: the engine session, the options, and the records of the present game.</summary>
+public static partial class GlobalStates
+{
+    public static readonly Think think = new();
+    public static readonly GameConfig2 gameConfig2 = new();
+    public static GameStates2 gameStates = new();
+    public static readonly RuleSettingKoikoi ruleSettingKoikoi = new(false);
+    public static readonly RuleSettingKoikoi ruleSettingKoikoiWins = new(true);
+    public static readonly RuleSettingHanaawase ruleSettingHanaawase = new(false);
+    public static readonly RuleSettingHanaawase ruleSettingHanaawaseWins = new(true);
+    public static readonly NetworkDataRoomObj networkDataRoomObj = new();
+    public static readonly NetworkDataSetting networkDataSetting = new();
+    public static readonly NetworkDataUserInfo networkDataUserInfo = new();
+    public static readonly NetworkReservedRoom networkReservedRoom = new();
+    public static readonly GameStoryState gameStoryState = new();
+
+    /// <summary>The own turn index: the first against the computer, the room's choice online.</summary>
+    public static int GetPlayerTeban() =>
+        gameStates.IsNetworkGame() ? networkDataRoomObj.GetTebanWithUID(networkDataUserInfo.user_id) : 0;
+
+    public static bool IsPlayerMove() => think.m_playerToMove == GetPlayerTeban();
+
+    public static float GetPlaySpeedRate() => gameConfig2.GetPlaySpeedRate();
+
+    public static float GetPlaySpeedInterval() => gameConfig2.GetPlaySpeedInterval();
+}

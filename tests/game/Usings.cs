@@ -1,0 +1,4 @@
+global using Zuvanta.Api;
+global using Zuvanta.Bridge;
+global using Zuvanta.Engine;
+global using Zuvanta.Platform;

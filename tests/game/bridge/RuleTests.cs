@@ -1,0 +1,36 @@
+namespace Zuvanta.Game.Tests.Bridge;
+
+public class RuleTests
+{
+    [Fact]
+    public void CardSetsAndListsAgree()
+    {
+        Assert.Equal(Rule.CardToCards(5) | Rule.CardToCards(40), Rule.CardListToCards([5, -1, 5, 40]));
+        Assert.Equal([40, 5], Rule.CardsToCardList(Rule.CardListToCards([5, 40])));
+        Assert.Equal(new string('0', 47) + "1", Rule.DumpCards(1));
+        Assert.Equal((Rule.CardType.Type1, Rule.CardType.Type10, Rule.CardType.Type20), (Rule.GetCardType(40), Rule.GetCardType(35), Rule.GetCardType(43)));
+    }
+
+    [Fact]
+    public void DealtYakuAreFoundInAHand()
+    {
+        ulong month = Rule.CardListToCards([4, 5, 6, 7, 20, 21, 22, 23]);
+        Assert.Equal(Rule.CardListToCards([20, 21, 22, 23]), Rule.GetTeshiYakuCards(month));
+        Assert.False(Rule.CheckKuttuki(month));
+        ulong pairs = Rule.CardListToCards([0, 1, 5, 6, 10, 11, 40, 43]);
+        Assert.True(Rule.CheckKuttuki(pairs));
+        Assert.Equal(pairs, Rule.GetKuttsukiYakuCards(pairs));
+        Assert.False(Rule.CheckKuttuki(0));
+    }
+
+    [Fact]
+    public void AnUnknownYakuHasNoCards()
+    {
+        var lines = new List<string>();
+        var sink = Log.Sink;
+        Log.Sink = (_, line) => lines.Add(line);
+        try { Assert.Equal(0UL, Rule.GetYakuCards(Yakus.Teshi)); }
+        finally { Log.Sink = sink; }
+        Assert.Equal(["unkhown Yaku Carda. yaku = Teshi"], lines);
+    }
+}

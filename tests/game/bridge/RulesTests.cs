@@ -1,0 +1,69 @@
+namespace Zuvanta.Game.Tests.Bridge;
+
+public class RulesTests
+{
+    [Fact]
+    public void DefaultSettingsMakeTheUsualRules()
+    {
+        GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
+        var rules = Think.GetRuleKoikoi();
+        Assert.Equal((2, 8, 8, 3, 7), (rules.Players, rules.PlayerCards, rules.TableCards, rules.Rounds, rules.DoubleThreshold));
+        Assert.True(rules is { fKoiKoi: true, fDoubleKoiKoi: true, fTeshiOnTable: true, fWildLightning: false });
+        Assert.Equal(5, rules.tYakuPoints[(int)Yakus.Sanko]);
+        Assert.True(rules.IsYaku(Yakus.Kuttsuki) && !rules.tYakuActive[(int)Yakus.Kuttsuki]);
+        Assert.False(rules.IsYaku(Yakus.Kusa));
+    }
+
+    [Fact]
+    public void ACompetitionPaysBetweenThePlayersAndRotatesTheDealer()
+    {
+        GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
+        var setting = GlobalStates.gameStates.GetRuleSettingKoikoi();
+        setting.roundMode = RuleSettingKoikoi.GetRoundMode(0);
+        Assert.True(setting.IsCompetition);
+        Assert.Equal(8, setting.GetRounds(isMax: true));
+        Assert.Equal([20, 20, 0], Think.GetRuleKoikoi().tInitialPoints);
+        setting.startMon = [25, 15];
+        var rules = Think.GetRuleKoikoi();
+        Assert.Equal([25, 15, 0], rules.tInitialPoints);
+        Assert.Equal(CRules.EOya.OyaRotates, rules.Oya);
+    }
+
+    [Theory]
+    [InlineData(true, -1, 5)]
+    [InlineData(true, 8, 8)]
+    [InlineData(true, 0, 0)]
+    [InlineData(false, 8, 0)]
+    public void OverridesAndSwitchesDecideThePointsOfAYaku(bool ippai, int written, int points)
+    {
+        var setting = new RuleSettingKoikoi(false) { ippai = ippai };
+        setting.yakuPointsOverrides[Yakus.HanamideIppai] = written;
+        Assert.Equal(points, setting.GetYakuPoints(Yakus.HanamideIppai));
+        Assert.Equal(6, setting.GetYakuPoints(Yakus.Akatan));
+        var copy = new RuleSettingKoikoi(setting);
+        copy.yakuPointsOverrides.Clear();
+        Assert.Single(setting.yakuPointsOverrides);
+    }
+
+    [Fact]
+    public void HanaawaseRulesSeatThree()
+    {
+        GlobalStates.gameStates.Init(Think.RuleType.HanaAawase, false);
+        Assert.Equal([0, 0, 1], GlobalStates.gameStates.playerCharactorIDs);
+        var rules = Think.GetRuleHanaawase();
+        Assert.Equal((3, 7, 6, 12, 30), (rules.Players, rules.PlayerCards, rules.TableCards, rules.Rounds, rules.OyaNakaHacchoBikiJyucchoPoints));
+        Assert.True(rules.fAmeShimaNoYaku && rules.IsYaku(Yakus.Shima11));
+    }
+
+    [Fact]
+    public void TheRecordSurvivesTheWayThroughBytes()
+    {
+        GlobalStates.gameStates.Init(Think.RuleType.HanaAawase, false);
+        byte[] bytes = Think.GetRuleHanaawase().GetBytes();
+        Assert.Equal(632, bytes.Length);
+        var read = new CRules();
+        read.SetBytes(bytes);
+        Assert.Equal(bytes, read.GetBytes());
+        Assert.All(new CRules().GetBytes(), value => Assert.Equal(0, value));
+    }
+}
