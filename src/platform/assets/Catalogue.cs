@@ -16,6 +16,7 @@ public static class Catalogue
     {
         AddReader(AssetKind.Picture, pictures.ReadSprite);
         AddReader(AssetKind.Sheet, ReadSheet);
+        AddReader(AssetKind.Sound, SoundClip.Decode);
         AddReader(AssetKind.Text, data => Encoding.UTF8.GetString(data).TrimStart('\uFEFF'));
         readers[typeof(byte[])] = (AssetLocation location) => Read(location, data => data);
     }
