@@ -9,6 +9,7 @@ public sealed class FigurePlayer : IDisposable
     const int TrackCount = 4;
     const int MostSteps = 30;
     const float LongestStep = 1 / 60f;
+    const float Far = 1e5f;
 
     static readonly HashSet<string> missing = [];
     static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
@@ -46,7 +47,7 @@ public sealed class FigurePlayer : IDisposable
     /// <summary>How fast time passes for this figure; 0 freezes it.</summary>
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>The part of the figure's space that fills the painted rectangle; a smaller one cuts off the rest.</summary>
+    /// <summary>The part of the figure's space that fills the painted rectangle; what reaches below it is cut off.</summary>
     public SKRect Frame { get; set; }
 
     /// <summary>Tint and opacity of the whole figure; white shows it as it is.</summary>
@@ -121,7 +122,7 @@ public sealed class FigurePlayer : IDisposable
             * Matrix3x2.CreateTranslation(rect.MidX, rect.Bottom);
 
         int state = canvas.Save();
-        if (Frame.Size != Data.Size) canvas.ClipRect(rect);
+        if (Frame.Bottom < Data.Size.Height) canvas.ClipRect(new SKRect(-Far, -Far, Far, rect.Bottom));
         if (color.Alpha < 255) canvas.SaveLayer(Bounds(view), layerPaint);
         for (int i = 0; i < parts.Length; i++)
         {

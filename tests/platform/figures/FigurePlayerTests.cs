@@ -167,12 +167,16 @@ public sealed class FigurePlayerTests
     }
 
     [Fact]
-    public void A_frame_shows_a_part_of_the_figure_enlarged()
+    public void A_frame_enlarges_a_part_of_the_figure_and_cuts_off_what_is_below()
     {
         using var player = new FigurePlayer(Load(), "Normal/Rest") { Frame = new SKRect(40, 10, 60, 30) };
-        Assert.Equal("blue", ColorAt(player, 50, 30));
-        Assert.Equal("red", ColorAt(player, 50, 90));
-        Assert.Equal("none", ColorAt(player, 20, 90));
+        using var bitmap = new SKBitmap(100, 100);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.White);
+        player.Paint(canvas, SKRect.Create(20, 0, 60, 60));
+        Assert.Equal(SKColors.Blue, bitmap.GetPixel(50, 20));
+        Assert.Equal(SKColors.Red, bitmap.GetPixel(50, 58));
+        Assert.Equal(SKColors.White, bitmap.GetPixel(50, 62));
     }
 
     [Fact]

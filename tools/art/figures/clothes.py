@@ -175,9 +175,9 @@ def coat(o):
     c, r = o["coat"], ""
     for m in (points, mirror):
         r += cloth(c, m(COAT), (m("360,900 346,1080 320,1260"),)) + clip(m(COAT), brush(m("446,830 426,990 420,1180 404,1360"), 26, c["edge"], start=1, end=1) + brush(m("428,850 411,990 405,1180 390,1350"), 6, INK, start=1, end=1))
-    cord = "434,936 500,972 566,936"
-    return r + brush(cord, 17, INK, start=1, end=1) + brush(cord, 10, c["cord"], start=1, end=1) + block("500,950 518,960 522,976 500,990 478,976 482,960", c["cord"], 8) + "".join(
-        brush(m("496,984 486,1010 480,1040"), 9, c["cord"], start=.8, end=1) + block(m("470,1036! 488,1038! 490,1066 478,1070 466,1064!"), c["cord"], 6) for m in (points, mirror))
+    cord = "436,890 500,924 564,890"
+    return r + brush(cord, 17, INK, start=1, end=1) + brush(cord, 10, c["cord"], start=1, end=1) + block("500,902 518,912 522,928 500,942 478,928 482,912", c["cord"], 8) + "".join(
+        brush(m("496,938 487,956 482,976"), 9, c["cord"], start=.8, end=1) + block(m("472,972! 490,974! 492,1002 480,1006 468,1000!"), c["cord"], 6) for m in (points, mirror))
 
 
 def body(g):
@@ -186,9 +186,9 @@ def body(g):
 
 
 # ---------------------------------------------------------------- sleeves
-PALM = "-22,-54! 20,-54! 30,-8 28,24 12,42 -6,40 -12,26! -26,26 -36,10 -30,-10"
+PALM = "-20,-54! 20,-54! 28,-18 30,10 22,34 2,44 -16,36 -23,14! -36,16 -43,2 -36,-14 -24,-24"
 OPEN_PALM = "-24,50! -30,6 -52,-8 -46,-22 -24,-18 -26,-58 -12,-70 6,-72 22,-64 30,-40 28,0 26,50!"
-DOWN, UP = dict(hand=(172, 1040, 60), palm=PALM, cuts=()), dict(hand=(118, 742, -12), palm=OPEN_PALM, cuts=("-10,-66 -8,-44", "8,-68 8,-44"))
+DOWN, UP = dict(hand=(172, 1040, 60), palm=PALM, cuts=("8,16 7,30 3,42",)), dict(hand=(118, 742, -12), palm=OPEN_PALM, cuts=("-10,-66 -8,-44", "8,-68 8,-44"))
 SLEEVES = {    # viewer's left: sleeve, its opening, folds; once hanging, once raised
     "round": (
         dict(DOWN, sleeve="398,806! 326,840 262,912 212,980! 196,1030 184,1110 180,1200! 232,1238 314,1222! 336,1150 354,1050 368,960!",

@@ -102,7 +102,7 @@ def lips(g, look):
     return r + TEETH_CLOSED.get(teeth, "")
 
 
-TEETH_CLOSED = {"tusks": "".join(block(m("460,708! 450,696 451,678! 464,688 472,704!"), WASHI, 5) for m in (points, mirror))}
+TEETH_CLOSED = {"tusks": "".join(fill(m("456,713! 457,697 464,681! 474,694 479,711!"), INK) + fill(m("460,708! 461,697 465,688! 471,697 474,707!"), WASHI) for m in (points, mirror))}
 
 
 def mouth(g, look):
@@ -119,10 +119,8 @@ def hair(g):
     """The cap with bangs and side locks."""
     h = g["hair"]
     mid, dark, light = h["colours"]
-    r = fill(h["front"], mid) + fade(h["front"], light, 420, 820, .45)
-    if "marks" in h:
-        r += clip(h["front"], h["marks"])
-    return r + "".join(brush(c, 9, light) for c in h.get("cuts", ())) + h.get("over", "")
+    carved = h.get("marks", "") + "".join(brush(c, 9, light) for c in h.get("cuts", ()))
+    return fill(h["front"], mid) + fade(h["front"], light, 420, 820, .45) + clip(h["front"], carved) + h.get("over", "")
 
 
 def lock(g, side):

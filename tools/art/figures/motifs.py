@@ -66,11 +66,8 @@ def fan_leaf(c):
 
 
 def waves(c):
-    """Three rings of a blue-sea scale."""
-    r = ""
-    for k, colour in ((50, c[0]), (37, c[1]), (24, c[0]), (11, c[1])):
-        r += fill(f"{-k},12! {-k*.72},{12-k*.72} 0,{12-k} {k*.72},{12-k*.72} {k},12!", colour)
-    return r
+    """Rings; in close rows, each over the one above, they become the scales of a calm sea."""
+    return "".join(oval(0, 0, k, k, c[i % 2]) for i, k in enumerate((50, 45, 34, 29, 18, 13)))
 
 
 def scale(c):
@@ -118,9 +115,11 @@ def iris(c):
 
 
 def pine(c):
-    """A cluster of pine needles: c: needles, heart."""
-    needle = "-2.5,0! 2.5,0! .8,-52! -.8,-52!"
-    return fill(turned(needle, turn=-84), c[0], *(turned(needle, turn=a) for a in range(-72, 96, 12))) + fill("-16,0! 0,-12 16,0! 0,10", c[1])
+    """A cluster of pine needles: c: needles, the light between them, heart."""
+    rim = [(r * math.sin(math.radians(a)), -r * math.cos(math.radians(a)), True) for i, a in enumerate(range(-96, 97, 8)) for r in ((54, 44)[i % 2],)]
+    needle = "-1.6,-8! 1.6,-8! .5,-46! -.5,-46!"
+    rays = [turned(needle, turn=a) for a in range(-80, 81, 16)]
+    return fill([(0, 10, True), *rim], c[0]) + fill(rays[0], c[1], *rays[1:]) + fill("-15,2! 0,-12 15,2! 0,12", c[2])
 
 
 def wisteria(c):
@@ -191,7 +190,7 @@ def inside(x, y, p):
     return hit
 
 
-def scatter(s, motif, colours, step, size, start, turn=24):
+def scatter(s, motif, colours, step, size, start, turn=24, rows=.78):
     """The motif in staggered rows over the lower part of the outline (from `start`, 0 to 1), cut off at the outline."""
     p, r, row = points(s), "", 0
     x0, x1, y0, y1 = min(q[0] for q in p), max(q[0] for q in p), min(q[1] for q in p), max(q[1] for q in p)
@@ -204,5 +203,5 @@ def scatter(s, motif, colours, step, size, start, turn=24):
             if any(inside(mx + a * 48 * z, my + b * 48 * z, p) for a in (-1, 0, 1) for b in (-1, 0, 1)):
                 r += place(MOTIFS[motif](colours), mx, my, k * turn, z)
             x += step * 1.05
-        y, row = y + step * .78, row + 1
+        y, row = y + step * rows, row + 1
     return clip(s, r)

@@ -23,7 +23,7 @@ GIRL = dict(
     eyes=dict(w=82, h=106, lift=-8, iris="#8A5A2C"), brows=(14, 12, -6, HAIR[1]), mouth=("fang", 3),
     outfits={
         "hemp": dict(
-            body="short", sleeves="short", legs="#F6EFDF", cloth=("#7C8A46", "#4A5626", "#BEC98A"), lining=RED, collar="#4A5626", accent=RED, obi=("claws", "#E9DCB4", RED), knot="jingle",
+            body="short", sleeves="short", cloth=("#7C8A46", "#4A5626", "#BEC98A"), lining=RED, collar="#4A5626", accent=RED, obi=("claws", "#E9DCB4", RED), knot="jingle",
             pattern=[("hemp", ("#DDE2B0",), 112, 1.02, .16, 0)],
             ornament=("maple", (RED, GOLD2), 744, 330, 16, 1.05), prop=drum()),
         "maple": dict(

@@ -29,5 +29,5 @@ GIRL = dict(
             body="hakama", hakama=("#5E8A8C", "#38605F", "#B4D0CC"), cloth=(WASHI, "#D9C9B0", "#DDD0BA"), lining=RED, collar=RED, accent=RED, obi=("checks", RED, WASHI),
             pattern=[("grass", (GOLD, "#B98455"), 150, .8, .25)],
             coat=dict(cloth=(CRIMSON, "#6B1F2A", "#D9848A"), pattern=[("moon", (GOLD,), 150, .5, .35, 0)], edge="#3A1620", cord=GOLD),
-            ornament=("grass", (GOLD2, "#B98455"), 744, 312, 12, 1.1), prop=candy_apple()),
+            ornament=("plum", (RED, GOLD2), 744, 312, 12, 1.15), prop=candy_apple()),
     })

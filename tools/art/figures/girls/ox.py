@@ -25,11 +25,11 @@ GIRL = dict(
     outfits={
         "wave": dict(
             cloth=(INDIGO, "#14233C", "#7C98BE"), lining=WASHI, collar="#14233C", accent=GOLD, obi=("ripples", "#E9DFC8", SLATE), knot="brooch",
-            pattern=[("waves", ("#DCE6EA", SLATE), 126, 1.26, .25, 0)],
-            ornament=("pine", ("#8DB07A", GOLD), 736, 296, 14, 1.25), prop=tea_bowl()),
+            pattern=[("waves", ("#C9D8E4", "#2C4A72"), 114, 1.2, .3, 0, .27)],
+            ornament=("pine", ("#6FA070", "#D5E3B4", GOLD), 736, 300, 24, 1.35), prop=tea_bowl()),
         "evening": dict(
             cloth=("#B9C3B4", "#7F9080", "#E4E9DC"), lining=CRIMSON, collar="#7F9080", accent=CRIMSON, obi=("stems", CRIMSON, GOLD2),
-            pattern=[("pine", ("#5F7A66", GOLD), 180, 1, .3)],
-            coat=dict(cloth=("#6A3B46", "#3E1F2A", "#B47C86"), pattern=[("pine", ("#C98F8A", GOLD), 170, .9, .45)], edge="#3E1F2A", cord=GOLD),
+            pattern=[("pine", ("#7F9A82", "#C9D3C4", GOLD), 170, .8, .3)],
+            coat=dict(cloth=("#6A3B46", "#3E1F2A", "#B47C86"), pattern=[("pine", ("#B0747C", "#6A3B46", GOLD), 160, .8, .42)], edge="#3E1F2A", cord=GOLD),
             ornament=("plum", (WASHI, GOLD), 736, 286, 10, 1.15), prop=lantern()),
     })

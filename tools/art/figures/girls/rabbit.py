@@ -10,6 +10,8 @@ FOLDED = [dict(only="right", outline="286,270! 240,120 244,10! 320,-50 396,16! 4
                inner="306,250! 266,130 270,50! 330,20 372,60! 384,140 372,200!", inner_colour=SAKURA, shade="420,120! 330,130 290,260! 420,260!", shade_colour=PLUM),
           dict(only="right", outline="236,20! 280,-62 370,-54 404,24! 350,60 270,66 226,120 196,206! 140,190 122,120 160,54", colour=FUR,
                cuts=("372,0 280,30 200,90",), cut_colour=SHADE)]
+CRESCENT = block("700,210! 660,226 648,272 672,312 716,322 752,300! 716,300 690,276 686,240!", GOLD, 9) + "".join(
+    block(f"{x},{y}! {x+7},{y+16}! {x},{y+34}! {x-7},{y+16}!", c, 6) for x, y, c in ((700, 326, SAKURA), (724, 322, WASHI), (676, 318, WASHI)))
 
 GIRL = dict(
     size=.88, ground="#F3D9D6", icon=(1.1, -60, 540),
@@ -30,5 +32,5 @@ GIRL = dict(
         "moon": dict(
             sleeves="long", cloth=("#2A3562", "#141A36", "#7C88BC"), lining=GOLD, collar="#141A36", accent=GOLD, obi=("stars", "#5C6BA8", GOLD2),
             pattern=[("moon", (GOLD2,), 330, 1.5, .3, 0), ("reeds", ("#C9D0E8",), 165, .9, .3)],
-            ornament=("grass", (GOLD2, "#8C96C4"), 716, 272, 8, 1.05), prop=pestle()),
+            ornament=CRESCENT, prop=pestle()),
     })

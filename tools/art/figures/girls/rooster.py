@@ -24,7 +24,7 @@ GIRL = dict(
     outfits={
         "arrow": dict(
             body="hakama", hakama=("#2F5B47", "#1B3A2D", "#86B096"), boots=True,
-            cloth=(CRIMSON, "#5F1A22", "#D98084"), lining=WASHI, collar=WASHI, accent=GOLD, obi=("plain", GOLD, CRIMSON),
+            cloth=(CRIMSON, "#5F1A22", "#D98084"), lining=GOLD, collar="#2F5B47", accent=GOLD, obi=("plain", GOLD, CRIMSON),
             pattern=[("arrow", (WASHI, "#E9BDB4"), 104, .92, .16, 0)],
             ornament=("chrysanthemum", (GOLD, CRIMSON, GOLD2), 300, 330, 0, 1.15), prop=hand_bell()),
         "dawn": dict(

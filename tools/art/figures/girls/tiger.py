@@ -30,7 +30,7 @@ GIRL = dict(
             pattern=[("bamboo", (LEAF, MOSS), 170, 1.15, .25)],
             ornament=("plum", (PLUM, GOLD2), 726, 250, 10, 1.2), prop=fan()),
         "festival": dict(
-            body="short", sleeves="short", legs="#F6EFDF", cloth=("#C8402B", "#7E2129", "#EE9C80"), lining=WASHI, collar=INK, accent=GOLD, obi=("plain", "#F6EFDF", RED), knot="bow",
-            pattern=[("stripe", (WASHI,), 116, .9, .5, 0), ("plum", (GOLD2, RED), 170, .7, .16)],
+            body="short", sleeves="short", legs=INDIGO, cloth=("#C8402B", "#7E2129", "#EE9C80"), lining=WASHI, collar=INK, accent=GOLD, obi=("plain", "#F6EFDF", RED), knot="bow",
+            pattern=[("plum", (GOLD2, RED), 160, 1.15, .2)],
             ornament=("chrysanthemum", (WASHI, GOLD, GOLD2), 726, 250, 10, 1.1), prop=drumstick()),
     })

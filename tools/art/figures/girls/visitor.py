@@ -3,7 +3,7 @@ from ink import *
 from motifs import DOT
 from props import round_fan
 
-MASK_SHAPE = "-64,-84! -96,-150 -84,-166! -30,-124 0,-118 30,-124 84,-166! 96,-150 64,-84! 104,-40 98,10 52,56 26,112 0,124 -26,112 -52,56 -98,10 -104,-40"
+MASK_SHAPE = "-60,-80! -94,-150 -84,-170! -30,-124 0,-118 30,-124 84,-170! 94,-150 60,-80! 88,-34 98,16! 66,40 34,92 0,114 -34,92 -66,40 -98,16! -88,-34"
 MASK = block(MASK_SHAPE, WASHI) + "".join(
     fill(m("-66,-96! -82,-142! -44,-114!"), RED) + brush(m("-78,-10 -50,-26 -20,0"), 13, INK, start=.3, end=.5) + brush(m("-84,14 -62,20 -44,36"), 9, RED, start=.2, end=.6)
     + brush(m("-18,-60 -12,-84 -14,-104"), 9, GOLD, start=.5, end=.1) for m in (points, lambda s: [(-x, y, c) for x, y, c in points(s)])) + \
@@ -24,6 +24,6 @@ GIRL = dict(
     outfits={
         "festival": dict(
             body="short", cloth=(INDIGO, "#131F36", "#6F8CB4"), lining=WASHI, collar="#F6EFDF", accent=RED, obi=("checks", WASHI, INDIGO), knot="bow",
-            pattern=[("waves", ("#3F6392", WASHI), 128, 1.05, .3, 0)], sleeves="short", legs="#F6EFDF",
+            pattern=[("waves", ("#8FB0D0", "#2C4A72"), 118, .86, .3, 0)], sleeves="short",
             ornament=CORD + place(MASK, 238, 268, -24, 1.16), prop=round_fan(WASHI, fill(turned("1,0 0,1 -1,0 0,-1", 0, -122, 0, 46), RED))),
     })

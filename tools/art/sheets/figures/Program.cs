@@ -73,7 +73,7 @@ void Movements(string file)
     {
         for (int row = 0; row < moves.Length; row++)
         {
-            using var player = new FigurePlayer(data, "Neutral/" + moves[row].Split('/')[0]);
+            using var player = new FigurePlayer(data, "Neutral/Normal");
             player.Advance(1);
             if (moves[row].EndsWith("_end") && moves[row].Contains("Cutin")) player.SetAnimation(0, "Smile1/Cutin_loop", true);
             if (moves[row].EndsWith("_end") && moves[row].Contains("Bust")) player.SetAnimation(0, "Smile1/BustUp_Right_loop", true);
