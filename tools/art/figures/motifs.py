@@ -13,6 +13,13 @@ def snow(c):
     return petals(6, 50, .8, c[0])
 
 
+def crystal(c):
+    """A snowflake with six arms."""
+    arm = ["-3.5,0! 3.5,0! 2.5,-50! -2.5,-50!", "0,-22! 15,-38! 18,-33! 2,-15!", "0,-22! -15,-38! -18,-33! -2,-15!"]
+    arms = [turned(s, turn=a) for a in range(0, 360, 60) for s in arm]
+    return fill(arms[0], c[0], *arms[1:])
+
+
 def plum(c):
     rays = range(0, 360, 72)
     return petals(5, 46, .52, c[0]) + fill(turned(DOT, size=9), c[1], *(turned("-2,0! -1.5,-28! 1.5,-28! 2,0!", turn=a) for a in rays),
@@ -166,12 +173,23 @@ def willow(c):
     return r
 
 
-def check(c):
-    return fill("-50,-50! 0,-50! 0,0! -50,0!", c[0], "0,0! 50,0! 50,50! 0,50!")
+def butterfly(c):
+    """c: wings, spots."""
+    r = ""
+    for k in (1, -1):
+        m = lambda s: [(k * x, y, q) for x, y, q in points(s)]
+        r += fill(m("3,-4! 12,-44 50,-52 54,-26! 46,-4 24,4 3,4!"), c[0], m("3,4! 26,4 40,20 30,42! 14,44 4,28 3,8!")) + fill(m("18,-18! 34,-38 44,-28! 34,-14"), c[1], m(turned(DOT, 20, 22, 0, 7)))
+    return r + brush("0,-18 0,8 0,26", 8, c[1], start=.6, end=.3) + brush("0,-16 8,-34 18,-44", 3, c[1]) + brush("0,-16 -8,-34 -18,-44", 3, c[1])
 
 
-def stripe(c):
-    return fill("-50,-60! 50,-60! 50,-38! -50,-38!", c[0])
+def crane(c):
+    """Flying, seen from the side; c: feathers, wing tips, crown."""
+    r = fill("-54,4! -30,-6 -8,-4! -16,-30 0,-54! 12,-52 30,-44! 22,-28! 34,-26! 22,-12! 30,-8! 18,2! 40,14 54,30! 24,22 0,18 -20,8!", c[0])
+    return r + fill("0,-54! 12,-52 30,-44! 22,-40! 8,-44!", c[1], "22,-28! 34,-26! 24,-20!", "34,10! 54,30! 30,22!") + fill("-54,4! -44,-2! -40,2!", c[2])
+
+
+def bolt(c):
+    return fill("-4,-56! 26,-56! 8,-14! 30,-14! -18,56! -4,4! -26,4!", c[0])
 
 
 def temari(c):
@@ -179,8 +197,8 @@ def temari(c):
 
 
 MOTIFS = {f.__name__: f for f in (
-    snow, plum, paulownia, bamboo, cherry, maple, chrysanthemum, fan_leaf, waves, scale, arrow, hemp, cloud, moon, rain, bell,
-    peony, iris, pine, wisteria, clover, persimmon, grass, reeds, willow, check, stripe, temari)}
+    snow, crystal, plum, paulownia, bamboo, cherry, maple, chrysanthemum, fan_leaf, waves, scale, arrow, hemp, cloud, moon, rain, bell,
+    peony, iris, pine, wisteria, clover, persimmon, grass, reeds, willow, butterfly, crane, bolt, temari)}
 
 
 def inside(x, y, p):

@@ -174,6 +174,15 @@ def cup():
     return r + brush("-30,-56 -20,-50 -10,-56", 6, INK, start=.5, end=.5) + brush("10,-56 20,-50 30,-56", 6, INK, start=.5, end=.5) + brush("-5,-42 0,-38 5,-42", 5, RED, start=.5, end=.5)
 
 
+def pinwheel(a=RED, b=GOLD2):
+    """A paper windmill."""
+    blade = "0,0! -10,-60 26,-92! 40,-50 30,-20!"
+    r = stick(-110, 74, 6, WOOD2)
+    for i in range(4):
+        r += block(turned(blade, 0, -118, i * 90 - 20), (a, b)[i % 2], 9) + fill(turned("0,0! 4,-50 26,-92! 16,-44", 0, -118, i * 90 - 20), WASHI)
+    return place(r + block(turned(DOT, 0, -118, 0, 11), GOLD, 7), 0, 0, -10)
+
+
 def candy_apple():
     ball = "0,-78 -44,-84 -70,-126 -52,-172 -14,-180! 0,-172 14,-180! 52,-172 70,-126 44,-84"
     r = stick(-80, 72, 7, WOOD2) + block(ball, RED) + clip(ball, fill("20,-190! 80,-130 40,-70! 0,-70! 44,-110 30,-160", CRIMSON) + brush("-44,-112 -50,-140 -30,-164", 13, SAKURA))

@@ -1,6 +1,6 @@
 """Tamaki, the dragon: grand, dreamy, generous."""
 from ink import *
-from props import fan, pearl
+from props import fan, lantern, pearl
 from tails import scaled
 
 HAIR = ("#23636B", "#123C45", "#8AC4BE")
@@ -32,4 +32,8 @@ GIRL = dict(
             cloth=("#E3D3A6", "#B99A58", "#F6ECD0"), lining=WISTERIA, collar="#3A3050", accent=GOLD, obi=("plain", "#6B4FA0", GOLD),
             pattern=[("wisteria", (WISTERIA, "#B7A2D6", LEAF), 156, .8, .3)],
             ornament=("wisteria", (GOLD, GOLD2, LEAF), 742, 330, 10, 1.2), prop=fan("#3F6E9A", "#2F557E", GOLD2)),
+        "wisteria": dict(
+            sleeves="long", cloth=(WISTERIA, "#4B3F73", "#C3B1DD"), lining="#6FB0A8", collar="#23636B", accent="#6FB0A8", obi=("ripples", "#23636B", "#8AC4BE"), knot="bow",
+            pattern=[("wisteria", ("#E6DCF2", WASHI, "#8FB07A"), 180, 1.15, .2)],
+            ornament=("wisteria", ("#E6DCF2", WISTERIA, LEAF), 742, 330, 10, 1.25), prop=lantern("#DCD0EE")),
     })

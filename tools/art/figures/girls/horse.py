@@ -1,6 +1,6 @@
 """Ema, the horse: restless, honest, loud."""
 from ink import *
-from props import bell_rope, plaque
+from props import bell_rope, pinwheel, plaque
 from tails import flowing
 
 HAIR = ("#A2532E", "#6B3220", "#E0A46C")
@@ -32,4 +32,9 @@ GIRL = dict(
             sleeves="long", cloth=("#F2E6CF", "#E2A88C", "#E3CDA9"), lining=CRIMSON, collar=CRIMSON, accent=CRIMSON, obi=("checks", "#7A2A36", GOLD2), knot="jingle",
             pattern=[("peony", (CRIMSON, "#E07A80", GOLD2), 200, 1.3, .24)],
             ornament=("peony", (CRIMSON, "#E07A80", GOLD2), 300, 296, -10, 1.1), prop=plaque()),
+        "butterfly": dict(
+            body="train", layers=(GOLD2, "#E0822E", CRIMSON),
+            cloth=("#2F4A6E", "#16263F", "#8FA9C8"), lining="#E0822E", collar="#16263F", accent="#E0822E", obi=("stars", "#16263F", GOLD2), knot="bow",
+            pattern=[("butterfly", ("#F0B04A", CRIMSON), 176, 1.15, .22), ("butterfly", (WASHI, "#8FA9C8"), 210, .7, .3)],
+            ornament=("butterfly", ("#F0B04A", CRIMSON), 296, 296, -16, 1.2), prop=pinwheel("#2F4A6E", "#F0B04A")),
     })

@@ -1,6 +1,6 @@
 """Momoka, the monkey: playful, copies everybody."""
 from ink import *
-from props import candy_apple, peach
+from props import candy_apple, dango, peach
 from tails import hooked
 
 HAIR = ("#94492F", "#5E2C20", "#DB9A6C")
@@ -30,4 +30,8 @@ GIRL = dict(
             pattern=[("grass", (GOLD, "#B98455"), 150, .8, .25)],
             coat=dict(cloth=(CRIMSON, "#6B1F2A", "#D9848A"), pattern=[("moon", (GOLD,), 150, .5, .35, 0)], edge="#3A1620", cord=GOLD),
             ornament=("plum", (RED, GOLD2), 744, 312, 12, 1.15), prop=candy_apple()),
+        "moonrise": dict(
+            sleeves="long", cloth=("#33284A", "#171126", "#8A7CAC"), lining="#E0822E", collar="#E0822E", accent=GOLD, obi=("checks", "#E0822E", GOLD2), knot="jingle",
+            pattern=[("moon", (GOLD2,), 320, 1.6, .3, 0), ("reeds", (GOLD,), 150, 1, .3)],
+            ornament=("chrysanthemum", (GOLD2, "#E0822E", GOLD), 744, 312, 12, 1.1), prop=dango()),
     })

@@ -1,6 +1,7 @@
 """Mitsuki, the rabbit: lively, shy with strangers."""
 from ink import *
-from props import dango, pestle
+from motifs import MOTIFS
+from props import dango, pestle, round_fan
 from tails import puff
 
 FUR, SHADE = "#F5F0E8", "#CFC2C6"
@@ -33,4 +34,9 @@ GIRL = dict(
             sleeves="long", cloth=("#2A3562", "#141A36", "#7C88BC"), lining=GOLD, collar="#141A36", accent=GOLD, obi=("stars", "#5C6BA8", GOLD2),
             pattern=[("moon", (GOLD2,), 330, 1.5, .3, 0), ("reeds", ("#C9D0E8",), 165, .9, .3)],
             ornament=CRESCENT, prop=pestle()),
+        "curtain": dict(
+            body="train", layers=(CRIMSON, WASHI, "#9FBF8A"), sleeves="long",
+            cloth=("#F7F1E8", "#F2BFC6", "#E3D3CC"), lining=CRIMSON, collar=CRIMSON, accent="#5F8A5A", obi=("stems", CRIMSON, WASHI), knot="jingle",
+            pattern=[("cherry", (PLUM, WASHI), 160, 1.1, .3), ("cherry", (CRIMSON, GOLD2), 200, .7, .22)],
+            ornament=("cherry", (CRIMSON, GOLD2), 714, 276, 10, 1.2), prop=round_fan("#F7DDD8", place(MOTIFS["cherry"]((PLUM, GOLD2)), 6, -130, 0, 1))),
     })

@@ -1,6 +1,6 @@
 """Nene, the rat: quick, thrifty, teasing."""
 from ink import *
-from props import abacus, mallet
+from props import abacus, fan, mallet
 from tails import whip
 
 EAR = dict(outline="330,262 236,330 146,322 70,246 60,140 120,70 214,72 304,122 350,190", colour="#6C7388",
@@ -29,4 +29,9 @@ GIRL = dict(
             cloth=("#E3B04A", "#B0762A", "#F6DC9C"), lining=CRIMSON, collar=CRIMSON, accent=CRIMSON, obi=("plain", CRIMSON, GOLD2),
             pattern=[("snow", ("#F7E9C4",), 150, .9, .15), ("snow", (CRIMSON,), 150, .42, .15)],
             ornament=("plum", (CRIMSON, GOLD2), 742, 318, 20, 1.15), prop=abacus()),
+        "phoenix": dict(
+            body="train", layers=(WASHI, GOLD, CRIMSON), sleeves="long",
+            cloth=("#5A4A86", "#2E2450", "#A595CC"), lining=GOLD, collar=CRIMSON, accent=GOLD, obi=("bands", CRIMSON, GOLD2), knot="bow",
+            pattern=[("paulownia", (GOLD, "#8873AE", GOLD2), 196, 1.05, .2)],
+            ornament=("paulownia", (GOLD, GOLD2, WOOD2), 742, 320, 20, 1.05), prop=fan(GOLD, "#C38A2A", CRIMSON)),
     })

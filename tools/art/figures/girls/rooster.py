@@ -1,6 +1,6 @@
 """Akane, the rooster: early, exact, vain."""
 from ink import *
-from props import hand_bell, mirror_disc
+from props import hand_bell, mirror_disc, tea_bowl
 from tails import plumes
 
 HAIR = ("#F6F0E6", "#CDBBB4", "#D9C8BE")
@@ -32,4 +32,8 @@ GIRL = dict(
             cloth=("#F0B04A", "#C8402B", "#FBE0A4"), lining=CRIMSON, collar=CRIMSON, accent=CRIMSON, obi=("bands", "#F6EFDF", CRIMSON),
             pattern=[("chrysanthemum", (WASHI, GOLD, SAKURA), 190, 1.2, .24)],
             ornament=("chrysanthemum", (WASHI, GOLD, SAKURA), 300, 330, 0, 1.25), prop=mirror_disc()),
+        "cup": dict(
+            sleeves="long", cloth=("#2A1C22", "#120A0E", "#8C7480"), lining=RED, collar=RED, accent=GOLD, obi=("ripples", RED, GOLD2), knot="bow",
+            pattern=[("chrysanthemum", (GOLD, RED, GOLD2), 190, 1.25, .22), ("chrysanthemum", (RED, GOLD, "#EE9C80"), 210, .75, .3)],
+            ornament=("chrysanthemum", (RED, GOLD, "#EE9C80"), 300, 330, 0, 1.25), prop=tea_bowl(RED, GOLD)),
     })

@@ -1,6 +1,6 @@
 """Yume, the sheep: gentle, sleepy, stubborn."""
 from ink import *
-from props import cup, wool_ball
+from props import cup, dango, wool_ball
 from tails import stub
 
 WOOL, SHADE = "#F3E6C8", "#D3B98C"
@@ -33,4 +33,9 @@ GIRL = dict(
             pattern=[("temari", ("#B9606E", GOLD2, WASHI), 170, .8, .3)],
             coat=dict(cloth=("#6E7FB0", "#46558A", "#B4BFDF"), pattern=[("temari", ("#E9C7B8", "#B9606E", GOLD), 150, .78, .4)], edge="#2E3A66", cord="#F3D58A"),
             ornament=("temari", ("#B9606E", GOLD2, WASHI), 692, 236, 0, .9), prop=cup()),
+        "clover": dict(
+            body="hakama", hakama=("#A84E64", "#6B2C40", "#E0A0AE"), sleeves="long",
+            cloth=("#EEF0DA", "#C3D0A0", "#D6DCBC"), lining="#A84E64", collar="#5F8A5A", accent=GOLD, obi=("plain", "#5F8A5A", GOLD2),
+            pattern=[("clover", ("#6B9440", PLUM), 140, 1.1, .2)],
+            ornament=("clover", (LEAF, CRIMSON), 690, 236, 0, 1.3), prop=dango()),
     })

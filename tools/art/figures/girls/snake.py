@@ -1,6 +1,6 @@
 """Mio, the snake: calm, clever, says little."""
 from ink import *
-from props import flute, umbrella
+from props import fan, flute, umbrella
 from tails import slim
 
 HAIR = ("#AEBA9E", "#6E7D64", "#E2EAD2")
@@ -30,4 +30,9 @@ GIRL = dict(
             cloth=("#EDE6D6", "#B9A9CE", "#CDBFD8"), lining=WISTERIA, collar=WISTERIA, accent="#5B7F52", obi=("stems", "#6E5A9E", "#CDBFE0"),
             pattern=[("iris", ("#7A63B0", GOLD2, "#6B8F5A"), 178, 1.1, .3)],
             ornament=("peony", (WASHI, SAKURA, GOLD), 736, 300, 0, 1.1), prop=umbrella("#6E5A9E", "#E6E2C8")),
+        "bridge": dict(
+            body="hakama", hakama=("#3F7F86", "#1F4A52", "#9CC8C8"), cloth=("#F2EBD8", "#C9D6C0", "#DCD2BC"), lining="#3F7F86", collar="#1F4A52", accent=GOLD, obi=("plain", "#6E5A9E", GOLD2),
+            pattern=[("iris", ("#6E5A9E", GOLD2, "#6B8F5A"), 170, .9, .2)],
+            coat=dict(cloth=("#26444C", "#12262C", "#7FA8AC"), pattern=[("waves", ("#5F9AA0", "#26444C"), 110, .8, .42, 0)], edge="#12262C", cord=GOLD),
+            ornament=("iris", ("#E6DCF2", GOLD2, LEAF), 736, 306, 20, 1.1), prop=fan("#3F7F86", "#2F666C", GOLD2)),
     })

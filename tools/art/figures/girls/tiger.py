@@ -1,6 +1,6 @@
 """Koharu, the tiger: bold, proud, warm-hearted."""
 from ink import *
-from props import drumstick, fan
+from props import drumstick, fan, umbrella
 from tails import ringed
 
 STRIPES = "".join(brush(s, w) for s, w in (("436,204 500,184 566,202", 24), ("412,256 500,232 590,256", 28), ("444,308 500,290 560,308", 22)))
@@ -33,4 +33,9 @@ GIRL = dict(
             body="short", sleeves="short", legs=INDIGO, cloth=("#C8402B", "#7E2129", "#EE9C80"), lining=WASHI, collar=INK, accent=GOLD, obi=("plain", "#F6EFDF", RED), knot="bow",
             pattern=[("plum", (GOLD2, RED), 160, 1.15, .2)],
             ornament=("chrysanthemum", (WASHI, GOLD, GOLD2), 726, 250, 10, 1.1), prop=drumstick()),
+        "plum": dict(
+            body="hakama", hakama=(CRIMSON, "#5F1A22", "#D98084"), sleeves="long",
+            cloth=("#F6EFDF", "#EFC0C0", "#DDCDB4"), lining=CRIMSON, collar=CRIMSON, accent=GOLD, obi=("plain", CRIMSON, GOLD), boots=True,
+            pattern=[("plum", (PLUM, GOLD2), 150, 1, .2), ("plum", (CRIMSON, GOLD2), 188, .62, .3)],
+            ornament=("plum", (CRIMSON, GOLD2), 726, 250, 10, 1.25), prop=umbrella(CRIMSON, WASHI)),
     })
