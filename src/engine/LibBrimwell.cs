@@ -117,7 +117,7 @@ public static class LibBrimwell
     /// <summary>Plays a seed's game many times at random and writes how its deals favour seat 0; the current game isn't touched.</summary>
     public static void BW_GetSeedEvaluation(ReadOnlySpan<byte> rules, uint seed, int playouts, Span<byte> evaluation)
     {
-        if (playouts < 1 || ReadRules(rules) is not { } read || evaluation.Length < CSeedEvaluation.GetSize(read)) return;
+        if (playouts < 1 || ReadRules(rules) is not { } read || evaluation.Length < CSeedEvaluation.GetSize(read.Rounds)) return;
         new CSeedEvaluation(read, seed, playouts).CopyTo(evaluation);
     }
 

@@ -4,19 +4,48 @@ namespace Zuvanta.Engine.Tests;
 public class DealTests
 {
     [Fact]
-    public void GeneratorFollowsItsPublishedForm() => Assert.Equal(0xA25132F4, new Jsf32(1).Next());
-
-    [Fact]
     public void SeedOneDealsTheSameCardsEverywhere()
     {
         var state = new CFullState(ReferenceRules.RulesOfKoiKoi(), 1);
 
+        Assert.Equal(0xA25132F4, new Jsf32(1).Next());
         Assert.Equal(0, state.Oya);
-        Assert.Equal(Set(2, 4, 22, 25, 29, 34, 40, 45), state.Hands[0]);
-        Assert.Equal(Set(6, 18, 31, 32, 33, 37, 41, 43), state.Hands[1]);
-        Assert.Equal(Set(0, 3, 10, 11, 20, 27, 38, 47), state.Table);
+        Assert.Equal(CardSet.Of(2, 4, 22, 25, 29, 34, 40, 45), state.Hands[0]);
+        Assert.Equal(CardSet.Of(6, 18, 31, 32, 33, 37, 41, 43), state.Hands[1]);
+        Assert.Equal(CardSet.Of(0, 3, 10, 11, 20, 27, 38, 47), state.Table);
         Assert.Equal(24, state.DrawSize);
     }
 
-    static ulong Set(params int[] cards) => cards.Aggregate(0UL, (set, card) => set | 1UL << card);
+    [Theory]
+    [InlineData(0, 6, 0)]
+    [InlineData(20, 26, 14)]
+    public void DealtYakuIsPaidAtOnceAndEndsTheRound(int startPoints, int holderTotal, int otherTotal)
+    {
+        var state = FindDeal(startPoints, deal => deal.State == GameState.EarlyRoundEnd);
+        int holder = state.Winner;
+        Assert.True(CardSets.HasFullMonth(state.Hands[holder]) || CardSets.HasOnlyPairs(state.Hands[holder]));
+        Assert.Equal((holderTotal, otherTotal), (state.Totals[holder], state.Totals[holder ^ 1]));
+
+        state.MakeAction(CFullState.ACTION_SYOBU);
+        Assert.Equal((2, holder), (state.Round, state.Oya));
+        Assert.Equal(holderTotal, state.PreviousTotals[holder]);
+    }
+
+    [Fact]
+    public void VoidDealIsDealtAgainByTheSameDealer()
+    {
+        var state = FindDeal(0, deal => deal.State == GameState.RoundCancelled && CardSets.HasFullMonth(deal.Table));
+        int dealer = state.Oya;
+        ulong table = state.Table;
+
+        state.MakeAction(CFullState.ACTION_SYOBU);
+        Assert.Equal((1, dealer), (state.Round, state.Oya));
+        Assert.NotEqual(table, state.Table);
+    }
+
+    static CFullState FindDeal(int startPoints, Func<CFullState, bool> wanted)
+    {
+        var rules = TestRules.Match().With((8, startPoints), (9, startPoints));
+        return Enumerable.Range(0, 10_000).Select(seed => new CFullState(rules, (uint)seed)).First(wanted);
+    }
 }

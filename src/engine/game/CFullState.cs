@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 
 namespace Zuvanta.Engine;
@@ -108,7 +109,6 @@ internal struct CFullState
             case GameState.RoundEnd when action != ACTION_SYOBU:
                 Winner = -1;
                 PassTurn();
-                State = GameState.HandMove;
                 break;
 
             case GameState.RoundEnd:
@@ -133,7 +133,7 @@ internal struct CFullState
     [MethodImpl(Hot.Path)]
     readonly int AddActions(ulong card, Span<ulong> actions, int count)
     {
-        ulong month = CardSets.January << (System.Numerics.BitOperations.TrailingZeroCount(card) & ~3);
+        ulong month = CardSets.January << (BitOperations.TrailingZeroCount(card) & ~3);
         ulong matches = Table & month;
         if (matches == 0 || (matches | card) == month)
         {
@@ -169,10 +169,14 @@ internal struct CFullState
             return;
         }
         PassTurn();
-        State = Hands[PlayerToMove] != 0 ? GameState.HandMove : GameState.RoundEnd;
     }
 
-    void PassTurn() => PlayerToMove = (PlayerToMove + 1) % Rules.Players;
+    /// <summary>The next seat plays a card; when it has none left, the round awaits scoring.</summary>
+    void PassTurn()
+    {
+        PlayerToMove = (PlayerToMove + 1) % Rules.Players;
+        State = Hands[PlayerToMove] != 0 ? GameState.HandMove : GameState.RoundEnd;
+    }
 
     /// <summary>Pays the round as it stands.</summary>
     void UpdateScore()

@@ -21,9 +21,10 @@ internal sealed class CSeedEvaluation
         weight = 1f / playouts;
         tRoundValues = new float[rules.Rounds];
         var player = new CEvaluationPlayer();
+        var start = new CFullState(rules, seed);
         for (int i = 0; i < playouts; i++)
         {
-            var state = new CFullState(rules, seed);
+            var state = start;
             var totals = state.PreviousTotals;
             while (state.State != GameState.GameOver && rules.HasEnd)
             {
@@ -38,8 +39,8 @@ internal sealed class CSeedEvaluation
         }
     }
 
-    /// <summary>Bytes of the record for these rules.</summary>
-    public static long GetSize(CRules rules) => 20 + 4L * rules.Rounds;
+    /// <summary>Bytes of the record for a game of so many rounds.</summary>
+    public static long GetSize(int rounds) => 20 + 4L * rounds;
 
     public float GetFinalScore()
     {

@@ -1,0 +1,101 @@
+using System.Runtime.InteropServices;
+
+namespace Zuvanta.Engine.Tests;
+
+/// <summary>The interface, which holds one game for the whole process.</summary>
+[Collection("current game")]
+public class LibBrimwellTests : IDisposable
+{
+    readonly ulong[] actions = new ulong[LibBrimwell.MaxActions];
+
+    public void Dispose() => LibBrimwell.BW_Release();
+
+    [Fact]
+    public void GameIsPlayedToItsEndAndTakenBackToItsBeginning()
+    {
+        byte[] rules = Record(ReferenceRules.RulesOfKoiKoi());
+        LibBrimwell.BW_Initialize(rules, 7);
+        var snapshots = new List<string>();
+        while (LibBrimwell.BW_GetGameState() != (int)GameState.GameOver)
+        {
+            snapshots.Add(GameTranscript.Describe());
+            LibBrimwell.BW_GetActions(actions);
+            LibBrimwell.BW_MakeAction(actions[0]);
+        }
+        Assert.Equal(13, LibBrimwell.BW_GetCurrentRound());
+        Assert.NotEqual((0, 0), (LibBrimwell.BW_GetScore(12, 0), LibBrimwell.BW_GetScore(12, 1)));
+        Assert.Equal((0, 0), (LibBrimwell.BW_GetScore(13, 0), LibBrimwell.BW_GetScore(13, 1)));
+
+        LibBrimwell.BW_MakeAction(99);
+        Assert.Equal(99UL, LibBrimwell.BW_GetActionHistory(LibBrimwell.BW_GetGameLength() - 1));
+        LibBrimwell.BW_Undo();
+        for (int i = snapshots.Count - 1; i >= 0; i--)
+        {
+            LibBrimwell.BW_Undo();
+            Assert.Equal(snapshots[i], GameTranscript.Describe());
+        }
+        LibBrimwell.BW_Undo();
+        Assert.Equal(0, LibBrimwell.BW_GetGameLength());
+
+        var back = new byte[LibBrimwell.RulesSize];
+        LibBrimwell.BW_GetRules(back);
+        Assert.Equal(rules, back);
+    }
+
+    [Fact]
+    public void WithoutAGameEverythingAnswersZero()
+    {
+        Assert.Equal(0, LibBrimwell.BW_GetActions(actions));
+        Assert.Equal(0UL, LibBrimwell.BW_SelectAction(10, 0, 0, 0));
+        Assert.Equal(0UL, LibBrimwell.BW_SelectAction2(10));
+        Assert.Equal(0UL, LibBrimwell.BW_GetHand(0));
+        Assert.Equal(0, LibBrimwell.BW_GetScore(0, 0));
+        Assert.Equal(0, LibBrimwell.BW_YakuMatch(0, Cards.cardsAll));
+        LibBrimwell.BW_MakeAction(1);
+        LibBrimwell.BW_Undo();
+        var details = new byte[LibBrimwell.ScoreDetailsSize];
+        LibBrimwell.BW_GetScoreDetails(details);
+        Assert.All(details, b => Assert.Equal(0, b));
+    }
+
+    [Fact]
+    public void MistakesOfTheCallerChangeNothing()
+    {
+        LibBrimwell.BW_Initialize(Record(TestRules.Match()), 7);
+        string before = GameTranscript.Describe();
+        foreach (int index in (int[])[-1, 3, int.MaxValue])
+        {
+            Assert.Equal(0UL, LibBrimwell.BW_GetHand(index) | LibBrimwell.BW_GetCaptured(index) | LibBrimwell.BW_GetActionHistory(index));
+            Assert.Equal(0, LibBrimwell.BW_GetScore(0, index) | LibBrimwell.BW_GetScore(index, 0));
+        }
+        Assert.Equal(0, LibBrimwell.BW_YakuMatch(34, Cards.cardsAll) | LibBrimwell.BW_DealtYakuMatch(-1, Cards.cardsAll));
+
+        // A card from another hand, koi-koi without a yaku, rules that need more cards than there are.
+        LibBrimwell.BW_MakeAction(LibBrimwell.BW_GetHand(LibBrimwell.BW_GetPlayerToMove() ^ 1));
+        LibBrimwell.BW_MakeAction(CFullState.ACTION_KOIKOI);
+        LibBrimwell.BW_Initialize(Record(TestRules.Match().With((1, 11))), 8);
+        LibBrimwell.BW_Initialize([], 8);
+        LibBrimwell.BW_GetActionValues([CFullState.ACTION_KOIKOI], 1, new int[1], 10, 0, 0, 0);
+        LibBrimwell.BW_GetActionValues(actions, 49, new int[49], 10, 0, 0, 0);
+        Assert.Equal(before, GameTranscript.Describe());
+    }
+
+    [Fact]
+    public void ValuesComeWithTheirActionsBestFirst()
+    {
+        LibBrimwell.BW_Initialize(Record(TestRules.Match()), 3);
+        int count = LibBrimwell.BW_GetActions(actions);
+        var values = new int[count];
+        LibBrimwell.BW_GetActionValues(actions, count, values, 50, 0, 0, 0);
+
+        Assert.Equal(values.OrderDescending(), values);
+        Assert.Equal(LibBrimwell.BW_SelectAction(50, 0, 0, 0), actions[0]);
+    }
+
+    static byte[] Record(CRules rules)
+    {
+        var record = new byte[LibBrimwell.RulesSize];
+        rules.CopyTo(record);
+        return record;
+    }
+}

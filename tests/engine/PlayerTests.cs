@@ -1,0 +1,49 @@
+namespace Zuvanta.Engine.Tests;
+
+public class PlayerTests
+{
+    /// <summary>The moves of the clever player, one reason after the other.</summary>
+    [Theory]
+    [InlineData("a bright for a plain card, nothing left of the month", "8", "11", "9 10", "8 11", 2001)]
+    [InlineData("the same while others may still take from the month", "8", "11", "9", "8 11", 102001)]
+    [InlineData("the same for a new yaku", "8", "11", "9 3 31", "8 11", 1102001)]
+    [InlineData("throwing away the sake cup of a finished month", "35", "", "32 33 34", "35", -11)]
+    [InlineData("throwing away the rain man of a finished month", "43", "", "40 41 42", "43", -19)]
+    [InlineData("throwing away a plain card of an open month", "8", "", "", "8", -100001)]
+    [InlineData("throwing away one of two cards of a month", "8 9", "", "", "8", -99991)]
+    public void CleverPlayerWeighsItsMoves(string reason, string hand, string table, string captured, string action, int value)
+    {
+        var state = new CFullState(TestRules.Match(), 1) { PlayerToMove = 0, State = GameState.HandMove, Table = CardSet.Parse(table) };
+        state.Hands[0] = CardSet.Parse(hand);
+        state.Captured[0] = state.Counted[0] = CardSet.Parse(captured);
+
+        int[] values = [0];
+        new CCleverPlayer { fConsiderKoiKoi = true }.GetActionValues(in state, [CardSet.Parse(action)], values);
+        Assert.True(value == values[0], $"{reason}: {values[0]}");
+    }
+
+    [Theory]
+    [InlineData("near nothing", "0 1", "2 6 10", 0, true)]
+    [InlineData("one card from a yaku", "7 15 19 23", "2 6 10", 0, false)]
+    [InlineData("near nothing, but the score has doubled", "0 1", "2 6 10 14 18 26", 0, false)]
+    public void CleverPlayerCallsKoiKoiWhileItIsSafe(string opponentIs, string opponent, string captured, int seat, bool goesOn)
+    {
+        var state = new CFullState(TestRules.Match(), 1) { PlayerToMove = seat, Winner = seat, KoiPlayer = seat, State = GameState.RoundEnd };
+        state.Captured[seat] = state.Counted[seat] = CardSet.Parse(captured);
+        state.Captured[seat ^ 1] = state.Counted[seat ^ 1] = CardSet.Parse(opponent);
+
+        ulong action = new CCleverPlayer { fConsiderKoiKoi = true }.ChooseAction(in state);
+        Assert.True(goesOn == (action == CFullState.ACTION_KOIKOI), opponentIs);
+    }
+
+    [Theory]
+    [InlineData(new[] { 5, 1, 5, 5 }, new[] { 0, 3, 2, 1 })]
+    [InlineData(new[] { 1, 2, 3 }, new[] { 2, 1, 0 })]
+    public void ActionsAreSortedBestFirst(int[] values, int[] order)
+    {
+        ulong[] actions = [.. Enumerable.Range(0, values.Length).Select(i => (ulong)i)];
+        CPlayer.SortActions(actions, values);
+        Assert.Equal(order.Select(i => (ulong)i), actions);
+        Assert.Equal(values.OrderDescending(), values);
+    }
+}
