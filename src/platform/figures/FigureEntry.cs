@@ -60,7 +60,7 @@ public sealed class FigureEntry
     /// <summary>The entry of an animation that doesn't exist: over as soon as it starts.</summary>
     internal static FigureEntry Nothing(string name, bool loop)
     {
-        var entry = new FigureEntry(name, loop, new FigureMovement(0, 0, []));
+        var entry = new FigureEntry(name, loop, new FigureMovement(0, 0, 0, []));
         entry.Complete();
         entry.End();
         return entry;

@@ -51,7 +51,7 @@ public sealed class FigureMovements
                     Stretch = Keys(part.Value, "stretch"),
                     Pictures = Pictures(part.Value),
                 });
-        return new FigureMovement(Number("length"), Number("blend"), [.. tracks]);
+        return new FigureMovement(Number("length"), Number("blend"), Number("breath"), [.. tracks]);
 
         float Number(string field) => element.TryGetProperty(field, out var value) ? value.GetSingle() : 0;
 

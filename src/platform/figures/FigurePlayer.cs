@@ -84,10 +84,12 @@ public sealed class FigurePlayer : IDisposable
             layer.Play(null);
             return FigureEntry.Nothing(name, loop);
         }
+        bool jump = found.Movement.Blend == 0;
         if (track == 0) expression = found.Expression;
+        if (jump) idleTime = found.Movement.Breath;
         var entry = new FigureEntry(name, loop, found.Movement);
         layer.Play(entry, track == 0 ? Data.Assign(found.Pose) : null, Data.Assign(found.Movement));
-        if (Current(track) == entry) Arrange(0, settle: found.Movement.Blend == 0);
+        if (Current(track) == entry) Arrange(0, settle: jump);
         return entry;
     }
 

@@ -3,15 +3,15 @@ using Zuvanta.Platform;
 using Zuvanta.Tools.Sheets;
 
 const string Usage = """
-    tools/sheet figures OUT.png [figures | expressions | movements] [KEY or part of it ...]
+    tools/sheet figures OUT.png [figures | expressions | movements] [KEY or part of it ...] [MOVEMENT ...]
 
       figures       everybody, and as icons on washi and on night
       expressions   the five faces of each
-      movements     strips of one movement each, played by the first figure named
+      movements     strips of one movement each, such as Smile1/Left, played by the first figure named
     """;
 
 string[] expressions = ["Normal", "Smile1", "Smile2", "Smile3", "Sad"];
-string[] moves =
+string[] usualMoves =
 [
     "Smile1/Left", "Smile1/Lower", "Smile3/Upper", "Normal/SlideIn_end", "Smile1/BustUp_Left", "Smile2/BustUp_Right_loop",
     "Smile1/BustUp_Right_end", "Smile3/Cutin", "Smile2/Cutin_loop", "Smile1/Cutin_end", "Neutral/Sad",
@@ -21,7 +21,9 @@ var night = new SKColor(0x14, 0x19, 0x2B);
 
 var wardrobe = new Wardrobe("content");
 string view = args.ElementAtOrDefault(1) ?? "figures";
-string[] wanted = args.Skip(2).ToArray();
+string[] wanted = args.Skip(2).Where(word => !word.Contains('/')).ToArray();
+string[] named = args.Skip(2).Where(word => word.Contains('/')).ToArray();
+string[] moves = named.Length > 0 ? named : usualMoves;
 string[] keys = wardrobe.Keys.Where(key => wanted.Length == 0 || wanted.Any(key.Contains)).ToArray();
 Action<string>? draw = view switch { "figures" => Figures, "expressions" => Expressions, "movements" => Movements, _ => null };
 if (draw == null || keys.Length == 0)
@@ -67,26 +69,24 @@ void Expressions(string file)
 
 void Movements(string file)
 {
-    const int Frames = 12, Width = 200, Height = 356;
+    const int Frames = 12;
+    int width = named.Length > 0 ? 300 : 200, height = width * 16 / 9;
     var data = wardrobe.Load(keys[0]);
-    Save(file, Frames * Width, moves.Length * Height, canvas =>
+    Save(file, Frames * width, moves.Length * height, canvas =>
     {
         for (int row = 0; row < moves.Length; row++)
         {
             using var player = new FigurePlayer(data, "Neutral/Normal");
-            player.Advance(1);
-            if (moves[row].EndsWith("_end") && moves[row].Contains("Cutin")) player.SetAnimation(0, "Smile1/Cutin_loop", true);
-            if (moves[row].EndsWith("_end") && moves[row].Contains("Bust")) player.SetAnimation(0, "Smile1/BustUp_Right_loop", true);
-            player.Advance(0.5f);
-            player.SetAnimation(0, moves[row], false);
-            float length = player.Current(0)!.Length;
+            if (moves[row].EndsWith("_end") && !moves[row].EndsWith("SlideIn_end")) player.SetAnimation(0, moves[row].Replace("_end", "_loop"), true);
+            player.Advance(1.5f);
+            float length = player.SetAnimation(0, moves[row], false).Length;
             for (int column = 0; column < Frames; column++)
             {
-                var cell = SKRect.Create(column * Width + 2, row * Height + 2, Width - 4, Height - 4);
+                var cell = SKRect.Create(column * width + 2, row * height + 2, width - 4, height - 4);
                 int state = canvas.Save();
                 canvas.ClipRect(cell);
-                canvas.Clear(SKColors.BurlyWood.WithAlpha(255));
-                player.Paint(canvas, SKRect.Create(cell.MidX - 74, cell.Top + 70, 148, 237));
+                canvas.Clear(SKColors.BurlyWood);
+                player.Paint(canvas, SKRect.Create(cell.MidX - width * 0.37f, cell.Top + height * 0.2f, width * 0.74f, width * 0.74f * 1.6f));
                 canvas.RestoreToCount(state);
                 player.Advance(length * 1.1f / Frames);
             }
