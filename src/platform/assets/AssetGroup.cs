@@ -21,8 +21,9 @@ public sealed class AssetGroup : AssetHandle
         foreach (var member in members) member.Wait();
     }
 
-    protected override void Free()
+    public override void Release()
     {
+        base.Release();
         foreach (var member in members) member.Release();
     }
 

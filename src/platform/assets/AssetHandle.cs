@@ -21,7 +21,12 @@ public abstract class AssetHandle(string address) : IWaitable
     /// <summary>From 0 to 1.</summary>
     public float Progress => IsDone ? 1 : MeasureProgress?.Invoke() ?? 0;
 
+    /// <summary>What of it had to be fetched from the web, and how much has arrived.</summary>
+    public DownloadStatus DownloadStatus => MeasureDownload?.Invoke() ?? new DownloadStatus(0, 0, IsDone);
+
     internal Func<float>? MeasureProgress { get; set; }
+
+    internal Func<DownloadStatus>? MeasureDownload { get; set; }
 
     /// <summary>Runs the action on the main thread once the load has ended, well or badly; at once when it already has.</summary>
     public void WhenDone(Action action)
@@ -34,18 +39,18 @@ public abstract class AssetHandle(string address) : IWaitable
     public abstract void Wait();
 
     /// <summary>Gives one hold back; what nobody holds is freed with the next <see cref="Catalogue.ReleaseUnused"/>.</summary>
-    public void Release()
+    public virtual void Release()
     {
         if (users == 0) throw new InvalidOperationException($"{Address} was released more often than it was loaded.");
-        if (--users == 0) Free();
+        users--;
     }
 
     public override string ToString() => $"{Address} ({Status})";
 
     internal void Hold() => users++;
 
-    /// <summary>Runs when the last hold is given back.</summary>
-    protected virtual void Free()
+    /// <summary>Gives back what the result itself holds, once the catalogue has forgotten it.</summary>
+    internal virtual void Free()
     {
     }
 

@@ -28,7 +28,7 @@ public sealed class AssetHandle<T> : AssetHandle
         contents?.Wait();
     }
 
-    protected override void Free() => contents?.Release();
+    internal override void Free() => contents?.Release();
 
     void Finish()
     {

@@ -3,7 +3,7 @@ namespace Zuvanta.Platform;
 /// <summary>What the catalogue says about one bundle file.</summary>
 public sealed class BundleInfo
 {
-    /// <summary>Where the bundle lies: a path relative to the catalogue, or a web address.</summary>
+    /// <summary>Name of the file beside the catalogue.</summary>
     public required string File { get; init; }
 
     public long Size { get; init; }

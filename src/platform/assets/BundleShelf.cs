@@ -35,12 +35,12 @@ sealed class BundleShelf
 
     public ProvideHandle Open(BundleLocation location)
     {
-        if (handles.TryGetValue(location.Name, out var handle))
+        if (handles.TryGetValue(location.Path, out var handle))
         {
             if (!handle.Opened.IsFaulted) return handle;
             provider.Release(location, handle.Resource);
         }
-        handle = handles[location.Name] = new ProvideHandle(location);
+        handle = handles[location.Path] = new ProvideHandle(location);
         provider.Provide(handle);
         return handle;
     }
@@ -55,11 +55,11 @@ sealed class BundleShelf
     /// <summary>Closes the bundles from which nothing is being read; the next load opens its bundle again.</summary>
     public void CloseIdle()
     {
-        foreach (var (name, handle) in handles)
+        foreach (var (path, handle) in handles)
         {
             if (handle.IsBusy) continue;
             provider.Release(handle.Location, handle.Resource);
-            handles.Remove(name);
+            handles.Remove(path);
         }
     }
 }

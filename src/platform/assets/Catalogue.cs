@@ -104,8 +104,18 @@ public static class Catalogue
     /// <summary>Frees what nobody holds any more; for moments at which a short pause isn't seen.</summary>
     public static void ReleaseUnused()
     {
-        foreach (var (key, handle) in handles)
-            if (handle.IsDone && !handle.IsValid) handles.Remove(key);
+        // What is freed may have held other assets, which are then unused too.
+        for (bool found = true; found;)
+        {
+            found = false;
+            foreach (var (key, handle) in handles)
+            {
+                if (!handle.IsDone || handle.IsValid) continue;
+                handles.Remove(key);
+                handle.Free();
+                found = true;
+            }
+        }
         pictures.Keep(handles.Values);
         Bundles.CloseIdle();
         // Images are freed by the collector, so that a picture still being shown can never lose its pixels.
@@ -155,11 +165,12 @@ public static class Catalogue
     static LocationTable ReadLocations(string folder)
     {
         var table = new LocationTable();
-        string file = Path.Combine(folder, CatalogueIndex.FileName);
         try
         {
+            string file = Path.Combine(folder, CatalogueIndex.FileName);
             if (File.Exists(file)) table.Add(CatalogueIndex.Read(file), folder);
             else Log.Error($"There is no packed content in {folder}. Build the game to pack it.");
+            ContentServer.AddTo(table);
         }
         catch (InvalidDataException e)
         {

@@ -19,16 +19,21 @@ public sealed partial class CatalogueIndex
     public Dictionary<string, AssetInfo> Assets { get; init; } = [];
 
     /// <summary>Throws <see cref="InvalidDataException"/> when the file holds no catalogue.</summary>
-    public static CatalogueIndex Read(string file)
+    public static CatalogueIndex Read(string file) => Parse(File.ReadAllBytes(file), file);
+
+    /// <summary>Throws <see cref="InvalidDataException"/>, naming the source, when the data holds no catalogue.</summary>
+    public static CatalogueIndex Parse(byte[] data, string source)
     {
         try
         {
-            using var stream = File.OpenRead(file);
-            return JsonSerializer.Deserialize(stream, Json.Default.CatalogueIndex) ?? throw new JsonException("There is nothing in it.");
+            var index = JsonSerializer.Deserialize(data, Json.Default.CatalogueIndex) ?? throw new JsonException("There is nothing in it.");
+            if (index.Assets.FirstOrDefault(asset => !index.Bundles.ContainsKey(asset.Value.Bundle)).Key is { } lost)
+                throw new JsonException($"The bundle of {lost} is missing.");
+            return index;
         }
         catch (JsonException e)
         {
-            throw new InvalidDataException($"{file} is no catalogue: {e.Message}", e);
+            throw new InvalidDataException($"{source} is no catalogue: {e.Message}", e);
         }
     }
 

@@ -13,7 +13,7 @@ sealed class LocationTable
         labels.UnionWith(index.Labels);
         var bundles = index.Bundles.ToDictionary(
             bundle => bundle.Key,
-            bundle => new BundleLocation(bundle.Key, Path.Combine(home, bundle.Value.File), bundle.Value));
+            bundle => new BundleLocation(bundle.Key, $"{home.TrimEnd('/')}/{bundle.Value.File}", bundle.Value));
         foreach (var (address, info) in index.Assets) locations[address] = new AssetLocation(address, info, bundles[info.Bundle]);
     }
 

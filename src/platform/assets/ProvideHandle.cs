@@ -18,6 +18,10 @@ public sealed class ProvideHandle(BundleLocation location)
 
     internal Task<BundleFile> Opened => opened.Task;
 
+    internal float Progress => Opened.IsCompleted ? 1 : ProgressCallback?.Invoke() ?? 0;
+
+    internal DownloadStatus DownloadStatus => DownloadStatusCallback?.Invoke() ?? new DownloadStatus(0, 0, Opened.IsCompleted);
+
     internal IBundleResource? Resource { get; private set; }
 
     /// <summary>The bundle is still being opened, or somebody reads from it.</summary>

@@ -115,13 +115,27 @@ public sealed class CatalogueTests : IDisposable
     [Fact]
     public void Templates_are_found_by_exact_address_before_their_family()
     {
-        Catalogue.Register("Chara_{v}/main_character_icon_{v}", values => new Template("icon of " + values["v"]));
-        Catalogue.Register("Chara_00000001/main_character_icon_00000001", () => new Template("special icon"));
+        Catalogue.Register("Chara_{v}/main_character_icon_{v}", values => new Card("icon of " + values["v"]));
+        Catalogue.Register("Chara_00000001/main_character_icon_00000001", () => new Card("special icon"));
 
-        Assert.Equal("icon of 00110012", Catalogue.LoadNow<Template>("Chara_00110012/main_character_icon_00110012").Result!.Text);
-        Assert.Equal("special icon", Catalogue.LoadNow<Template>("Chara_00000001/main_character_icon_00000001").Result!.Text);
-        Assert.Equal(LoadStatus.Failed, Catalogue.LoadNow<Template>("Chara_1/main_character_icon_2").Status);
-        Assert.Equal(LoadStatus.Failed, Catalogue.LoadNow<Template>("Chara_1/x/main_character_icon_1/x").Status);
+        Assert.Equal("icon of 00110012", Catalogue.LoadNow<Card>("Chara_00110012/main_character_icon_00110012").Result!.Text);
+        Assert.Equal("special icon", Catalogue.LoadNow<Card>("Chara_00000001/main_character_icon_00000001").Result!.Text);
+        Assert.Equal(LoadStatus.Failed, Catalogue.LoadNow<Card>("Chara_1/main_character_icon_2").Status);
+        Assert.Equal(LoadStatus.Failed, Catalogue.LoadNow<Card>("Chara_1/x/main_character_icon_1/x").Status);
+    }
+
+    [Fact]
+    public void A_template_brings_its_pictures_and_can_be_given_back_and_taken_again()
+    {
+        Template.Register("Test/window", () => new SceneObject("window") { Components = { new Picture("Game/red") } });
+        var first = Catalogue.LoadNow<Template>("Test/window");
+        Assert.True(Catalogue.Load<Sprite>("Game/red").IsDone);
+        first.Release();
+
+        var second = Catalogue.LoadNow<Template>("Test/window");
+        second.Release();
+        Catalogue.ReleaseUnused();
+        Assert.Equal("window", Catalogue.LoadNow<Template>("Test/window").Result!.Build().Name);
     }
 
     [Fact]
@@ -142,5 +156,5 @@ public sealed class CatalogueTests : IDisposable
         return pixels.GetPixelColor(sprite.Source.MidX, sprite.Source.MidY);
     }
 
-    sealed record Template(string Text);
+    sealed record Card(string Text);
 }
