@@ -5,7 +5,7 @@ namespace Zuvanta.Tools.Pack;
 /// <summary>Arranges the pictures of one folder: large ones stay alone, small ones and those of a sheet share images with their neighbours.</summary>
 static class Atlas
 {
-    const int LargestPart = 640;
+    const int LargestPart = 1024;
     const int LargestSide = 2048;
 
     public static IEnumerable<PackedImage> Arrange(IReadOnlyCollection<Picture> folder)

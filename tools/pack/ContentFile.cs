@@ -19,7 +19,7 @@ sealed partial record ContentFile(string Path, string Kind, string Address, stri
         var found = Find(root, "art", "*.svg", AssetKind.Picture)
             .Concat(Find(root, "sound", "*.ogg", AssetKind.Sound))
             .Concat(Find(root, "text", "*", AssetKind.Text));
-        return [.. found.OrderBy(file => Numbers().Replace(file.Address, number => number.Value.PadLeft(12, '0')), StringComparer.Ordinal)];
+        return [.. found.OrderBy(file => Numbers().Replace(file.Address, number => number.Value.PadLeft(12, '0')), StringComparer.Ordinal).ThenBy(file => file.Path, StringComparer.Ordinal)];
     }
 
     static IEnumerable<ContentFile> Find(string root, string folder, string pattern, string kind)

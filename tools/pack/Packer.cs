@@ -17,7 +17,7 @@ sealed class Packer
     readonly Labels labels;
     readonly BundleStore store;
     readonly ConcurrentBag<(string File, string Message)> faults = [];
-    readonly Dictionary<string, AssetInfo> assets = [];
+    readonly List<AssetInfo> assets = [];
     int drawn;
 
     public int Drawn => drawn;
@@ -54,7 +54,7 @@ sealed class Packer
         {
             Version = faults.IsEmpty ? version : "",
             Labels = labels.Names,
-            Bundles = store.Write(assets.Values, before.Bundles),
+            Bundles = store.Write(assets, before.Bundles),
             Assets = assets,
         };
         SafeFile.Write(catalogueFile, index.Write);
@@ -75,11 +75,11 @@ sealed class Packer
 
     IEnumerable<ContentFile> RefuseDoubles(List<ContentFile> files)
     {
-        var seen = new Dictionary<string, string>();
+        var seen = new Dictionary<(string, string), string>();
         foreach (var file in files)
         {
-            if (seen.TryAdd(file.Address, file.Path)) yield return file;
-            else faults.Add((file.Path, $"the address {file.Address} already belongs to {seen[file.Address]}."));
+            if (seen.TryAdd((file.Address, file.Kind), file.Path)) yield return file;
+            else faults.Add((file.Path, $"the address {file.Address} already belongs to {seen[(file.Address, file.Kind)]}."));
         }
     }
 
@@ -103,13 +103,14 @@ sealed class Packer
 
         foreach (var sheet in files.Where(file => file.Sheet != null).GroupBy(file => file.Sheet!))
         {
-            assets[sheet.Key] = new AssetInfo
+            assets.Add(new AssetInfo
             {
+                Address = sheet.Key,
                 Kind = AssetKind.Sheet,
                 Bundle = sheet.First().Bundle,
                 Labels = labels.For(sheet.Key),
                 Sprites = [.. sheet.Select(file => file.Address[(sheet.Key.Length + 1)..^1])],
-            };
+            });
         }
     }
 
@@ -131,15 +132,16 @@ sealed class Packer
         return [.. pictures.OfType<Picture>()];
     }
 
-    void Add(ContentFile file, string entry, PictureInfo? picture) => assets[file.Address] = new AssetInfo
+    void Add(ContentFile file, string entry, PictureInfo? picture) => assets.Add(new AssetInfo
     {
+        Address = file.Address,
         Kind = file.Kind,
         Bundle = file.Bundle,
         Entry = entry,
         Size = store.SizeOf(entry),
         Labels = labels.For(file.Address),
         Picture = picture,
-    };
+    });
 
     static string HashOf(IEnumerable<string> lines) =>
         Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', lines))));

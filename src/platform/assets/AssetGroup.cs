@@ -21,9 +21,8 @@ public sealed class AssetGroup : AssetHandle
         foreach (var member in members) member.Wait();
     }
 
-    public override void Release()
+    protected override void Free()
     {
-        base.Release();
         foreach (var member in members) member.Release();
     }
 

@@ -39,18 +39,21 @@ public abstract class AssetHandle(string address) : IWaitable
     public abstract void Wait();
 
     /// <summary>Gives one hold back; what nobody holds is freed with the next <see cref="Catalogue.ReleaseUnused"/>.</summary>
-    public virtual void Release()
+    public void Release()
     {
         if (users == 0) throw new InvalidOperationException($"{Address} was released more often than it was loaded.");
-        users--;
+        if (--users == 0) Free();
     }
 
     public override string ToString() => $"{Address} ({Status})";
 
     internal void Hold() => users++;
 
-    /// <summary>Gives back what the result itself holds, once the catalogue has forgotten it.</summary>
-    internal virtual void Free()
+    /// <summary>Whoever asks for the same thing now may share this load.</summary>
+    internal virtual bool CanBeShared => Status != LoadStatus.Failed;
+
+    /// <summary>Gives back what the result itself holds, when nobody holds the result any more.</summary>
+    protected virtual void Free()
     {
     }
 

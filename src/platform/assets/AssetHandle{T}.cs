@@ -28,7 +28,9 @@ public sealed class AssetHandle<T> : AssetHandle
         contents?.Wait();
     }
 
-    internal override void Free() => contents?.Release();
+    internal override bool CanBeShared => base.CanBeShared && (IsValid || contents == null);
+
+    protected override void Free() => contents?.Release();
 
     void Finish()
     {

@@ -3,6 +3,8 @@ namespace Zuvanta.Platform;
 /// <summary>What the catalogue says about one asset.</summary>
 public sealed class AssetInfo
 {
+    public required string Address { get; init; }
+
     /// <summary>One of the constants of <see cref="AssetKind"/>.</summary>
     public required string Kind { get; init; }
 

@@ -5,6 +5,7 @@ sealed class BundleShelf
 {
     readonly Dictionary<string, ProvideHandle> handles = [];
     IBundleProvider provider = new LocalBundleProvider();
+    bool isPushing;
 
     public IBundleProvider Provider
     {
@@ -48,8 +49,18 @@ sealed class BundleShelf
     /// <summary>Lets providers that need the main thread go on while it is blocked by a load.</summary>
     public void Push()
     {
-        foreach (var handle in handles.Values)
-            if (!handle.Opened.IsCompleted) handle.WaitForCompletionCallback?.Invoke();
+        // A provider may itself wait for a load while it is being pushed.
+        if (isPushing) return;
+        isPushing = true;
+        try
+        {
+            foreach (var handle in handles.Values.ToArray())
+                if (!handle.Opened.IsCompleted) handle.WaitForCompletionCallback?.Invoke();
+        }
+        finally
+        {
+            isPushing = false;
+        }
     }
 
     /// <summary>Closes the bundles from which nothing is being read; the next load opens its bundle again.</summary>

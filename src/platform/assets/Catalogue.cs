@@ -6,7 +6,7 @@ namespace Zuvanta.Platform;
 public static class Catalogue
 {
     static readonly Dictionary<(Type Type, string Address), AssetHandle> handles = [];
-    static readonly Dictionary<Type, Delegate> readers = [];
+    static readonly Dictionary<Type, (string Kind, Delegate Read)> readers = [];
     static readonly Dictionary<string, Func<string, AssetHandle>> loadersByKind = [];
     static readonly TemplateRegistry templates = new();
     static readonly PictureReader pictures = new(Read);
@@ -18,7 +18,7 @@ public static class Catalogue
         AddReader(AssetKind.Sheet, ReadSheet);
         AddReader(AssetKind.Sound, SoundClip.Decode);
         AddReader(AssetKind.Text, data => Encoding.UTF8.GetString(data).TrimStart('\uFEFF'));
-        readers[typeof(byte[])] = (AssetLocation location) => Read(location, data => data);
+        readers[typeof(byte[])] = (AssetKind.Text, (AssetLocation location) => Read(location, data => data));
     }
 
     /// <summary>Hears of everything that couldn't be loaded.</summary>
@@ -66,7 +66,7 @@ public static class Catalogue
     /// <summary>Starts loading, or shares what is loaded already. The handle always ends: with the asset, or with none and a line in the log.</summary>
     public static AssetHandle<T> Load<T>(string address)
     {
-        if (handles.TryGetValue((typeof(T), address), out var known) && known.Status != LoadStatus.Failed)
+        if (handles.TryGetValue((typeof(T), address), out var known) && known.CanBeShared)
         {
             known.Hold();
             return (AssetHandle<T>)known;
@@ -104,18 +104,8 @@ public static class Catalogue
     /// <summary>Frees what nobody holds any more; for moments at which a short pause isn't seen.</summary>
     public static void ReleaseUnused()
     {
-        // What is freed may have held other assets, which are then unused too.
-        for (bool found = true; found;)
-        {
-            found = false;
-            foreach (var (key, handle) in handles)
-            {
-                if (!handle.IsDone || handle.IsValid) continue;
-                handles.Remove(key);
-                handle.Free();
-                found = true;
-            }
-        }
+        foreach (var (key, handle) in handles)
+            if (handle.IsDone && !handle.IsValid) handles.Remove(key);
         pictures.Keep(handles.Values);
         Bundles.CloseIdle();
         // Images are freed by the collector, so that a picture still being shown can never lose its pixels.
@@ -131,9 +121,7 @@ public static class Catalogue
     static void AddReader<T>(string kind, Func<AssetLocation, Task<T>> read)
     {
         loadersByKind[kind] = Load<T>;
-        readers[typeof(T)] = (AssetLocation location) => location.Info.Kind == kind
-            ? read(location)
-            : throw new InvalidDataException($"This is a {location.Info.Kind}, not a {kind}.");
+        readers[typeof(T)] = (kind, read);
     }
 
     static Task<T> Begin<T>(string address)
@@ -142,8 +130,8 @@ public static class Catalogue
         {
             // What is registered or packed under exactly this address goes before the families.
             if (templates.FindExact(typeof(T), address) is { } build) return Task.FromResult((T)build());
-            if (readers.TryGetValue(typeof(T), out var read) && Locations.Find(address) is { } location)
-                return ((Func<AssetLocation, Task<T>>)read)(location);
+            if (readers.TryGetValue(typeof(T), out var reader) && Locations.Find(address, reader.Kind) is { } location)
+                return ((Func<AssetLocation, Task<T>>)reader.Read)(location);
             if (templates.FindPattern(typeof(T), address) is { } buildMember) return Task.FromResult((T)buildMember());
             throw new InvalidKeyException(address);
         }
@@ -155,7 +143,7 @@ public static class Catalogue
 
     static async Task<SpriteSheet> ReadSheet(AssetLocation sheet)
     {
-        var sprites = sheet.Info.Sprites!.Select(name => Locations.FindAll($"{sheet.Address}[{name}]")[0]).Select(pictures.ReadSprite).ToArray();
+        var sprites = sheet.Info.Sprites!.Select(name => Locations.Find($"{sheet.Address}[{name}]", AssetKind.Picture)!).Select(pictures.ReadSprite).ToArray();
         return new SpriteSheet(await Task.WhenAll(sprites).ConfigureAwait(false));
     }
 

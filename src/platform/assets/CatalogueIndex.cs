@@ -16,7 +16,8 @@ public sealed partial class CatalogueIndex
 
     public Dictionary<string, BundleInfo> Bundles { get; init; } = [];
 
-    public Dictionary<string, AssetInfo> Assets { get; init; } = [];
+    /// <summary>Assets of different kinds may share an address, such as the text that describes a figure and the sheet with its parts.</summary>
+    public List<AssetInfo> Assets { get; init; } = [];
 
     /// <summary>Throws <see cref="InvalidDataException"/> when the file holds no catalogue.</summary>
     public static CatalogueIndex Read(string file) => Parse(File.ReadAllBytes(file), file);
@@ -27,8 +28,8 @@ public sealed partial class CatalogueIndex
         try
         {
             var index = JsonSerializer.Deserialize(data, Json.Default.CatalogueIndex) ?? throw new JsonException("There is nothing in it.");
-            if (index.Assets.FirstOrDefault(asset => !index.Bundles.ContainsKey(asset.Value.Bundle)).Key is { } lost)
-                throw new JsonException($"The bundle of {lost} is missing.");
+            if (index.Assets.Find(asset => !index.Bundles.ContainsKey(asset.Bundle)) is { } lost)
+                throw new JsonException($"The bundle of {lost.Address} is missing.");
             return index;
         }
         catch (JsonException e)

@@ -12,6 +12,15 @@ public static class Crc32
         return ~crc;
     }
 
+    /// <summary>Reads the stream from where it stands to its end.</summary>
+    public static uint Of(Stream stream)
+    {
+        var chunk = new byte[1 << 16];
+        uint crc = 0;
+        for (int count; (count = stream.Read(chunk)) > 0;) crc = Of(chunk.AsSpan(0, count), crc);
+        return crc;
+    }
+
     static uint[] MakeTable()
     {
         var table = new uint[256];

@@ -15,6 +15,7 @@ public sealed class CatalogueTests : IDisposable
             .AddPicture("art/cards/62000013.svg", """width="900" height="900" data-scale="1" """)
             .AddPicture("art/Main/counter.sheet/10.svg", """width="8" height="8" """)
             .AddPicture("art/Main/counter.sheet/9.svg", """width="8" height="8" """, """<rect width="8" height="8" fill="#0000FF"/>""")
+            .Add("text/Main/counter.json", "[9, 10]")
             .Add("text/Fade/illusts.txt", "\uFEFFFade/one\nFade/two")
             .Add("labels.json", """{ "preload": ["Game/*", "Fade/*"], "download": [] }""");
         content.Pack();
@@ -47,6 +48,7 @@ public sealed class CatalogueTests : IDisposable
         Assert.Equal(SKColors.Red, MiddleOf(sheet.Find("10")!));
         Assert.Equal(SKColors.Blue, MiddleOf(Catalogue.LoadNow<Sprite>("Main/counter[9]").Result!));
         Assert.Null(sheet.Find("1"));
+        Assert.Equal("[9, 10]", Catalogue.LoadNow<string>("Main/counter").Result);
     }
 
     [Fact]

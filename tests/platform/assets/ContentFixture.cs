@@ -35,5 +35,8 @@ public sealed class ContentFixture : IDisposable
 
     public CatalogueIndex ReadIndex() => CatalogueIndex.Read(Path.Combine(Packed, CatalogueIndex.FileName));
 
+    /// <summary>What the packed catalogue says about an asset.</summary>
+    public AssetInfo Find(string address, string kind) => ReadIndex().Assets.Single(asset => asset.Address == address && asset.Kind == kind);
+
     public void Dispose() => Directory.Delete(home, recursive: true);
 }

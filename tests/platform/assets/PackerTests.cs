@@ -17,7 +17,7 @@ public class PackerTests
         if (file.EndsWith(".svg")) content.AddPicture(file, """width="10" height="20" """);
         else content.Add(file, "some data");
         content.Pack();
-        Assert.Equal(kind, content.ReadIndex().Assets[address].Kind);
+        Assert.Contains(content.ReadIndex().Assets, asset => (asset.Address, asset.Kind) == (address, kind));
     }
 
     [Fact]
@@ -32,7 +32,7 @@ public class PackerTests
 
         content.AddPicture("art/Game/b.svg", """width="30" height="40" """);
         Assert.Equal(1, content.Pack());
-        Assert.Equal(40, content.ReadIndex().Assets["Game/b"].Picture!.Size[1]);
+        Assert.Equal(40, content.Find("Game/b", AssetKind.Picture).Picture!.Size[1]);
     }
 
     [Fact]
@@ -45,12 +45,13 @@ public class PackerTests
             .AddPicture("art/Game/sizeless.svg", "")
             .AddPicture("art/Game/slices.svg", """width="30" height="30" data-slice="20 0 20 0" """)
             .AddPicture("art/Game/copy.svg", """data-source="Game/missing" data-blur="9" """, "")
-            .Add("text/Game/good.txt", "the address of a picture");
+            .Add("text/Game/twice.txt", "one")
+            .Add("text/Game/twice.json", "two");
         for (int attempt = 0; attempt < 2; attempt++)
         {
             var fault = Assert.Throws<ContentException>(() => content.Pack());
             Assert.Equal(
-                ["blank.svg", "copy.svg", "good.txt", "sizeless.svg", "slices.svg", "unclosed.svg"],
+                ["blank.svg", "copy.svg", "sizeless.svg", "slices.svg", "twice.txt", "unclosed.svg"],
                 fault.Faults.Select(each => Path.GetFileName(each.File)).Order());
         }
     }
