@@ -37,20 +37,23 @@ public static class Catalogue
     {
         get
         {
-            if (locations == null) Open();
+            Prepare();
             return locations!.GetAwaiter().GetResult();
         }
     }
 
-    /// <summary>Starts reading the catalogue in this folder, or in that of the installation, and forgets what was loaded. The first load does it too; early in the program it costs no time.</summary>
-    public static void Open(string? folder = null)
+    /// <summary>Starts reading the installation's catalogue beside the program's other beginnings; otherwise the first load waits for it.</summary>
+    public static void Prepare() => locations ??= Task.Run(() => ReadLocations(ContentFolder.Find()));
+
+    /// <summary>Takes the content from another folder and forgets what was loaded.</summary>
+    public static void Open(string folder)
     {
         if (handles.Count > 0)
         {
             handles.Clear();
             ReleaseUnused();
         }
-        locations = Task.Run(() => ReadLocations(folder ?? ContentFolder.Find()));
+        locations = Task.Run(() => ReadLocations(folder));
     }
 
     /// <summary>Teaches the catalogue to load packed content of one kind as a <typeparamref name="T"/>; <paramref name="decode"/> runs on worker threads.</summary>

@@ -18,6 +18,7 @@ public static class App
     /// <param name="afterFrame">Called after each frame has been drawn, with the window; may end the program.</param>
     public static void Run(string title, Action start, Action<GameWindow>? afterFrame = null, int width = Width, int height = Height)
     {
+        Catalogue.Prepare();
         using var opened = GameWindow.Open(title, width, height);
         window = opened;
         opened.MinimisedChanged += minimised => Paused?.Invoke(minimised);
