@@ -3,9 +3,9 @@
 
     tools/art/interface/draw.py [FAMILY ...]      all families without an argument
 """
-import os, sys
+import sys
 from pathlib import Path
-import bars, calls, controls, effects, garden_stages, icons, labels, loading, months, signs, stages, table, things, versus, yaku
+import autumn, bars, calls, controls, effects, icons, labels, loading, months, signs, stages, table, things, veranda, versus, windows, yaku
 from pic import Soft
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -14,23 +14,50 @@ ART = Path(__file__).resolve().parents[3] / 'content/art'
 def kit():
     """Address "ui/NAME" and its picture."""
     pictures = {
-        'window-title': lambda: controls.window(900, 1000), 'window-plain': lambda: controls.window(900, 620, False),
-        'window-crest': controls.crest, 'panel': controls.panel,
-        'row': controls.row, 'row-selected': lambda: controls.row(state='selected'), 'row-done': lambda: controls.row(state='done'),
-        'tab-on': controls.tab, 'tab-off': lambda: controls.tab(False),
-        'toggle-on': controls.toggle, 'toggle-off': lambda: controls.toggle(False),
-        'slider-track': controls.slider_track, 'slider-fill': controls.slider_fill, 'slider-knob': controls.slider_knob,
-        'meter': controls.meter, 'meter-fill': controls.meter_fill,
-        'badge-number': controls.badge, 'badge-new': controls.badge_new,
-        'timer-ring': controls.timer, 'timer-fill': controls.timer_fill, 'balloon': controls.balloon,
-        'table-plate-own': table.plate, 'table-plate-own-active': lambda: table.plate(0, True),
-        'table-plate-other': lambda: table.plate(1), 'table-plate-other-active': lambda: table.plate(1, True),
-        'table-tray': table.tray, 'table-yaku-near': table.tag, 'table-yaku-full': lambda: table.tag(True),
-        'table-seal': table.seal, 'table-turn': table.turn,
-        'table-mat': table.mat, 'table-rest': table.dock, 'stage-header': table.header, 'result-header': lambda: table.header(slips=3),
-        'answer-koikoi': table.answer, 'answer-shobu': lambda: table.answer(True),
-        'bar-field': bars.field, 'bar-top': bars.top_bar, 'bar-bottom': bars.bottom_bar, 'bar-bottom-chosen': bars.bar_slot, 'bar-result': bars.strip,
+        'window-title': lambda: windows.window(900, 1000),
+        'window-plain': lambda: windows.window(900, 620, False),
+        'window-crest': windows.crest,
+        'panel': windows.panel,
+        'row': windows.row,
+        'row-selected': lambda: windows.row(state='selected'),
+        'row-done': lambda: windows.row(state='done'),
+        'tab-on': windows.tab,
+        'tab-off': lambda: windows.tab(False),
+        'toggle-on': controls.toggle,
+        'toggle-off': lambda: controls.toggle(False),
+        'slider-track': controls.slider_track,
+        'slider-fill': controls.slider_fill,
+        'slider-knob': controls.slider_knob,
+        'meter': controls.meter,
+        'meter-fill': controls.meter_fill,
+        'badge-number': controls.badge,
+        'badge-new': controls.badge_new,
+        'timer-ring': controls.timer,
+        'timer-fill': controls.timer_fill,
+        'balloon': windows.balloon,
+        'table-plate-own': table.plate,
+        'table-plate-own-active': lambda: table.plate(0, True),
+        'table-plate-other': lambda: table.plate(1),
+        'table-plate-other-active': lambda: table.plate(1, True),
+        'table-tray': table.tray,
+        'table-yaku-near': table.tag,
+        'table-yaku-full': lambda: table.tag(True),
+        'table-seal': table.seal,
+        'table-turn': table.turn,
+        'table-mat': table.mat,
+        'table-rest': table.dock,
+        'stage-header': table.header,
+        'result-header': lambda: table.header(slips=3),
+        'bar-field': bars.field,
+        'bar-top': bars.top_bar,
+        'bar-bottom': bars.bottom_bar,
+        'bar-bottom-chosen': bars.bar_slot,
+        'bar-result': bars.strip,
         'home-moon-night': stages.moon_night,
+        'tile': windows.tile,
+        'tile-pressed': lambda: windows.tile('pressed'),
+        'tile-selected': lambda: windows.tile('selected'),
+        'tile-disabled': lambda: windows.tile('disabled'),
     }
     for state in ('normal', 'pressed', 'disabled'):
         end = '' if state == 'normal' else '-' + state
@@ -38,18 +65,31 @@ def kit():
             pictures[f'button-{kind}{end}'] = lambda kind=kind, state=state: controls.button(kind, state)
         pictures[f'button-round{end}'] = lambda state=state: controls.button_round(state)
         pictures[f'button-main{end}'] = lambda state=state: controls.main_button(state)
-    for icon in icons.ICONS + things.THINGS: pictures[f'icon-{icon.__name__}'.replace('_', '-')] = icon
-    for sign in signs.SIGNS: pictures[f'sign-{sign.__name__}'.replace('_', '-')] = sign
+    for icon in icons.ICONS + things.THINGS:
+        pictures[f'icon-{icon.__name__}'.replace('_', '-')] = icon
+    for sign in signs.SIGNS:
+        pictures[f'sign-{sign.__name__}'.replace('_', '-')] = sign
     return {f'ui/{name}': draw for name, draw in pictures.items()} | {'FudaCreateTest/game_fuda_select_red': table.guide}
 
 
 def scenery():
-    rooms = {'0009': stages.evening, '0001': garden_stages.veranda, '0002': garden_stages.autumn}
-    return ({f'Game/Stage{number}/stage': draw for number, draw in rooms.items()}
-            | {f'Game/Stage{number}/blurred': lambda number=number: Soft(f'Game/Stage{number}/stage') for number in rooms})
+    rooms = {'0009': stages.evening, '0001': veranda.veranda, '0002': autumn.autumn}
+    return {f'Game/Stage{number}/stage': draw for number, draw in rooms.items()} | {
+        f'Game/Stage{number}/blurred': lambda number=number: Soft(f'Game/Stage{number}/stage') for number in rooms
+    }
 
 
-FAMILIES = {'kit': kit, 'stages': scenery, 'labels': labels.families, 'calls': calls.families, 'effects': effects.families, 'versus': versus.families, 'loading': loading.families, 'yaku': yaku.families, 'months': months.families}
+FAMILIES = {
+    'kit': kit,
+    'stages': scenery,
+    'labels': labels.families,
+    'calls': calls.families,
+    'effects': effects.families,
+    'versus': versus.families,
+    'loading': loading.families,
+    'yaku': yaku.families,
+    'months': months.families,
+}
 
 for family in sys.argv[1:] or FAMILIES:
     for address, draw in FAMILIES[family]().items():

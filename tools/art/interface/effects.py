@@ -7,133 +7,206 @@ from plants.pampas import plume, susuki
 
 def sprite(w, h=None, scale=2):
     """A small picture drawn by its own function."""
+
     def wrap(fn):
         def draw():
-            p = Pic(w, h or w, 7, scale); fn(p); return p
+            p = Pic(w, h or w, 7, scale)
+            fn(p)
+            return p
+
         return draw
+
     return wrap
 
 
 @sprite(48, 40)
 def cherry_petal(p):
     d = smooth([(3, 22, 'c'), (12, 8), (30, 3), (45, 12, 'c'), (38, 20, 'c'), (45, 29, 'c'), (28, 36), (12, 32)])
-    p.path(d, p.lin(((0, '#FFFDF8'), (.55, '#F8D3DA'), (1, '#E59AAE')), 44, 0, 4, 40), '#B9596F', 1.4)
-    p.path(brush([(6, 22), (18, 20), (34, 19)], [2.4, 1.6, .5], ends='cp'), '#D9748A')
+    p.path(d, p.lin(((0, '#FFFDF8'), (0.55, '#F8D3DA'), (1, '#E59AAE')), 44, 0, 4, 40), '#B9596F', 1.4)
+    p.path(brush([(6, 22), (18, 20), (34, 19)], [2.4, 1.6, 0.5], ends='cp'), '#D9748A')
 
 
 @sprite(64)
 def maple_leaf(p):
-    with p.grown(2) as c: maple.leaf(c, (32, 40), -90, 32)
+    with p.grown(2) as c:
+        maple.leaf(c, (32, 40), -90, 32)
 
 
 @sprite(64)
 def snow(p):
     d = ''
     for i in range(6):
-        a = i * 60; d += brush([(32, 32), pol((32, 32), 29, a)], [4.4, 2.6], ends='rr')
+        a = i * 60
+        d += brush([(32, 32), pol((32, 32), 29, a)], [4.4, 2.6], ends='rr')
         for k, w in ((13, 11), (20, 8)):
-            for s in (-52, 52): q = pol((32, 32), k, a); d += brush([q, pol(q, w, a + s)], [3, 1.6], ends='rr')
+            for s in (-52, 52):
+                q = pol((32, 32), k, a)
+                d += brush([q, pol(q, w, a + s)], [3, 1.6], ends='rr')
     p.path(d, '#FFFFFF', '#BFD2EA', 1)
 
 
 @sprite(96)
 def spark(p):
-    c = (48, 48); p.disc(*c, 46, p.rad(((0, ('#FFF3C4', .75)), (.4, ('#F3B84A', .28)), (1, ('#F3B84A', 0))), *c, 46))
-    star = ''.join(needle(c, a, r, w) for a, r, w in ((0, 46, 9), (90, 46, 9), (180, 46, 9), (270, 46, 9), (45, 24, 7), (135, 24, 7), (225, 24, 7), (315, 24, 7)))
-    p.path(star, '#FFFBE6'); p.disc(*c, 6, '#FFFFFF')
+    c = (48, 48)
+    p.disc(*c, 46, p.rad(((0, ('#FFF3C4', 0.75)), (0.4, ('#F3B84A', 0.28)), (1, ('#F3B84A', 0))), *c, 46))
+    star = ''.join(
+        needle(c, a, r, w) for a, r, w in ((0, 46, 9), (90, 46, 9), (180, 46, 9), (270, 46, 9), (45, 24, 7), (135, 24, 7), (225, 24, 7), (315, 24, 7))
+    )
+    p.path(star, '#FFFBE6')
+    p.disc(*c, 6, '#FFFFFF')
 
 
 @sprite(256, scale=1)
 def glow(p):
-    p.disc(128, 128, 128, p.rad(((0, ('#FFFFFF', 1)), (.18, ('#FFFFFF', .72)), (.5, ('#FFFFFF', .24)), (1, ('#FFFFFF', 0))), 128, 128, 128))
+    p.disc(128, 128, 128, p.rad(((0, ('#FFFFFF', 1)), (0.18, ('#FFFFFF', 0.72)), (0.5, ('#FFFFFF', 0.24)), (1, ('#FFFFFF', 0))), 128, 128, 128))
 
 
 @sprite(96, 640, 1)
 def ray(p):
-    p.path('M48 640L0 0H96Z', p.lin(((0, ('#FFF3C4', 0)), (.35, ('#F3D58A', .38)), (1, ('#FFF3C4', .95))), 0, 0, 0, 640))
+    p.path('M48 640L0 0H96Z', p.lin(((0, ('#FFF3C4', 0)), (0.35, ('#F3D58A', 0.38)), (1, ('#FFF3C4', 0.95))), 0, 0, 0, 640))
 
 
 @sprite(1200, scale=1)
 def rays(p):
     """A whole wheel of rays, to turn slowly."""
-    c = (600, 600); d = ''.join(f'M600 600L{n(q[0])} {n(q[1])}L{n(r[0])} {n(r[1])}Z' for a in range(0, 360, 18) for q, r in ((pol(c, 600, a - 4), pol(c, 600, a + 4)),))
-    p.path(d, p.rad(((0, ('#FFF3C4', .9)), (.4, ('#F3D58A', .5)), (1, ('#E0A52C', 0))), *c, 600))
+    c = (600, 600)
+    d = ''.join(
+        f'M600 600L{n(q[0])} {n(q[1])}L{n(r[0])} {n(r[1])}Z' for a in range(0, 360, 18) for q, r in ((pol(c, 600, a - 4), pol(c, 600, a + 4)),)
+    )
+    p.path(d, p.rad(((0, ('#FFF3C4', 0.9)), (0.4, ('#F3D58A', 0.5)), (1, ('#E0A52C', 0))), *c, 600))
 
 
 @sprite(320, scale=1)
 def ring(p):
-    p.disc(160, 160, 146, 'none', ('#FFF3C4'), 3, .9); p.disc(160, 160, 138, 'none', p.lin(LEAFGOLD, 0, 20, 0, 300), 9); p.disc(160, 160, 128, 'none', '#FFF3C4', 1.6, .6)
+    p.disc(160, 160, 146, 'none', ('#FFF3C4'), 3, 0.9)
+    p.disc(160, 160, 138, 'none', p.lin(LEAFGOLD, 0, 20, 0, 300), 9)
+    p.disc(160, 160, 128, 'none', '#FFF3C4', 1.6, 0.6)
 
 
 @sprite(40)
 def gold_leaf(p):
     """A scrap of gold leaf."""
-    p.path(smooth([(5, 9, 'c'), (22, 5), (35, 12, 'c'), (31, 24), (34, 34, 'c'), (16, 32), (7, 35, 'c'), (9, 22)]), p.lin(((0, '#FFF3C4'), (.5, '#E9B640'), (1, '#B47A24')), 0, 0, 40, 40))
+    p.path(
+        smooth([(5, 9, 'c'), (22, 5), (35, 12, 'c'), (31, 24), (34, 34, 'c'), (16, 32), (7, 35, 'c'), (9, 22)]),
+        p.lin(((0, '#FFF3C4'), (0.5, '#E9B640'), (1, '#B47A24')), 0, 0, 40, 40),
+    )
 
 
 @sprite(40, 220, 1)
 def rain(p):
-    p.path(brush([(32, 4), (20, 110), (8, 216)], [1, 6, 1], ends='pp'), '#DCE8F6', op=.85)
+    p.path(brush([(32, 4), (20, 110), (8, 216)], [1, 6, 1], ends='pp'), '#DCE8F6', op=0.85)
 
 
 @sprite(700, 520, 1)
 def ink(p):
     """A splash: one heavy blot with drops flung round it."""
-    c = (350, 260); blot = []
+    c = (350, 260)
+    blot = []
     for i in range(44):
-        a = i * 360 / 44; far = 150 * (1 + .10 * math.sin(i * 1.7) + p.r.uniform(-.07, .07)) * (1.3 if i % 22 in (0, 1, 21) else 1)
-        if i % 4 == 0: far *= p.r.uniform(1.12, 1.5)
-        blot.append((c[0] + far * 1.25 * math.cos(math.radians(a)), c[1] + far * .86 * math.sin(math.radians(a))))
+        a = i * 360 / 44
+        far = 150 * (1 + 0.10 * math.sin(i * 1.7) + p.r.uniform(-0.07, 0.07)) * (1.3 if i % 22 in (0, 1, 21) else 1)
+        if i % 4 == 0:
+            far *= p.r.uniform(1.12, 1.5)
+        blot.append((c[0] + far * 1.25 * math.cos(math.radians(a)), c[1] + far * 0.86 * math.sin(math.radians(a))))
     d = smooth(blot)
     for _ in range(46):
-        a = p.r.uniform(0, 360); far = p.r.uniform(1.15, 1.75); r = p.r.uniform(2.5, 15) * (2 - far)
+        a = p.r.uniform(0, 360)
+        far = p.r.uniform(1.15, 1.75)
+        r = p.r.uniform(2.5, 15) * (2 - far)
         x, y = c[0] + 190 * far * math.cos(math.radians(a)), c[1] + 142 * far * math.sin(math.radians(a))
-        turn = math.degrees(math.atan2(y - c[1], x - c[0])); long = p.r.uniform(1, 2.4)
-        d += smooth([pol((x, y), r * long, turn), pol((x, y), r, turn + 70), pol((x, y), r, turn + 150), pol((x, y), r, turn + 210), pol((x, y), r, turn + 290)])
+        turn = math.degrees(math.atan2(y - c[1], x - c[0]))
+        long = p.r.uniform(1, 2.4)
+        d += smooth(
+            [
+                pol((x, y), r * long, turn),
+                pol((x, y), r, turn + 70),
+                pol((x, y), r, turn + 150),
+                pol((x, y), r, turn + 210),
+                pol((x, y), r, turn + 290),
+            ]
+        )
     p.path(d, INK)
 
 
 def stroke(fill):
     def draw():
-        p = Pic(1080, 260, 6, 1); swath(p, 10, 34, 1050, 200, fill); return p
+        p = Pic(1080, 260, 6, 1)
+        swath(p, 10, 34, 1050, 200, fill)
+        return p
+
     return draw
 
 
 @sprite(1080, 300, 1)
 def slash(p):
     """The cut of light that crosses the screen with a call."""
-    p.path(brush([(0, 250), (420, 170), (1080, 40)], [2, 74, 2], ends='pp'), p.lin(((0, ('#F3D58A', 0)), (.5, ('#F3D58A', .75)), (1, ('#F3D58A', 0))), 0, 0, 1080, 0))
+    p.path(
+        brush([(0, 250), (420, 170), (1080, 40)], [2, 74, 2], ends='pp'),
+        p.lin(((0, ('#F3D58A', 0)), (0.5, ('#F3D58A', 0.75)), (1, ('#F3D58A', 0))), 0, 0, 1080, 0),
+    )
     p.path(brush([(40, 242), (460, 160), (1050, 46)], [1, 30, 1], ends='pp'), '#FFFDF2')
 
 
-# ================================================================ full pictures
 def ground(seed, sky, grain):
-    p = Pic(1080, 1920, seed, 1); p.path('M0 0H1080V1920H0Z', p.lin(sky, 0, 0, 0, 1920)); p.grain(0, 0, 1080, 1920, grain, .22, 26)
+    p = Pic(1080, 1920, seed, 1)
+    p.path('M0 0H1080V1920H0Z', p.lin(sky, 0, 0, 0, 1920))
+    p.grain(0, 0, 1080, 1920, grain, 0.22, 26)
     return p
 
 
 def wheel(p, c, col, op, step=18):
     """Rays from c to the edges, as wide as the gaps between them."""
-    p.path(''.join(f'M{c[0]} {c[1]}L{n(a[0])} {n(a[1])}L{n(b[0])} {n(b[1])}Z' for t in range(0, 360, step) for a, b in ((pol(c, 2000, t - step / 4), pol(c, 2000, t + step / 4)),)), col, op=op)
+    p.path(
+        ''.join(
+            f'M{c[0]} {c[1]}L{n(a[0])} {n(a[1])}L{n(b[0])} {n(b[1])}Z'
+            for t in range(0, 360, step)
+            for a, b in ((pol(c, 2000, t - step / 4), pol(c, 2000, t + step / 4)),)
+        ),
+        col,
+        op=op,
+    )
 
 
 def sun():
-    p = ground(51, ((0, '#6F1420'), (.45, '#B5301F'), (1, '#E58A45')), '#5A121C')
-    c = (540, 620); wheel(p, c, '#F0A14E', .34)
-    p.disc(*c, 420, p.rad(((.6, ('#FFE9B4', .7)), (1, ('#FFE9B4', 0))), *c, 420)); p.disc(*c, 300, p.lin(((0, '#FFF3CF'), (.6, '#F8CF72'), (1, '#EFA23C')), 0, 320, 0, 920))
-    p.mist([(-60, 460, 860, 44), (-60, 350, 904, 38), (640, 1140, 330, 44), (760, 1140, 374, 38), (700, 1140, 1020, 40)], PALE, .92); breakers(p, 1560, (('#3D6B93', WASHI), ('#22395B', '#B9CBDC'), ('#14203A', '#5C7FA3')))
+    p = ground(51, ((0, '#6F1420'), (0.45, '#B5301F'), (1, '#E58A45')), '#5A121C')
+    c = (540, 620)
+    wheel(p, c, '#F0A14E', 0.34)
+    p.disc(*c, 420, p.rad(((0.6, ('#FFE9B4', 0.7)), (1, ('#FFE9B4', 0))), *c, 420))
+    p.disc(*c, 300, p.lin(((0, '#FFF3CF'), (0.6, '#F8CF72'), (1, '#EFA23C')), 0, 320, 0, 920))
+    p.mist([(-60, 460, 860, 44), (-60, 350, 904, 38), (640, 1140, 330, 44), (760, 1140, 374, 38), (700, 1140, 1020, 40)], PALE, 0.92)
+    breakers(p, 1560, (('#3D6B93', WASHI), ('#22395B', '#B9CBDC'), ('#14203A', '#5C7FA3')))
     return p
 
 
 def moon():
-    p = ground(52, ((0, '#090D24'), (.5, '#1D2E5E'), (1, '#5C6FA6')), '#070A1A')
-    c = (540, 640); p.disc(*c, 620, p.rad(((.5, ('#FFF3CF', .5)), (1, ('#FFF3CF', 0))), *c, 620)); p.disc(*c, 350, p.lin(((0, '#FFFEF6'), (.6, '#FBF1D4'), (1, '#EFD69C')), 0, 290, 0, 990))
-    p.path(''.join(circle(p.r.uniform(0, 1080), p.r.uniform(20, 560), p.r.uniform(1.4, 3.6)) for _ in range(70)), '#EAF0FA', op=.7)
-    p.mist([(-60, 520, 820, 44), (-60, 380, 864, 38), (620, 1140, 440, 44), (760, 1140, 484, 38)], '#8FA6CC', .82)
+    p = ground(52, ((0, '#090D24'), (0.5, '#1D2E5E'), (1, '#5C6FA6')), '#070A1A')
+    c = (540, 640)
+    p.disc(*c, 620, p.rad(((0.5, ('#FFF3CF', 0.5)), (1, ('#FFF3CF', 0))), *c, 620))
+    p.disc(*c, 350, p.lin(((0, '#FFFEF6'), (0.6, '#FBF1D4'), (1, '#EFD69C')), 0, 290, 0, 990))
+    p.path(''.join(circle(p.r.uniform(0, 1080), p.r.uniform(20, 560), p.r.uniform(1.4, 3.6)) for _ in range(70)), '#EAF0FA', op=0.7)
+    p.mist([(-60, 520, 820, 44), (-60, 380, 864, 38), (620, 1140, 440, 44), (760, 1140, 484, 38)], '#8FA6CC', 0.82)
     with p.grown(5) as c2:
-        for x, h, b, s in ((60, 720, 110, 1), (180, 560, 130, 1), (20, 520, 20, 1), (1020, 700, -120, -1), (900, 520, -110, -1), (1070, 560, -20, -1)):
-            plume(c2, [(x, 1920), (x + b * .1, 1920 - h * .4), (x + b * .5, 1920 - h * .75), (x + b, 1920 - h)], L=190, side=s, w=13, sw=8, n=14, cols=('#8A93B4', '#C4CEE2', '#F4F6FA'), sc='#1B2440')
-        for i in range(12): susuki(c2, (i * 100 - 10, 1930), 250 - 90 * math.sin(i / 11 * 3.14), ['#0E1530', '#18234A'][i % 2], n=9, spread=84, w=15, droop=70)
+        for x, h, b, s in (
+            (60, 720, 110, 1),
+            (180, 560, 130, 1),
+            (20, 520, 20, 1),
+            (1020, 700, -120, -1),
+            (900, 520, -110, -1),
+            (1070, 560, -20, -1),
+        ):
+            plume(
+                c2,
+                [(x, 1920), (x + b * 0.1, 1920 - h * 0.4), (x + b * 0.5, 1920 - h * 0.75), (x + b, 1920 - h)],
+                L=190,
+                side=s,
+                w=13,
+                sw=8,
+                n=14,
+                cols=('#8A93B4', '#C4CEE2', '#F4F6FA'),
+                sc='#1B2440',
+            )
+        for i in range(12):
+            susuki(c2, (i * 100 - 10, 1930), 250 - 90 * math.sin(i / 11 * 3.14), ['#0E1530', '#18234A'][i % 2], n=9, spread=84, w=15, droop=70)
     return p
 
 
@@ -145,42 +218,83 @@ def breakers(p, y, seas):
 
 
 def waves():
-    p = ground(53, ((0, '#E8DCC0'), (.5, '#C9D6D2'), (1, '#8FAFC6')), '#8A7A5A')
-    c = (540, 560); p.disc(*c, 250, p.lin(((0, '#D9472F'), (1, '#E8895A')), 0, 310, 0, 810))
-    p.mist([(-60, 420, 620, 40), (-60, 330, 660, 34), (680, 1140, 400, 40), (780, 1140, 440, 34)], '#FFFDF6', .9)
-    breakers(p, 1010, (('#7FA3BE', WASHI), ('#4C7CA0', WASHI), ('#2F5B86', '#DCE8F0'), ('#22395B', '#B9CBDC'), ('#182A48', '#8FAFC6'), ('#101C34', '#5C7FA3'), ('#0B1428', '#3D5C8A')))
+    p = ground(53, ((0, '#E8DCC0'), (0.5, '#C9D6D2'), (1, '#8FAFC6')), '#8A7A5A')
+    c = (540, 560)
+    p.disc(*c, 250, p.lin(((0, '#D9472F'), (1, '#E8895A')), 0, 310, 0, 810))
+    p.mist([(-60, 420, 620, 40), (-60, 330, 660, 34), (680, 1140, 400, 40), (780, 1140, 440, 34)], '#FFFDF6', 0.9)
+    breakers(
+        p,
+        1010,
+        (
+            ('#7FA3BE', WASHI),
+            ('#4C7CA0', WASHI),
+            ('#2F5B86', '#DCE8F0'),
+            ('#22395B', '#B9CBDC'),
+            ('#182A48', '#8FAFC6'),
+            ('#101C34', '#5C7FA3'),
+            ('#0B1428', '#3D5C8A'),
+        ),
+    )
     return p
 
 
 def blossoms():
-    p = ground(54, ((0, '#8FAFC6'), (.45, '#F2D5D8'), (1, '#E59AAE')), '#B9596F')
-    c = (540, 640); p.disc(*c, 330, p.lin(((0, '#FFFDF6'), (1, '#FBE3DC')), 0, 310, 0, 970), op=.9)
+    p = ground(54, ((0, '#8FAFC6'), (0.45, '#F2D5D8'), (1, '#E59AAE')), '#B9596F')
+    c = (540, 640)
+    p.disc(*c, 330, p.lin(((0, '#FFFDF6'), (1, '#FBE3DC')), 0, 310, 0, 970), op=0.9)
     with p.grown(9) as k:
         for i in range(64):
-            t = i / 63; side = -1 if i % 2 else 1; y = t * 1920; x = 540 + side * (560 - 190 * math.sin(t * math.pi) * k.r.uniform(.2, 1))
+            t = i / 63
+            side = -1 if i % 2 else 1
+            y = t * 1920
+            x = 540 + side * (560 - 190 * math.sin(t * math.pi) * k.r.uniform(0.2, 1))
             bigger(k, (x, y), k.r.uniform(2.3, 4.2), cherry.cherry, 24, None, (cherry.PINK, cherry.PALE, cherry.DEEP)[i % 3])
     return p
 
 
 def leaves():
-    p = ground(55, ((0, '#8A4A1C'), (.4, '#E0922C'), (1, '#F6D58A')), '#8A4A1C')
-    c = (540, 640); wheel(p, c, '#FBE6AE', .34); p.disc(*c, 300, '#FFF8E2', op=.9)
+    p = ground(55, ((0, '#8A4A1C'), (0.4, '#E0922C'), (1, '#F6D58A')), '#8A4A1C')
+    c = (540, 640)
+    wheel(p, c, '#FBE6AE', 0.34)
+    p.disc(*c, 300, '#FFF8E2', op=0.9)
     with p.grown(10) as k:
         for i in range(58):
-            t = i / 57; side = -1 if i % 2 else 1; y = t * 1920; x = 540 + side * (570 - 200 * math.sin(t * math.pi) * k.r.uniform(.1, 1))
+            t = i / 57
+            side = -1 if i % 2 else 1
+            y = t * 1920
+            x = 540 + side * (570 - 200 * math.sin(t * math.pi) * k.r.uniform(0.1, 1))
             bigger(k, (x, y), k.r.uniform(1.6, 3), maple.leaf, k.r.uniform(0, 360), 50, (maple.VERMILION, maple.CRIMSON, maple.GOLD)[i % 3])
     return p
 
 
 def plain():
-    p = ground(56, ((0, '#241430'), (.5, '#5A2E4E'), (1, '#A05A5E')), '#1A0E1C')
-    wheel(p, (540, 640), '#F3D58A', .13)
-    p.mist([(-60, 520, 420, 46), (-60, 400, 466, 40), (560, 1140, 900, 46), (700, 1140, 946, 40), (-60, 600, 1380, 46), (-60, 470, 1426, 40)], '#F3C9A0', .3)
+    p = ground(56, ((0, '#241430'), (0.5, '#5A2E4E'), (1, '#A05A5E')), '#1A0E1C')
+    wheel(p, (540, 640), '#F3D58A', 0.13)
+    p.mist(
+        [(-60, 520, 420, 46), (-60, 400, 466, 40), (560, 1140, 900, 46), (700, 1140, 946, 40), (-60, 600, 1380, 46), (-60, 470, 1426, 40)],
+        '#F3C9A0',
+        0.3,
+    )
     return p
 
 
 def families():
-    particles = {'petal': cherry_petal, 'leaf': maple_leaf, 'snow': snow, 'spark': spark, 'glow': glow, 'ray': ray, 'rays': rays, 'ring': ring, 'gold-leaf': gold_leaf,
-                 'rain': rain, 'ink': ink, 'slash': slash, 'stroke-ink': stroke(INK), 'stroke-red': stroke(RED), 'stroke-white': stroke('#FFFDF6')}
+    particles = {
+        'petal': cherry_petal,
+        'leaf': maple_leaf,
+        'snow': snow,
+        'spark': spark,
+        'glow': glow,
+        'ray': ray,
+        'rays': rays,
+        'ring': ring,
+        'gold-leaf': gold_leaf,
+        'rain': rain,
+        'ink': ink,
+        'slash': slash,
+        'stroke-ink': stroke(INK),
+        'stroke-red': stroke(RED),
+        'stroke-white': stroke('#FFFDF6'),
+    }
     grounds = {'sun': sun, 'moon': moon, 'waves': waves, 'blossoms': blossoms, 'leaves': leaves, 'plain': plain}
     return {f'fx/{name}': draw for name, draw in particles.items()} | {f'SkillEffect/back_{name}': draw for name, draw in grounds.items()}

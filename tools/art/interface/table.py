@@ -2,102 +2,120 @@
 from controls import flower
 from pic import *
 
+
 def plate(seat=0, active=False, w=450, h=204):
     """State area of a seat; it runs out of the screen's edge, left for the player, right for the opponent."""
-    m = 20; p = Pic(w + 2 * m, h + 2 * m, 6, 1.5, m); x = y = m; r = 40
+    m = 20
+    p = Pic(w + 2 * m, h + 2 * m, 6, 1.5, m)
+    x = y = m
+    r = 40
     X = x - 60 if seat == 0 else x
     p.clip(f'M{0 if seat == 0 else -40} -20H{w + 2 * m if seat else w + 2 * m}V{h + 2 * m + 20}H{0 if seat == 0 else -40}Z')
-    p.shadow(X, y, w + 60, h, r, 16, 8, .42)
+    p.shadow(X, y, w + 60, h, r, 16, 8, 0.42)
     p.lacquer(X, y, w + 60, h, r)
-    if active: p.path(rrect(X + 3, y + 3, w + 54, h - 6, r - 3), 'none', GOLD, 6); p.path(rrect(X + 8, y + 8, w + 44, h - 16, r - 8), 'none', PALE, 2, .9)
-    else: p.path(rrect(X + 8, y + 8, w + 44, h - 16, r - 8), 'none', GOLD, 2, .75)
+    if active:
+        p.path(rrect(X + 3, y + 3, w + 54, h - 6, r - 3), 'none', GOLD, 6)
+        p.path(rrect(X + 8, y + 8, w + 44, h - 16, r - 8), 'none', PALE, 2, 0.9)
+    else:
+        p.path(rrect(X + 8, y + 8, w + 44, h - 16, r - 8), 'none', GOLD, 2, 0.75)
     p.close()
     return p
+
 
 def tray(w=606, h=106, split=250):
     """Shelf for two kinds of captured cards: sunk into the mat."""
     p = Pic(w, h, 8)
-    p.path(rrect(0, 0, w, h, 14), '#0A1714', op=.5)
-    p.path(rrect(0, 0, w, h, 14), 'none', p.lin(((0, ('#050C0A', .7)), (.4, ('#050C0A', 0))), 0, 0, 0, h), 6)
-    p.path(f'M12 {h - 2}H{w - 12}', 'none', GOLD, 2, .5)
-    if split: p.path(f'M{split} 16V{h - 16}', 'none', GOLD, 1.6, .4)
+    p.path(rrect(0, 0, w, h, 14), '#0A1714', op=0.5)
+    p.path(rrect(0, 0, w, h, 14), 'none', p.lin(((0, ('#050C0A', 0.7)), (0.4, ('#050C0A', 0))), 0, 0, 0, h), 6)
+    p.path(f'M12 {h - 2}H{w - 12}', 'none', GOLD, 2, 0.5)
+    if split:
+        p.path(f'M{split} 16V{h - 16}', 'none', GOLD, 1.6, 0.4)
     return p
+
 
 def tag(full=False, w=122, h=50):
     """Yaku panel: a wooden name slip, bare while the yaku is near, gilded once it is complete."""
     p = Pic(w, h + 4, 3)
     if full:
-        p.path(cut(1, 4, w - 2, h - 2, 9, p.r), '#4A2A10'); p.path(cut(1, 1, w - 2, h - 3, 9, p.r), p.lin(((0, '#FBE6AE'), (.5, '#EDBE55'), (1, '#D0922A')), 0, 0, 0, h), '#8A5A18', 1.6)
-        p.path(rrect(5, 5, w - 10, h - 11, 6), 'none', '#FFF6D8', 1.4, .8)
+        p.path(cut(1, 4, w - 2, h - 2, 9, p.r), '#4A2A10')
+        p.path(cut(1, 1, w - 2, h - 3, 9, p.r), p.lin(((0, '#FBE6AE'), (0.5, '#EDBE55'), (1, '#D0922A')), 0, 0, 0, h), '#8A5A18', 1.6)
+        p.path(rrect(5, 5, w - 10, h - 11, 6), 'none', '#FFF6D8', 1.4, 0.8)
     else:
-        p.path(cut(1, 1, w - 2, h - 3, 9, p.r), '#120C12', op=.55); p.path(rrect(2, 2, w - 4, h - 5, 8), 'none', '#C9A873', 1.8, .7)
+        p.path(cut(1, 1, w - 2, h - 3, 9, p.r), '#120C12', op=0.55)
+        p.path(rrect(2, 2, w - 4, h - 5, 8), 'none', '#C9A873', 1.8, 0.7)
     return p
+
 
 def turn(w=112, h=42):
     """Slip under the portrait of the seat that is to move."""
     p = Pic(w, h + 5, 3)
-    p.path(rrect(2, 5, w - 4, h - 3, 20), '#1A0A0E', op=.6); p.path(rrect(2, 2, w - 4, h - 4, 19), p.lin(((0, '#DE5B3B'), (1, '#B02C22')), 0, 0, 0, h), PALE, 2.6)
+    p.path(rrect(2, 5, w - 4, h - 3, 20), '#1A0A0E', op=0.6)
+    p.path(rrect(2, 2, w - 4, h - 4, 19), p.lin(((0, '#DE5B3B'), (1, '#B02C22')), 0, 0, 0, h), PALE, 2.6)
     return p
+
 
 def guide(w=330, h=540):
     """Frame round a card that can be played; its rectangle is that of the card."""
-    m = 12; p = Pic(w + 2 * m, h + 2 * m, 2, 1, m)
-    p.path(rrect(4, 4, w + 16, h + 16, 27), 'none', '#FFF3C4', 8); p.path(rrect(8, 8, w + 8, h + 8, 23), 'none', GOLD, 9); p.path(rrect(13, 13, w - 2, h - 2, 18), 'none', '#FFF3C4', 2.4)
+    m = 12
+    p = Pic(w + 2 * m, h + 2 * m, 2, 1, m)
+    p.path(rrect(4, 4, w + 16, h + 16, 27), 'none', '#FFF3C4', 8)
+    p.path(rrect(8, 8, w + 8, h + 8, 23), 'none', GOLD, 9)
+    p.path(rrect(13, 13, w - 2, h - 2, 18), 'none', '#FFF3C4', 2.4)
     return p
+
 
 def seal(size=58, fill=RED):
     """Small round seal for dealer and side marks; the sign stands on it."""
-    p = Pic(size, size + 3, 2); c = size / 2
-    p.disc(c, c + 3, c - 2, '#1A0A0E', op=.5); p.disc(c, c, c - 2, fill, WASHI, 2.4)
+    p = Pic(size, size + 3, 2)
+    c = size / 2
+    p.disc(c, c + 3, c - 2, '#1A0A0E', op=0.5)
+    p.disc(c, c, c - 2, fill, WASHI, 2.4)
     return p
 
-def answer(night=False, w=500, h=350):
-    """The two answers to a new yaku: the day goes on, the night ends. The call is written over sun and moon."""
-    m = 40; p = Pic(w + 2 * m, h + 2 * m, 8, 1.5, m); x = y = m; cx = x + w * (.53 if not night else .46)
-    sky, grain, disc, mist, seas = (((((0, '#0F1630'), (.5, INDIGO), (1, '#6A88AE')), '#0B1228', ((0, '#FFFDF2'), (1, '#F6DFA6')), '#4C6C97', ((INDIGO, '#7F9BBD'), ('#101830', '#7F9BBD')))) if night else
-                                    (((0, '#8F2328'), (.45, RED), (1, '#F0A14E')), '#7A1620', ((0, '#FBE6AE'), (1, '#F0B04A')), CRIM, ((SLATE, WASHI), (INDIGO, '#B9CBDC'))))
-    p.shadow(x, y, w, h, 34, 26, 16, .6); p.path(cut(x, y + 10, w, h, 34, p.r), '#0B0710')
-    d = rrect(x, y, w, h, 34); p.clip(d)
-    p.path(d, p.lin(sky, 0, y, 0, y + h)); p.grain(x, y, w, h, grain, .3)
-    p.disc(cx, y + 156, 128, p.lin(disc, 0, y + 28, 0, y + 284))
-    p.mist([(x + w - 110, x + w + 60, y + 56, 24), (x + w - 50, x + w + 60, y + 80, 20)] if night else [(x - 60, x + 110, y + 42, 24), (x - 60, x + 60, y + 66, 20)], mist, .9)
-    for (sea, foam), t in zip(seas, (.84, .97)): p.path(f'M{x - 60} {n(y + h * t)}' + 'q17 -52 50 -39q-23 5 -18 23q7 14 36 16' * 9 + f'V{y + h + 60}H{x - 60}Z', sea, foam, 5)
-    p.close()
-    p.path(rrect(x + 2, y + 2, w - 4, h - 4, 32), 'none', '#2C1B1F', 8); p.path(rrect(x + 9, y + 9, w - 18, h - 18, 26), 'none', GOLD if night else PALE, 3)
-    return p
 
 def header(w=1080, h=130, slips=5):
     """Short curtain along the upper edge; what it says keeps clear of the slits."""
     p = Pic(w, h + 20, 12, 1.5)
-    p.path(f'M0 0h{w}v{h - 5}h-{w}Z', '#0A1020'); s = w / slips
+    p.path(f'M0 0h{w}v{h - 5}h-{w}Z', '#0A1020')
+    s = w / slips
     for i in range(slips):
         x, y = i * s + (3 if i else -6), (i + 1) * s - (3 if i < slips - 1 else -6)
-        d = smooth([(x, -10, 'c'), (y, -10, 'c'), (y, h - 4, 'c'), ((x + y) / 2, h + p.r.uniform(-1, 4)), (x, h - 2, 'c')], k=.1)
-        p.path(d, '#070B16', op=.45, more=' transform="translate(0 9)"')
-        p.path(d, p.lin(((0, '#14203A'), (.6, INDIGO), (1, '#2E4C78')), 0, 0, 0, h))
-        p.path(f'M{n(x + 8)} {h - 13}H{n(y - 8)}', 'none', GOLD, 2, .8); p.path(f'M{n(y - 20)} 20V{h - 24}', 'none', '#14203A', 6, .35)
-    p.mist([(-40, 150, 74, 14), (-40, 96, 88, 12), (940, 1120, 34, 14), (1000, 1120, 48, 12)], '#3F5F8D', .6)
+        d = smooth([(x, -10, 'c'), (y, -10, 'c'), (y, h - 4, 'c'), ((x + y) / 2, h + p.r.uniform(-1, 4)), (x, h - 2, 'c')], k=0.1)
+        p.path(d, '#070B16', op=0.45, more=' transform="translate(0 9)"')
+        p.path(d, p.lin(((0, '#14203A'), (0.6, INDIGO), (1, '#2E4C78')), 0, 0, 0, h))
+        p.path(f'M{n(x + 8)} {h - 13}H{n(y - 8)}', 'none', GOLD, 2, 0.8)
+        p.path(f'M{n(y - 20)} 20V{h - 24}', 'none', '#14203A', 6, 0.35)
+    p.mist([(-40, 150, 74, 14), (-40, 96, 88, 12), (940, 1120, 34, 14), (1000, 1120, 48, 12)], '#3F5F8D', 0.6)
     p.path(f'M0 0h{w}v13h-{w}Z', p.lin(((0, '#8A5531'), (1, '#3A1E1A')), 0, 0, 0, 13))
     return p
 
+
 def mat(w=1080, h=1014):
     """Cloth on which the cards lie."""
-    p = Pic(w, h + 40, 13, 1); y = 14
-    p.path(f'M0 {y + 10}h{w}v{h}h-{w}Z', '#07100D', op=.4)
-    p.path(f'M0 {y}h{w}v{h}h-{w}Z', p.rad(((0, '#2F6350'), (.55, '#24503F'), (1, '#16352B')), w / 2, y + h * .54, 760, 1, .86))
+    p = Pic(w, h + 40, 13, 1)
+    y = 14
+    p.path(f'M0 {y + 10}h{w}v{h}h-{w}Z', '#07100D', op=0.4)
+    p.path(f'M0 {y}h{w}v{h}h-{w}Z', p.rad(((0, '#2F6350'), (0.55, '#24503F'), (1, '#16352B')), w / 2, y + h * 0.54, 760, 1, 0.86))
     for t in (0, 1):
-        Y = y if t == 0 else y + h; s = 1 if t == 0 else -1
-        p.path(f'M0 {Y}h{w}', 'none', '#0F211B', 10); p.path(f'M0 {Y + s * 9}h{w}', 'none', p.lin(((0, '#B47A24'), (.5, '#F3D58A'), (1, '#B47A24')), 0, 0, w, 0), 4); p.path(f'M0 {Y + s * 17}h{w}', 'none', GOLD, 1.4, .6)
+        Y = y if t == 0 else y + h
+        s = 1 if t == 0 else -1
+        p.path(f'M0 {Y}h{w}', 'none', '#0F211B', 10)
+        p.path(f'M0 {Y + s * 9}h{w}', 'none', p.lin(((0, '#B47A24'), (0.5, '#F3D58A'), (1, '#B47A24')), 0, 0, w, 0), 4)
+        p.path(f'M0 {Y + s * 17}h{w}', 'none', GOLD, 1.4, 0.6)
     return p
+
 
 def dock(w=1080, h=330):
     """Lacquer rest under the own hand; its edge follows the fan."""
     p = Pic(w, h, 14, 1.5)
     top = lambda o: f'M-10 {70 + o}Q{w / 2} {-34 + o} {w + 10} {70 + o}'
-    p.path(top(-10) + f'V{h}H-10Z', '#07060B', op=.35)
+    p.path(top(-10) + f'V{h}H-10Z', '#07060B', op=0.35)
     p.path(top(0) + f'V{h + 5}H-10Z', p.lin(LACQUER, 0, 10, 200, h))
     p.waves(0, h - 150, w, 150)
     # stands where the countdown appears
-    flower(p, w / 2, 186, 58, '#3A262B', '#4A3035'); p.disc(w / 2, 186, 74, 'none', GOLD, 2, .45); p.disc(w / 2, 186, 66, 'none', GOLD, 1.2, .35)
-    p.path(top(2), 'none', '#8C6259', 2, .8); p.path(top(11), 'none', p.lin(((0, '#B47A24'), (.5, '#F7E0A0'), (1, '#B47A24')), 0, 0, w, 0), 3)
+    flower(p, w / 2, 186, 58, '#3A262B', '#4A3035')
+    p.disc(w / 2, 186, 74, 'none', GOLD, 2, 0.45)
+    p.disc(w / 2, 186, 66, 'none', GOLD, 1.2, 0.35)
+    p.path(top(2), 'none', '#8C6259', 2, 0.8)
+    p.path(top(11), 'none', p.lin(((0, '#B47A24'), (0.5, '#F7E0A0'), (1, '#B47A24')), 0, 0, w, 0), 3)
     return p

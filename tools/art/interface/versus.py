@@ -9,61 +9,79 @@ def half(own):
     """A half of the screen with a slanting edge: below the own side with the sun, above the other's with the moon."""
     p = Pic(1080, 1120, 61, 1)
     edge = [(0, 240), (1080, 0)] if own else [(1080, 800), (0, 1040)]
-    d = f'M0 240L1080 0V1120H0Z' if own else 'M0 0H1080V800L0 1040Z'
-    sky = ((0, '#E58A45'), (.4, RED), (1, '#6F1420')) if own else ((0, '#0B1230'), (.6, '#22395B'), (1, '#5C7FA3'))
-    p.clip(d); p.path(d, p.lin(sky, 0, 0, 0, 1120 if own else 1040)); p.grain(0, 0, 1080, 1120, '#4A0E18' if own else '#070A1A', .25, 24)
-    c = (330, 640) if own else (760, 420); wheel(p, c, '#F8CF72' if own else '#8FA6CC', .3 if own else .16)
+    d = 'M0 240L1080 0V1120H0Z' if own else 'M0 0H1080V800L0 1040Z'
+    sky = ((0, '#E58A45'), (0.4, RED), (1, '#6F1420')) if own else ((0, '#0B1230'), (0.6, '#22395B'), (1, '#5C7FA3'))
+    p.clip(d)
+    p.path(d, p.lin(sky, 0, 0, 0, 1120 if own else 1040))
+    p.grain(0, 0, 1080, 1120, '#4A0E18' if own else '#070A1A', 0.25, 24)
+    c = (330, 640) if own else (760, 420)
+    wheel(p, c, '#F8CF72' if own else '#8FA6CC', 0.3 if own else 0.16)
     p.disc(*c, 300, p.lin(((0, '#FBE6AE'), (1, '#F0A23C')) if own else ((0, '#FFFEF6'), (1, '#EFD69C')), 0, c[1] - 300, 0, c[1] + 300))
-    if own: breakers(p, 930, (('#3D6B93', WASHI), ('#22395B', '#B9CBDC')))
-    p.mist([(640, 1140, 560, 40), (760, 1140, 600, 34)] if own else [(-60, 430, 300, 40), (-60, 330, 340, 34), (700, 1140, 610, 38)], PALE if own else '#8FA6CC', .85); p.close()
-    (x0, y0), (x1, y1) = edge; s = 1 if own else -1
-    for o, w, col in ((7, 16, '#2C1B1F'), (17, 7, GOLD), (27, 2.4, PALE)): p.path(f'M{x0} {y0 + s * o}L{x1} {y1 + s * o}', 'none', col, w)
+    if own:
+        breakers(p, 930, (('#3D6B93', WASHI), ('#22395B', '#B9CBDC')))
+    p.mist(
+        [(640, 1140, 560, 40), (760, 1140, 600, 34)] if own else [(-60, 430, 300, 40), (-60, 330, 340, 34), (700, 1140, 610, 38)],
+        PALE if own else '#8FA6CC',
+        0.85,
+    )
+    p.close()
+    (x0, y0), (x1, y1) = edge
+    s = 1 if own else -1
+    for o, w, col in ((7, 16, '#2C1B1F'), (17, 7, GOLD), (27, 2.4, PALE)):
+        p.path(f'M{x0} {y0 + s * o}L{x1} {y1 + s * o}', 'none', col, w)
     return p
 
 
 def sign():
-    p = Pic(360, 360, 5, 1.5); call(p, '対', 180, 176, 290, None, '#FFFDF6', ((24, GOLD), (17, '#8F2328')))
+    p = Pic(360, 360, 5, 1.5)
+    call(p, '対', 180, 176, 290, None, '#FFFDF6', ((24, GOLD), (17, '#8F2328')))
     return p
 
 
-# ================================================================ stamps
 WORDS = ('よろしく', 'やったあ', 'まいった', 'ありがとう', 'うーん…')
 TONES = ('#24614A', '#C8402B', '#2C4A7A', '#B5406A', '#5F4C8A')
 
 
 def word(i):
     def draw():
-        p = Pic(320, 110, i + 3, 2); cheer(p, WORDS[i], 160, 52, 72, TONES[i], ((11, '#2C1B1F'), (8, '#FFFDF6')), 286)
+        p = Pic(320, 110, i + 3, 2)
+        cheer(p, WORDS[i], 160, 52, 72, TONES[i], ((11, '#2C1B1F'), (8, '#FFFDF6')), 286)
         return p
+
     return draw
 
 
 def bubble(own):
     """Round balloon in which a stamp pops up; the tail points to the seat's plate."""
-    p = Pic(400, 430, 8, 1.5, 10); c = (200, 196 if own else 234); r = 176
-    tail = [(110, 340, 'c'), (96, 396), (70, 424, 'c'), (140, 400), (190, 356, 'c')] if own else [(290, 90, 'c'), (304, 34), (330, 6, 'c'), (260, 30), (210, 74, 'c')]
-    body = smooth([pol(c, r * (1.0 + .012 * math.sin(i * 2.1)), i * 15) for i in range(24)])
-    for d in (body, smooth(tail)): p.path(d, '#0B0710', '#0B0710', 10, .34, ' transform="translate(0 8)"')
-    for d in (smooth(tail), body): p.path(d, '#3B2A30', '#3B2A30', 8)
+    p = Pic(400, 430, 8, 1.5, 10)
+    c = (200, 196 if own else 234)
+    r = 176
+    tail = (
+        [(110, 340, 'c'), (96, 396), (70, 424, 'c'), (140, 400), (190, 356, 'c')]
+        if own
+        else [(290, 90, 'c'), (304, 34), (330, 6, 'c'), (260, 30), (210, 74, 'c')]
+    )
+    body = smooth([pol(c, r * (1.0 + 0.012 * math.sin(i * 2.1)), i * 15) for i in range(24)])
+    for d in (body, smooth(tail)):
+        p.path(d, '#0B0710', '#0B0710', 10, 0.34, ' transform="translate(0 8)"')
+    for d in (smooth(tail), body):
+        p.path(d, '#3B2A30', '#3B2A30', 8)
     fill = p.lin(((0, '#FFFDF6'), (1, '#F1E6CF')), 0, c[1] - r, 0, c[1] + r)
-    for d in (smooth(tail), body): p.path(d, fill)
-    p.disc(*c, r - 12, 'none', '#C9A873', 2.4, .85)
-    return p
-
-
-def tile(state='normal', size=184):
-    """Paper tile for one thing among many: a stamp, an item, a card."""
-    m = 10; p = Pic(size + 2 * m, size + 2 * m, 3, 2, m, (50, 50, 50)); y = m + (4 if state == 'pressed' else 0)
-    paper, edge = {'normal': (((0, '#FFFDF6'), (1, '#F0E4CA')), '#C9A873'), 'pressed': (((0, '#F0E4CA'), (1, '#E6D7B8')), '#B98455'),
-                   'selected': (((0, '#FFF6DC'), (1, '#F8E0A2')), GOLD), 'disabled': (((0, '#C9BFAC'), (1, '#B9AD98')), '#A59884')}[state]
-    p.path(rrect(m, m + 5, size, size, 22), '#2A1A1E', op=.55); p.path(rrect(m, y, size, size - 4, 22), p.lin(paper, 0, y, 0, y + size), edge, 2.6 if state != 'selected' else 5)
-    p.path(notched(m + 9, y + 9, size - 18, size - 22, 14), 'none', edge, 1.8, .7)
+    for d in (smooth(tail), body):
+        p.path(d, fill)
+    p.disc(*c, r - 12, 'none', '#C9A873', 2.4, 0.85)
     return p
 
 
 def families():
-    out = {'Game/vs_own': lambda: half(True), 'Game/vs_other': lambda: half(False), 'Game/vs_sign': sign,
-           'Game/vs_name_own': lambda: plate(0, True, 660, 150), 'Game/vs_name_other': lambda: plate(1, True, 660, 150),
-           'Stamp/frame_own': lambda: bubble(True), 'Stamp/frame_other': lambda: bubble(False)}
+    out = {
+        'Game/vs_own': lambda: half(True),
+        'Game/vs_other': lambda: half(False),
+        'Game/vs_sign': sign,
+        'Game/vs_name_own': lambda: plate(0, True, 660, 150),
+        'Game/vs_name_other': lambda: plate(1, True, 660, 150),
+        'Stamp/frame_own': lambda: bubble(True),
+        'Stamp/frame_other': lambda: bubble(False),
+    }
     out |= {f'Stamp/word_{i + 1}': word(i) for i in range(len(WORDS))}
-    return out | {'ui/tile' + ('' if state == 'normal' else '-' + state): lambda state=state: tile(state) for state in ('normal', 'pressed', 'selected', 'disabled')}
+    return out

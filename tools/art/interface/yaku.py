@@ -20,172 +20,265 @@ W, H = 1000, 600
 C, R = (500, 300), 222
 TOP, FOOT = C[1] - R, C[1] + R
 
-RED_SKY = ((0, '#7A1620'), (.5, RED), (1, '#F0A14E'))
-NIGHT_SKY = ((0, '#0B1230'), (.55, '#22395B'), (1, '#6A88AE'))
-GOLD_SKY = ((0, '#D9942A'), (.4, '#F0BE58'), (1, '#FBEFD0'))
-SPRING_SKY = ((0, '#7C9FBA'), (.5, '#B9CBD6'), (1, '#F2BFC6'))
-PLUM_SKY = ((0, '#2A1838'), (.5, '#6B4478'), (1, '#D9A5B0'))
-PINE_SKY = ((0, '#16352B'), (.6, '#3A7A62'), (1, '#A7C59A'))
+RED_SKY = ((0, '#7A1620'), (0.5, RED), (1, '#F0A14E'))
+NIGHT_SKY = ((0, '#0B1230'), (0.55, '#22395B'), (1, '#6A88AE'))
+GOLD_SKY = ((0, '#D9942A'), (0.4, '#F0BE58'), (1, '#FBEFD0'))
+SPRING_SKY = ((0, '#7C9FBA'), (0.5, '#B9CBD6'), (1, '#F2BFC6'))
+PLUM_SKY = ((0, '#2A1838'), (0.5, '#6B4478'), (1, '#D9A5B0'))
+PINE_SKY = ((0, '#16352B'), (0.6, '#3A7A62'), (1, '#A7C59A'))
 
 
 def emblem(sky, rays=False):
     """A disc with a scene in it. The scene may return what is drawn over the rim."""
+
     def wrap(scene):
         def draw():
             p = Pic(W, H, 5, 1)
-            if rays: p.path(''.join(needle(pol(C, R + 16, a), a, 44 if a % 30 else 62, 24) for a in range(0, 360, 15)), p.lin(LEAFGOLD, 0, TOP, 0, FOOT))
-            p.disc(C[0], C[1] + 9, R + 9, '#0B0710', op=.4); p.disc(*C, R + 9, '#2C1B1F'); p.disc(*C, R + 5, p.lin(LEAFGOLD, 0, TOP, 0, FOOT))
-            p.clip(circle(*C, R)); p.path(circle(*C, R), p.lin(sky, 0, TOP, 0, FOOT)); p.grain(C[0] - R, TOP, 2 * R, 2 * R, '#2A1016', .16)
-            over = scene(p); p.close()
-            if over: over()
+            if rays:
+                p.path(''.join(needle(pol(C, R + 16, a), a, 44 if a % 30 else 62, 24) for a in range(0, 360, 15)), p.lin(LEAFGOLD, 0, TOP, 0, FOOT))
+            p.disc(C[0], C[1] + 9, R + 9, '#0B0710', op=0.4)
+            p.disc(*C, R + 9, '#2C1B1F')
+            p.disc(*C, R + 5, p.lin(LEAFGOLD, 0, TOP, 0, FOOT))
+            p.clip(circle(*C, R))
+            p.path(circle(*C, R), p.lin(sky, 0, TOP, 0, FOOT))
+            p.grain(C[0] - R, TOP, 2 * R, 2 * R, '#2A1016', 0.16)
+            over = scene(p)
+            p.close()
+            if over:
+                over()
             return p
+
         return draw
+
     return wrap
 
 
-def sun(p, y=250, r=120, tones=('#FBE6AE', '#F0B04A')): p.disc(C[0], y, r, p.lin(tuple(enumerate(tones)), 0, y - r, 0, y + r))
-def moon(p, y=250, r=150): sun(p, y, r, ('#FFFEF6', '#F3DCA4'))
+def sun(p, y=250, r=120, tones=('#FBE6AE', '#F0B04A')):
+    p.disc(C[0], y, r, p.lin(tuple(enumerate(tones)), 0, y - r, 0, y + r))
+
+
+def moon(p, y=250, r=150):
+    sun(p, y, r, ('#FFFEF6', '#F3DCA4'))
+
+
 def hill(c, tones=('#4F7048', '#3B6349', '#2B4F40')):
     for row in range(3):
-        for i in range(7): susuki(c, (290 + (i + row % 2 * .5) * 70, 500 + row * 40 - 30 * math.sin(i / 6 * math.pi)), 78, tones[row], n=8, spread=92, w=7, droop=78)
-def plum_flower(c, q): bigger(c, q, c.r.uniform(1.2, 1.6), plum.plum, 25)
+        for i in range(7):
+            susuki(
+                c, (290 + (i + row % 2 * 0.5) * 70, 500 + row * 40 - 30 * math.sin(i / 6 * math.pi)), 78, tones[row], n=8, spread=92, w=7, droop=78
+            )
+
+
+def plum_flower(c, q):
+    bigger(c, q, c.r.uniform(1.2, 1.6), plum.plum, 25)
+
+
 def petals(c, spots):
-    for x, y in spots: bigger(c, (x, y), c.r.uniform(1.2, 1.7), cherry.cherry, 24, None, c.r.choice((cherry.PINK, cherry.PALE, cherry.DEEP)))
+    for x, y in spots:
+        bigger(c, (x, y), c.r.uniform(1.2, 1.7), cherry.cherry, 24, None, c.r.choice((cherry.PINK, cherry.PALE, cherry.DEEP)))
 
 
 @emblem(RED_SKY, rays=True)
 def goko(p):
-    sun(p, 244, 128); p.mist([(250, 420, 170, 18), (250, 390, 188, 15), (610, 760, 290, 18), (640, 760, 275, 15)], PALE, .9)
-    with p.grown(3) as c: pine_pad(c, 380, 500, 260, rows=2, r=48); pine_pad(c, 620, 520, 270, rows=2, r=50)
+    sun(p, 244, 128)
+    p.mist([(250, 420, 170, 18), (250, 390, 188, 15), (610, 760, 290, 18), (640, 760, 275, 15)], PALE, 0.9)
+    with p.grown(3) as c:
+        pine_pad(c, 380, 500, 260, rows=2, r=48)
+        pine_pad(c, 620, 520, 270, rows=2, r=50)
 
 
 @emblem(GOLD_SKY, rays=True)
 def shiko(p):
-    sun(p, 236, 118, ('#B5301F', '#D95B3A')); p.mist([(250, 400, 200, 18), (250, 370, 218, 15), (620, 760, 160, 18), (660, 760, 178, 15)], '#FFFBEA', .9)
-    with p.grown(4) as c: pine_pad(c, 500, 480, 220, rows=2, r=46, tones=('lit', 'mid')); pine_pad(c, 500, 540, 220, rows=2, r=46); pine_pad(c, 360, 522, 240, rows=2, r=48, tones=('top', 'mid')); pine_pad(c, 640, 524, 240, rows=2, r=48, tones=('top', 'mid'))
+    sun(p, 236, 118, ('#B5301F', '#D95B3A'))
+    p.mist([(250, 400, 200, 18), (250, 370, 218, 15), (620, 760, 160, 18), (660, 760, 178, 15)], '#FFFBEA', 0.9)
+    with p.grown(4) as c:
+        pine_pad(c, 500, 480, 220, rows=2, r=46, tones=('lit', 'mid'))
+        pine_pad(c, 500, 540, 220, rows=2, r=46)
+        pine_pad(c, 360, 522, 240, rows=2, r=48, tones=('top', 'mid'))
+        pine_pad(c, 640, 524, 240, rows=2, r=48, tones=('top', 'mid'))
 
 
-@emblem(((0, '#16263F'), (.6, '#42648C'), (1, '#C9D6D8')))
+@emblem(((0, '#16263F'), (0.6, '#42648C'), (1, '#C9D6D8')))
 def ame_shiko(p):
-    d = ''.join(needle((p.r.uniform(250, 780), p.r.uniform(60, 480)), 104, p.r.uniform(60, 120), 2.6) for _ in range(90)); p.path(d, '#DCE8F0', op=.6)
+    d = ''.join(needle((p.r.uniform(250, 780), p.r.uniform(60, 480)), 104, p.r.uniform(60, 120), 2.6) for _ in range(90))
+    p.path(d, '#DCE8F0', op=0.6)
     with p.grown(5) as c:
-        for x, long in ((330, 300), (390, 210), (640, 230), (700, 320)): willow(c, [(x, 60), (x + 14, 60 + long * .5), (x - 6, 60 + long)], L=34, w=9, gap=14, sw=3)
+        for x, long in ((330, 300), (390, 210), (640, 230), (700, 320)):
+            willow(c, [(x, 60), (x + 14, 60 + long * 0.5), (x - 6, 60 + long)], L=34, w=9, gap=14, sw=3)
+
     def over():
         with p.grown(6) as c:
-            with c.moved((500, 150), 0, 1.25): umbrella(c, 0, 0, 108, 18, 62, 0)
+            with c.moved((500, 150), 0, 1.25):
+                umbrella(c, 0, 0, 108, 18, 62, 0)
+
     return over
 
 
 @emblem(PLUM_SKY, rays=False)
 def sanko(p):
-    moon(p, 236, 132); p.mist([(250, 440, 290, 18), (250, 400, 308, 15), (600, 760, 170, 18), (640, 760, 188, 15)], '#E9BFB4', .85)
-    with p.grown(7) as c: hill(c)
+    moon(p, 236, 132)
+    p.mist([(250, 440, 290, 18), (250, 400, 308, 15), (600, 760, 170, 18), (640, 760, 188, 15)], '#E9BFB4', 0.85)
+    with p.grown(7) as c:
+        hill(c)
+
     def over():
-        with p.grown(7) as c: cherry.cloud(c, 352, 176, 220, 3, 31); pine_pad(c, 660, 150, 220, rows=2, r=44)
+        with p.grown(7) as c:
+            cherry.cloud(c, 352, 176, 220, 3, 31)
+            pine_pad(c, 660, 150, 220, rows=2, r=44)
+
     return over
 
 
 @emblem(SPRING_SKY)
 def hanami(p):
     sun(p, 270, 130, ('#FFFDF6', '#FBE3DC'))
-    stripes = ''.join(f'M{x} 452h34v90h-34Z' for x in range(284, 720, 68)); p.path('M270 452H730V540H270Z', '#FFFBF1', '#5A1620', 3); p.path(stripes, CRIM); p.path('M270 452H730', 'none', GOLD, 8)
+    stripes = ''.join(f'M{x} 452h34v90h-34Z' for x in range(284, 720, 68))
+    p.path('M270 452H730V540H270Z', '#FFFBF1', '#5A1620', 3)
+    p.path(stripes, CRIM)
+    p.path('M270 452H730', 'none', GOLD, 8)
+
     def over():
         with p.grown(8) as c:
             cherry.bark(c, [(250, 250), (330, 170), (460, 120), (620, 118), (770, 190)], [30, 26, 22, 18, 8])
-            for x, y, w in ((500, 146, 240), (352, 202, 230), (650, 196, 240)): cherry.cloud(c, x, y, w, 3, 29)
+            for x, y, w in ((500, 146, 240), (352, 202, 230), (650, 196, 240)):
+                cherry.cloud(c, x, y, w, 3, 29)
             petals(c, [(250, 330), (752, 330), (296, 474), (708, 470)])
+
     return over
 
 
 @emblem(NIGHT_SKY)
 def tsukimi(p):
-    moon(p, 262, 168); p.mist([(250, 400, 340, 20), (250, 370, 360, 16), (620, 760, 150, 20), (660, 760, 170, 16)], '#8FA6CC', .85)
+    moon(p, 262, 168)
+    p.mist([(250, 400, 340, 20), (250, 370, 360, 16), (620, 760, 150, 20), (660, 760, 170, 16)], '#8FA6CC', 0.85)
+
     def over():
         with p.grown(9) as c:
             for x, h, b, s in ((300, 340, -40, -1), (350, 400, 10, -1), (690, 410, 10, 1), (740, 330, 50, 1)):
-                plume(c, [(x, 520), (x + b * .1, 520 - h * .4), (x + b * .5, 520 - h * .75), (x + b, 520 - h)], L=96, side=s, w=7, sw=4, n=13)
-            for i in range(6): susuki(c, (340 + i * 64, 524), 80, ['#2B4F40', '#1F3A3E'][i % 2], n=9, spread=92, w=8, droop=76)
+                plume(c, [(x, 520), (x + b * 0.1, 520 - h * 0.4), (x + b * 0.5, 520 - h * 0.75), (x + b, 520 - h)], L=96, side=s, w=7, sw=4, n=13)
+            for i in range(6):
+                susuki(c, (340 + i * 64, 524), 80, ['#2B4F40', '#1F3A3E'][i % 2], n=9, spread=92, w=8, droop=76)
+
     return over
 
 
-@emblem(((0, '#3E2A5E'), (.5, '#A0628A'), (1, '#F6CF92')))
+@emblem(((0, '#3E2A5E'), (0.5, '#A0628A'), (1, '#F6CF92')))
 def nomi(p):
     moon(p, 250, 150)
+
     def over():
-        with p.grown(10) as c: cup(c, 500, 462, 150, 62, -4); cherry.cloud(c, 350, 156, 180, 2, 30); petals(c, [(690, 130), (740, 210), (268, 330), (736, 420)])
+        with p.grown(10) as c:
+            cup(c, 500, 462, 150, 62, -4)
+            cherry.cloud(c, 350, 156, 180, 2, 30)
+            petals(c, [(690, 130), (740, 210), (268, 330), (736, 420)])
+
     return over
 
 
 @emblem(GOLD_SKY)
 def inoshikacho(p):
     sun(p, 262, 126, ('#FFFDF2', '#FBE6AE'))
+
     def over():
         with p.grown(11) as c:
-            for i, (x, y, turn) in enumerate(((300, 200, 200), (350, 130, 240), (420, 92, 260), (290, 400, 150), (340, 478, 110), (420, 512, 95), (520, 520, 85), (610, 506, 70), (690, 440, 40))):
+            for i, (x, y, turn) in enumerate(
+                (
+                    (300, 200, 200),
+                    (350, 130, 240),
+                    (420, 92, 260),
+                    (290, 400, 150),
+                    (340, 478, 110),
+                    (420, 512, 95),
+                    (520, 520, 85),
+                    (610, 506, 70),
+                    (690, 440, 40),
+                )
+            ):
                 bigger(c, (x, y), 1.35, maple.leaf, turn, 50, (maple.VERMILION, maple.CRIMSON, maple.GOLD)[i % 3])
-            with c.moved((660, 130), 24, .86): butterfly(c, GOLD_WING)
-            with c.moved((754, 250), -20, .5): butterfly(c, BLUE_WING, .9)
+            with c.moved((660, 130), 24, 0.86):
+                butterfly(c, GOLD_WING)
+            with c.moved((754, 250), -20, 0.5):
+                butterfly(c, BLUE_WING, 0.9)
+
     return over
 
 
 def slips(p, places):
     """Ribbons tied to a branch, each (x, bend, colours)."""
-    xs = [x for x, _, _ in places]; a, b = min(xs) - 110, max(xs) + 120
+    xs = [x for x, _, _ in places]
+    a, b = min(xs) - 110, max(xs) + 120
     with p.grown(12) as c:
-        plum.branch(c, [(a, 76), (lerp1(a, b, .3), 44), (lerp1(a, b, .7), 52), (b, 26)], [26, 22, 16, 7])
+        plum.branch(c, [(a, 76), (lerp1(a, b, 0.3), 44), (lerp1(a, b, 0.7), 52), (b, 26)], [26, 22, 16, 7])
         for x, bend, colours in places:
-            line = [(x, 92), (x + bend, 190), (x + bend * .6, 300), (x - bend * .4, 410), (x - bend * .2, 546)]
-            ribbon(c, line, **({'colours': colours} if colours else {})); cord(c, (x, 104), (x + 4, 46))
+            line = [(x, 92), (x + bend, 190), (x + bend * 0.6, 300), (x - bend * 0.4, 410), (x - bend * 0.2, 546)]
+            ribbon(c, line, **({'colours': colours} if colours else {}))
+            cord(c, (x, 104), (x + 4, 46))
 
 
-def lerp1(a, b, t): return a + (b - a) * t
+def lerp1(a, b, t):
+    return a + (b - a) * t
 
 
-@emblem(((0, '#DDB98C'), (.5, '#F6EFDF'), (1, '#F2BFC6')))
+@emblem(((0, '#DDB98C'), (0.5, '#F6EFDF'), (1, '#F2BFC6')))
 def akatan(p):
     def over():
         slips(p, ((372, 12, None), (500, -10, None), (628, 12, None)))
-        with p.grown(13) as c: [plum_flower(c, q) for q in ((300, 66), (440, 40), (566, 62), (716, 34), (290, 420), (716, 440))]
+        with p.grown(13) as c:
+            [plum_flower(c, q) for q in ((300, 66), (440, 40), (566, 62), (716, 34), (290, 420), (716, 440))]
+
     return over
 
 
-@emblem(((0, '#5C7FA3'), (.5, '#E6EDEC'), (1, '#F3D58A')))
+@emblem(((0, '#5C7FA3'), (0.5, '#E6EDEC'), (1, '#F3D58A')))
 def aotan(p):
     def over():
         slips(p, ((372, 12, BLUE), (500, -10, BLUE), (628, 12, BLUE)))
-        with p.grown(14) as c: kiku(c, (292, 420), 66); kiku(c, (716, 190), 58); bigger(c, (700, 460), 1.5, maple.leaf, 40, 50, maple.CRIMSON); bigger(c, (300, 190), 1.3, maple.leaf, 200, 50, maple.VERMILION)
+        with p.grown(14) as c:
+            kiku(c, (292, 420), 66)
+            kiku(c, (716, 190), 58)
+            bigger(c, (700, 460), 1.5, maple.leaf, 40, 50, maple.CRIMSON)
+            bigger(c, (300, 190), 1.3, maple.leaf, 200, 50, maple.VERMILION)
+
     return over
 
 
-@emblem(((0, '#8A5A2C'), (.5, '#F3D58A'), (1, '#FFFBEA')), rays=True)
+@emblem(((0, '#8A5A2C'), (0.5, '#F3D58A'), (1, '#FFFBEA')), rays=True)
 def book(p):
     return lambda: slips(p, ((330, 12, None), (443, -10, BLUE), (557, 10, None), (670, -12, BLUE)))
 
 
-@emblem(((0, '#6F1A29'), (.6, '#D9633A'), (1, '#F6CF92')))
+@emblem(((0, '#6F1A29'), (0.6, '#D9633A'), (1, '#F6CF92')))
 def tane(p):
     moon(p, 270, 140)
-    with p.grown(15) as c: hill(c)
+    with p.grown(15) as c:
+        hill(c)
+
     def over():
         with p.grown(16) as c:
-            for x, y, turn, k, pose in ((690, 120, 8, .8, 'up'), (500, 104, 10, .84, 'spread'), (318, 150, 6, .9, 'up')):
-                with c.moved((x, y), turn, k): goose(c, pose)
+            for x, y, turn, k, pose in ((690, 120, 8, 0.8, 'up'), (500, 104, 10, 0.84, 'spread'), (318, 150, 6, 0.9, 'up')):
+                with c.moved((x, y), turn, k):
+                    goose(c, pose)
+
     return over
 
 
 @emblem(PINE_SKY)
 def tan(p):
     with p.grown(17) as c:
-        for x, long in ((320, 330), (390, 250), (610, 260), (690, 340)): willow(c, [(x, 70), (x + 14, 70 + long * .5), (x - 6, 70 + long)], L=36, w=9, gap=14, sw=3)
+        for x, long in ((320, 330), (390, 250), (610, 260), (690, 340)):
+            willow(c, [(x, 70), (x + 14, 70 + long * 0.5), (x - 6, 70 + long)], L=36, w=9, gap=14, sw=3)
     return lambda: slips(p, ((500, -12, None),))
 
 
-@emblem(((0, '#5E6F35'), (.5, '#A7B55A'), (1, '#F6EFDF')))
+@emblem(((0, '#5E6F35'), (0.5, '#A7B55A'), (1, '#F6EFDF')))
 def kasu(p):
     def over():
         with p.grown(18) as c:
-            for x, y, turn, tone in ((330, 480, 60, 0), (660, 486, 120, 1), (500, 520, 90, 0)): paulownia(c, (x, y - 40), turn, 130, tone)
-            for i, (x, y, turn) in enumerate(((330, 150, 220), (430, 96, 260), (560, 92, 290), (690, 170, 330))): bigger(c, (x, y), 1.4, maple.leaf, turn, 50, (maple.VERMILION, maple.GOLD)[i % 2])
+            for x, y, turn, tone in ((330, 480, 60, 0), (660, 486, 120, 1), (500, 520, 90, 0)):
+                paulownia(c, (x, y - 40), turn, 130, tone)
+            for i, (x, y, turn) in enumerate(((330, 150, 220), (430, 96, 260), (560, 92, 290), (690, 170, 330))):
+                bigger(c, (x, y), 1.4, maple.leaf, turn, 50, (maple.VERMILION, maple.GOLD)[i % 2])
+
     return over
 
 
@@ -193,31 +286,53 @@ def hand(p, cards):
     """Card backs laid out before the disc, each (x, y, turn)."""
     back = Path(__file__).resolve().parents[3] / 'content/art/cards/61000000.svg'
     for x, y, turn in cards:
-        p.open(f'transform="rotate({turn} {x} {y})"'); p.shadow(x - 70, y - 115, 140, 230, 9, 14, 10, .4); p.put(str(back), x - 70, y - 115, 140); p.close()
+        p.open(f'transform="rotate({turn} {x} {y})"')
+        p.shadow(x - 70, y - 115, 140, 230, 9, 14, 10, 0.4)
+        p.put(str(back), x - 70, y - 115, 140)
+        p.close()
 
 
 @emblem(RED_SKY)
-def teshi(p): return lambda: hand(p, ((312, 262, -24), (438, 206, -8), (562, 206, 8), (688, 262, 24)))
+def teshi(p):
+    return lambda: hand(p, ((312, 262, -24), (438, 206, -8), (562, 206, 8), (688, 262, 24)))
 
 
 @emblem(NIGHT_SKY)
-def kuttsuki(p): return lambda: hand(p, ((286, 270, -26), (334, 244, -18), (474, 190, -5), (526, 190, 5), (666, 244, 18), (714, 270, 26)))
+def kuttsuki(p):
+    return lambda: hand(p, ((286, 270, -26), (334, 244, -18), (474, 190, -5), (526, 190, 5), (666, 244, 18), (714, 270, 26)))
 
 
-LOGOS = {'gokou': ('五光', 340, goko), 'youkou': ('四光', 340, shiko), 'ameyoukou': ('雨四光', 290, ame_shiko), 'sankou': ('三光', 340, sanko),
-         'hanami': ('花見で一杯', 240, hanami), 'tukimi': ('月見で一杯', 240, tsukimi), 'nomi': ('のみ', 340, nomi), 'inosikatyou': ('猪鹿蝶', 300, inoshikacho),
-         'akatan': ('赤短', 340, akatan), 'aotan': ('青短', 340, aotan), 'buku': ('ぶっく', 300, book), 'tane': ('たね', 340, tane), 'tan': ('たん', 340, tan),
-         'kasu': ('かす', 340, kasu), 'teyotu': ('手四', 340, teshi), 'kutuki': ('くっつき', 270, kuttsuki)}
+LOGOS = {
+    'gokou': ('五光', 340, goko),
+    'youkou': ('四光', 340, shiko),
+    'ameyoukou': ('雨四光', 290, ame_shiko),
+    'sankou': ('三光', 340, sanko),
+    'hanami': ('花見で一杯', 240, hanami),
+    'tukimi': ('月見で一杯', 240, tsukimi),
+    'nomi': ('のみ', 340, nomi),
+    'inosikatyou': ('猪鹿蝶', 300, inoshikacho),
+    'akatan': ('赤短', 340, akatan),
+    'aotan': ('青短', 340, aotan),
+    'buku': ('ぶっく', 300, book),
+    'tane': ('たね', 340, tane),
+    'tan': ('たん', 340, tan),
+    'kasu': ('かす', 340, kasu),
+    'teyotu': ('手四', 340, teshi),
+    'kutuki': ('くっつき', 270, kuttsuki),
+}
 
 
 def letters(text, size):
     def draw():
-        p = Pic(W, H, len(text) + size, 1); call(p, text, *C, size, W - 80)
+        p = Pic(W, H, len(text) + size, 1)
+        call(p, text, *C, size, W - 80)
         return p
+
     return draw
 
 
 def families():
     out = {}
-    for name, (text, size, scene) in LOGOS.items(): out |= {f'SkillEffect/logo_yaku_{name}': letters(text, size), f'SkillEffect/logo_yaku_{name}_back': scene}
+    for name, (text, size, scene) in LOGOS.items():
+        out |= {f'SkillEffect/logo_yaku_{name}': letters(text, size), f'SkillEffect/logo_yaku_{name}_back': scene}
     return out

@@ -18,7 +18,8 @@ def sheet(out, *folders, high=220, background='#7C8A86', names=None):
     for file in files:
         w, h = size(file)
         k = min(1, high / h, (WIDTH - 32) / w)
-        if x + w * k > WIDTH - 16: x, y, row = 16, y + row + 16, 0
+        if x + w * k > WIDTH - 16:
+            x, y, row = 16, y + row + 16, 0
         places.append(f'{file} {x:.1f} {y:.1f} {w * k:.1f} {h * k:.1f}')
         x += w * k + 16
         row = max(row, h * k)

@@ -2,4 +2,17 @@
 import sys
 from contact import sheet
 
-sheet(sys.argv[1], 'yaku', 'Game', 'Game/Stage0009', 'Game/Stage0001', 'Game/Stage0002', 'Result', 'marks/round.sheet', 'marks/points.sheet', 'marks/dan.sheet', high=160, names='^(?!stage|blurred)')
+sheet(
+    sys.argv[1],
+    'yaku',
+    'Game',
+    'Game/Stage0009',
+    'Game/Stage0001',
+    'Game/Stage0002',
+    'Result',
+    'marks/round.sheet',
+    'marks/points.sheet',
+    'marks/dan.sheet',
+    high=160,
+    names='^(?!stage|blurred)',
+)
