@@ -5,8 +5,8 @@
 """
 import sys
 from pathlib import Path
-import autumn, bars, calls, controls, effects, icons, labels, loading, months, signs, stages, table, things, veranda, versus, windows, yaku
-from pic import Soft
+import autumn, bars, calls, controls, effects, icons, labels, loading, months, ranks, signs, stages, table, things, veranda, versus, windows, yaku
+from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
 
@@ -75,7 +75,7 @@ def kit():
 def scenery():
     rooms = {'0009': stages.evening, '0001': veranda.veranda, '0002': autumn.autumn}
     return {f'Game/Stage{number}/stage': draw for number, draw in rooms.items()} | {
-        f'Game/Stage{number}/blurred': lambda number=number: Soft(f'Game/Stage{number}/stage') for number in rooms
+        f'Game/Stage{number}/blurred': lambda number=number: Copy(f'Game/Stage{number}/stage', blur=9) for number in rooms
     }
 
 
@@ -89,6 +89,7 @@ FAMILIES = {
     'loading': loading.families,
     'yaku': yaku.families,
     'months': months.families,
+    'ranks': ranks.families,
 }
 
 for family in sys.argv[1:] or FAMILIES:

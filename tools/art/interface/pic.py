@@ -211,10 +211,10 @@ class Pic:
         self.close()
 
 
-class Soft:
-    """A blurred copy of another picture, which the packer makes."""
+class Copy:
+    """Another picture once more, blurred or as it is; the packer makes it."""
 
-    def __init__(self, source, blur=9):
+    def __init__(self, source, blur=0):
         self.source, self.blur = source, blur
 
     def save(self, path):
