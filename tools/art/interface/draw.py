@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import autumn, bars, calls, controls, effects, icons, labels, loading, months, ranks, signs, stages, table, things, veranda, versus, windows, yaku
+import autumn, bars, calls, controls, earlier, effects, icons, labels, loading, months, ranks, signs, stages, table, things, veranda, versus, windows, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -75,7 +75,7 @@ def kit():
 def scenery():
     rooms = {'0009': stages.evening, '0001': veranda.veranda, '0002': autumn.autumn}
     return {f'Game/Stage{number}/stage': draw for number, draw in rooms.items()} | {
-        f'Game/Stage{number}/blurred': lambda number=number: Copy(f'Game/Stage{number}/stage', blur=9) for number in rooms
+        f'Game/Stage{number}/blurred': lambda number=number: Copy(f'Game/Stage{number}/stage', 0.33, 9) for number in rooms
     }
 
 
@@ -90,6 +90,7 @@ FAMILIES = {
     'yaku': yaku.families,
     'months': months.families,
     'ranks': ranks.families,
+    'earlier': earlier.families,
 }
 
 for family in sys.argv[1:] or FAMILIES:

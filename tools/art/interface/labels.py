@@ -70,6 +70,15 @@ HEADS = {
 }
 
 
+def rounds(outcome):
+    """Small panel for one round of a match."""
+    p = Pic(92, 100, 3)
+    paper = {'open': LACQUER, 'won': ((0, '#DE5B3B'), (1, '#9E2B34')), 'lost': ((0, '#3D5C8A'), (1, '#16213C')), 'drawn': ((0, '#3E7A5F'), (1, '#1D3D33'))}[outcome]
+    p.path(rrect(4, 9, 84, 88, 16), '#0B0710', op=0.5)
+    p.path(rrect(4, 4, 84, 88, 16), p.lin(paper, 4, 4, 30, 92), GOLD if outcome != 'open' else '#7A5A44', 2.4)
+    return p
+
+
 def head(text):
     """Stands between two slits of the curtain."""
     p = Pic(210, 54, 1)
@@ -140,6 +149,7 @@ def families():
         'Result/seal_over7': lambda: doubled('七文以上'),
         'Result/seal_koikoi': lambda: doubled('こいこい返し'),
         'Game/logo_thinking': thinking,
+        **{f'Result/round_{outcome}': lambda outcome=outcome: rounds(outcome) for outcome in ('open', 'won', 'lost', 'drawn')},
         'Main/text.sheet/main_icon_currency_Coin': icons.coin,
         'Main/text.sheet/main_icon_currency_Hogyoku': icons.gem,
     }

@@ -214,12 +214,13 @@ class Pic:
 class Copy:
     """Another picture once more, blurred or as it is; the packer makes it."""
 
-    def __init__(self, source, blur=0):
-        self.source, self.blur = source, blur
+    def __init__(self, source, scale=2, blur=0):
+        self.source = source
+        self.notes = f' data-blur="{blur}"' + (f' data-scale="{scale:g}"' if scale != 2 else '')
 
     def save(self, path):
         with open(path, 'w') as f:
-            f.write(f'<svg xmlns="http://www.w3.org/2000/svg" data-source="{self.source}" data-blur="{self.blur}"/>\n')
+            f.write(f'<svg xmlns="http://www.w3.org/2000/svg" data-source="{self.source}"{self.notes}/>\n')
 
 
 def bigger(card, p, scale, plant, *more):

@@ -49,7 +49,7 @@ def families():
     out = {f'{bar}.sheet/main_scoreBar_rank_{rank:02}': lambda rank=rank: badge(rank) for rank in range(1, HIGHEST + 2)}
 
     def same(rank):
-        return lambda: Copy(f'{bar}[main_scoreBar_rank_{rank:02}]')
+        return lambda: Copy(f'{bar}[main_scoreBar_rank_{rank:02}]', 1.5)
 
     out |= {f'{bar}.sheet/main_scoreBar_rankDown_{rank:02}': same(rank) for rank in range(1, HIGHEST)}
     for low in range(1, HIGHEST):
