@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import autumn, bars, calls, controls, earlier, effects, icons, labels, loading, months, ranks, signs, stages, table, things, veranda, versus, windows, yaku
+import autumn, bars, calls, controls, earlier, effects, icons, labels, loading, months, ranks, signs, stages, table, things, title, veranda, versus, windows, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -91,6 +91,7 @@ FAMILIES = {
     'months': months.families,
     'ranks': ranks.families,
     'earlier': earlier.families,
+    'title': title.families,
 }
 
 for family in sys.argv[1:] or FAMILIES:

@@ -73,7 +73,12 @@ HEADS = {
 def rounds(outcome):
     """Small panel for one round of a match."""
     p = Pic(92, 100, 3)
-    paper = {'open': LACQUER, 'won': ((0, '#DE5B3B'), (1, '#9E2B34')), 'lost': ((0, '#3D5C8A'), (1, '#16213C')), 'drawn': ((0, '#3E7A5F'), (1, '#1D3D33'))}[outcome]
+    paper = {
+        'open': LACQUER,
+        'won': ((0, '#DE5B3B'), (1, '#9E2B34')),
+        'lost': ((0, '#3D5C8A'), (1, '#16213C')),
+        'drawn': ((0, '#3E7A5F'), (1, '#1D3D33')),
+    }[outcome]
     p.path(rrect(4, 9, 84, 88, 16), '#0B0710', op=0.5)
     p.path(rrect(4, 4, 84, 88, 16), p.lin(paper, 4, 4, 30, 92), GOLD if outcome != 'open' else '#7A5A44', 2.4)
     return p
