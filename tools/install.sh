@@ -31,13 +31,13 @@ install_missing() { # WHAT FOR
         echo "Please install what brings them. On Debian that would be: ${missing_packages[*]}" >&2
         return 0
     fi
-    echo "Installing for $1: ${missing_packages[*]}" >&2
+    echo "Installing for $1: ${missing_packages[*]%% *}" >&2
     local log
     log=$(mktemp)
     if ! { as_root apt-get update && as_root env DEBIAN_FRONTEND=noninteractive \
-        apt-get install -y --no-install-recommends -o DPkg::Lock::Timeout=300 $(available_packages); } >"$log" 2>&1; then
+        apt-get install -y --no-install-recommends -o DPkg::Lock::Timeout=300 $(known_packages); } >"$log" 2>&1; then
         tail -n 5 "$log" >&2
-        echo "That failed. Please install by hand: sudo apt-get install ${missing_packages[*]}" >&2
+        echo "That failed. Please install by hand: sudo apt-get install" $(known_packages) >&2
     fi
     rm "$log"
 }
@@ -47,15 +47,14 @@ need() { # THING PACKAGE [OLDER_NAME]
     missing_packages+=("${*:2}")
 }
 
-available_packages() {
+# Of each package's names the first that this system knows, or the last, so that apt-get tells what is wrong.
+known_packages() {
     local names name
     for names in "${missing_packages[@]}"; do
         for name in $names; do
-            if apt-cache policy "$name" | grep -q 'Candidate: [^(]'; then
-                echo "$name"
-                break
-            fi
+            [[ $(apt-cache policy "$name") == *"Candidate: "[^\(]* ]] && break
         done
+        echo "$name"
     done
 }
 

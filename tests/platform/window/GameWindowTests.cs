@@ -1,0 +1,43 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Zuvanta.Platform.Tests;
+
+public sealed class GameWindowTests
+{
+    static readonly SKColor Red = new(200, 30, 40);
+
+    [ScreenFact]
+    public void PictureFillsTheWindowAtEverySizeUntilItIsClosed()
+    {
+        using var window = GameWindow.Open("花札", 270, 480);
+        Assert.True(window.NextFrame());
+        Assert.Equal(270f / 480, (float)window.PixelSize.Width / window.PixelSize.Height, 0.01f);
+        AssertFilled(window);
+
+        Raylib.SetWindowSize(400, 500);
+        for (int frame = 0; frame < 60 && window.PixelSize != new SKSizeI(400, 500); frame++)
+        {
+            Assert.True(window.NextFrame());
+            window.Present();
+        }
+        Assert.Equal(new SKSizeI(400, 500), window.PixelSize);
+        AssertFilled(window);
+
+        window.Close();
+        Assert.False(window.NextFrame());
+    }
+
+    /// <summary>Draws and reads back what the window's frame buffer holds in its corners.</summary>
+    static void AssertFilled(GameWindow window)
+    {
+        Assert.True(window.NextFrame());
+        window.Canvas.Clear(SKColors.Black);
+        window.Canvas.DrawRect(0, 0, window.PixelSize.Width, window.PixelSize.Height, new SKPaint { Color = Red });
+        using var shot = window.Canvas.Surface!.Snapshot();
+        using var pixels = SKBitmap.FromImage(shot);
+        Assert.Equal(Red, pixels.GetPixel(0, 0));
+        Assert.Equal(Red, pixels.GetPixel(window.PixelSize.Width - 1, window.PixelSize.Height - 1));
+        window.Present();
+    }
+}
