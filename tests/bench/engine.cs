@@ -10,7 +10,7 @@ using Zuvanta.Engine;
 byte[] rules = MatchRules();
 var clock = Stopwatch.StartNew();
 MeasureMoves(positions: 60, every: 3);
-MeasureSeeds(count: 100);
+MeasureSeeds(count: 200);
 
 void MeasureMoves(int positions, int every)
 {
@@ -22,11 +22,13 @@ void MeasureMoves(int positions, int every)
         LibBrimwell.BW_Initialize(rules, seed);
         while (times.Count < positions && LibBrimwell.BW_GetGameState() != (int)GameState.GameOver)
         {
-            bool choice = LibBrimwell.BW_GetActions(actions) > 1;
             ulong action = 0;
-            double time = Measure(() => action = LibBrimwell.BW_SelectAction(1000, 0, 0, 0));
-            if (choice && decisions++ == 0) Console.WriteLine($"first move of the program: {time:F1} ms");
-            else if (choice && decisions % every == 0) times.Add(time);
+            void Choose() => action = LibBrimwell.BW_SelectAction(1000, 0, 0, 0);
+
+            if (LibBrimwell.BW_GetActions(actions) < 2) Choose();
+            else if (decisions++ == 0) Console.WriteLine($"first move of the program: {Measure(Choose):F1} ms");
+            else if (decisions % every == 0) times.Add(BestOfThree(Choose));
+            else Choose();
             LibBrimwell.BW_MakeAction(action);
         }
     }
@@ -37,7 +39,7 @@ void MeasureSeeds(int count)
 {
     var times = new List<double>();
     var evaluation = new byte[512];
-    for (uint seed = 0; seed < count; seed++) times.Add(Measure(() => LibBrimwell.BW_GetSeedEvaluation(rules, seed, 200, evaluation)));
+    for (uint seed = 0; seed < count; seed++) times.Add(BestOfThree(() => LibBrimwell.BW_GetSeedEvaluation(rules, seed, 200, evaluation)));
     Report("seed evaluation of 200 play-outs", times);
 }
 
@@ -47,6 +49,9 @@ double Measure(Action action)
     action();
     return clock.Elapsed.TotalMilliseconds;
 }
+
+// What else the machine does disturbs single runs.
+double BestOfThree(Action action) => Math.Min(Measure(action), Math.Min(Measure(action), Measure(action)));
 
 static void Report(string name, List<double> times)
 {

@@ -23,17 +23,34 @@ public class PlayerTests
     }
 
     [Theory]
-    [InlineData("near nothing", "0 1", "2 6 10", 0, true)]
-    [InlineData("one card from a yaku", "7 15 19 23", "2 6 10", 0, false)]
-    [InlineData("near nothing, but the score has doubled", "0 1", "2 6 10 14 18 26", 0, false)]
-    public void CleverPlayerCallsKoiKoiWhileItIsSafe(string opponentIs, string opponent, string captured, int seat, bool goesOn)
+    [InlineData("near nothing", "0 1", "2 6 10", true)]
+    [InlineData("one card from a yaku", "7 15 19 23", "2 6 10", false)]
+    [InlineData("near nothing, but the score has doubled", "0 1", "2 6 10 14 18 26", false)]
+    public void CleverPlayerCallsKoiKoiWhileItIsSafe(string opponentIs, string opponent, string captured, bool goesOn)
     {
-        var state = new CFullState(TestRules.Match(), 1) { PlayerToMove = seat, Winner = seat, KoiPlayer = seat, State = GameState.RoundEnd };
-        state.Captured[seat] = state.Counted[seat] = CardSet.Parse(captured);
-        state.Captured[seat ^ 1] = state.Counted[seat ^ 1] = CardSet.Parse(opponent);
+        var state = new CFullState(TestRules.Match(), 1) { PlayerToMove = 0, Winner = 0, KoiPlayer = 0, State = GameState.RoundEnd };
+        state.Captured[0] = state.Counted[0] = CardSet.Parse(captured);
+        state.Captured[1] = state.Counted[1] = CardSet.Parse(opponent);
 
         ulong action = new CCleverPlayer { fConsiderKoiKoi = true }.ChooseAction(in state);
         Assert.True(goesOn == (action == CFullState.ACTION_KOIKOI), opponentIs);
+    }
+
+    /// <summary>The hand holds cards 0, 8 and 12, and on the table lie 1, 2 and 11.</summary>
+    [Fact]
+    public void SimplePlayersDifferInWhatTheyConsider()
+    {
+        var state = new CFullState(TestRules.Match(), 1) { PlayerToMove = 0, State = GameState.HandMove, Table = CardSet.Of(1, 2, 11) };
+        state.Hands[0] = CardSet.Of(0, 8, 12);
+        ulong[] captures = [CardSet.Of(0, 1), CardSet.Of(0, 2), CardSet.Of(8, 11)];
+
+        Assert.Equal([CardSet.Of(8, 11)], Choices(new CGreedyPlayer(), state));
+        Assert.Equal(captures.Order(), Choices(new CEvaluationPlayer(), state));
+        Assert.Equal(captures.Append(CardSet.Of(12)).Order(), Choices(new CRandomPlayer(), state));
+
+        state.State = GameState.RoundEnd;
+        Assert.Equal([CFullState.ACTION_SYOBU], Choices(new CEvaluationPlayer(), state));
+        Assert.Equal([CFullState.ACTION_SYOBU, CFullState.ACTION_KOIKOI], Choices(new CRandomPlayer(), state));
     }
 
     [Theory]
@@ -46,4 +63,7 @@ public class PlayerTests
         Assert.Equal(order.Select(i => (ulong)i), actions);
         Assert.Equal(values.OrderDescending(), values);
     }
+
+    static IEnumerable<ulong> Choices(CPlayer player, CFullState state) =>
+        Enumerable.Range(0, 100).Select(_ => player.ChooseAction(in state)).Distinct().Order();
 }

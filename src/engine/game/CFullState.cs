@@ -144,6 +144,7 @@ internal struct CFullState
         return count;
     }
 
+    [MethodImpl(Hot.Core)]
     void Play(ulong action)
     {
         if ((action & Table) == 0)
@@ -172,6 +173,7 @@ internal struct CFullState
     }
 
     /// <summary>The next seat plays a card; when it has none left, the round awaits scoring.</summary>
+    [MethodImpl(Hot.Core)]
     void PassTurn()
     {
         PlayerToMove = (PlayerToMove + 1) % Rules.Players;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Zuvanta.Engine;
 
@@ -14,6 +15,7 @@ internal struct Jsf32
         for (int i = 0; i < 20; i++) Next();
     }
 
+    [MethodImpl(Hot.Core)]
     public uint Next()
     {
         uint e = a - BitOperations.RotateLeft(b, 27);
@@ -23,5 +25,6 @@ internal struct Jsf32
         return d = e + a;
     }
 
+    [MethodImpl(Hot.Core)]
     public int Next(int limit) => (int)(Next() % (uint)limit);
 }

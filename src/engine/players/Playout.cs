@@ -18,12 +18,14 @@ internal struct Playout
 
     readonly bool stops;
 
-    Side mover, waiting;
+    /// <summary>The seat whose action is tried, and its opponent.</summary>
+    Sides sides;
+
     ulong table, captured;
     int drawSize;
 
-    /// <summary>1 for the seat whose action is tried, -1 for the other: who moves, who deals, who last formed a yaku.</summary>
-    int turn, oya, koiPlayer;
+    /// <summary>Which side moves, deals, and last formed a yaku, if any.</summary>
+    int mover, oya, koiPlayer;
 
     bool koiDouble;
 
@@ -36,19 +38,18 @@ internal struct Playout
         stops = start == GameState.RoundEnd && action == CFullState.ACTION_SYOBU;
 
         int me = state.PlayerToMove;
-        mover = new Side(in state, me);
-        waiting = new Side(in state, me ^ 1);
+        sides[0] = new Side(in state, me);
+        sides[1] = new Side(in state, me ^ 1);
         table = state.Table;
         captured = state.Captured[0] | state.Captured[1];
-        turn = 1;
-        oya = state.Oya == me ? 1 : -1;
-        koiPlayer = state.KoiPlayer == -1 ? 0 : state.KoiPlayer == me ? 1 : -1;
+        oya = state.Oya ^ me;
+        koiPlayer = state.KoiPlayer == -1 ? -1 : state.KoiPlayer ^ me;
         koiDouble = state.KoiDouble;
 
         if (start == GameState.RoundEnd) return;
-        mover.Hand &= ~action;
-        Play(action);
-        if (start == GameState.PileMove) mover.IgnoreFromNowOn(action);
+        sides[0].Hand &= ~action;
+        Play(ref sides[0], action);
+        if (start == GameState.PileMove) sides[0].Ignored = action;
     }
 
     /// <summary>Whether these actions can be tried this way.</summary>
@@ -70,19 +71,19 @@ internal struct Playout
     {
         if (stops) return Settle();
 
-        waiting.Hand = deal.Hands[deal.PlayerToMove ^ 1];
+        sides[1].Hand = deal.Hands[deal.PlayerToMove ^ 1];
         drawSize = deal.DrawSize;
-        if (start == GameState.HandMove) PlayPile(in deal);
+        if (start == GameState.HandMove) PlayPile(ref sides[0], in deal);
         else if (start == GameState.PileMove) drawSize--;
-        if (start != GameState.RoundEnd && StopsAfterTurn()) return Settle();
+        if (start != GameState.RoundEnd && StopsAfterTurn(ref sides[0])) return Settle();
         for (;;)
         {
-            (mover, waiting) = (waiting, mover);
-            turn = -turn;
-            if (mover.Hand == 0) return oya * rules.NoYakuPoints;
-            PlayHand();
-            PlayPile(in deal);
-            if (StopsAfterTurn()) return Settle();
+            mover ^= 1;
+            ref var side = ref sides[mover];
+            if (side.Hand == 0) return oya == 0 ? rules.NoYakuPoints : -rules.NoYakuPoints;
+            PlayHand(ref side);
+            PlayPile(ref side, in deal);
+            if (StopsAfterTurn(ref side)) return Settle();
         }
     }
 
@@ -95,24 +96,24 @@ internal struct Playout
     }
 
     [MethodImpl(Hot.Path)]
-    void PlayHand()
+    void PlayHand(ref Side side)
     {
-        ulong capturing = mover.Hand & WholeMonths(table);
-        ulong action = capturing == 0 ? ChooseDiscard() : ChooseCapture(capturing);
-        mover.Hand &= ~action;
-        Play(action);
+        ulong capturing = side.Hand & WholeMonths(table);
+        ulong action = capturing == 0 ? ChooseDiscard(in side) : ChooseCapture(in side, capturing);
+        side.Hand &= ~action;
+        Play(ref side, action);
     }
 
     [MethodImpl(Hot.Path)]
-    void PlayPile(in CFullState deal)
+    void PlayPile(ref Side side, in CFullState deal)
     {
         ulong card = 1UL << deal.DrawPile[--drawSize];
         ulong matches = table & WholeMonths(card);
-        Play(BitOperations.PopCount(matches) == 2 ? ChooseMatch(card, matches) : card | matches);
+        Play(ref side, BitOperations.PopCount(matches) == 2 ? ChooseMatch(in side, card, matches) : card | matches);
     }
 
     [MethodImpl(Hot.Core)]
-    void Play(ulong action)
+    void Play(ref Side side, ulong action)
     {
         if ((action & table) == 0)
         {
@@ -121,21 +122,24 @@ internal struct Playout
         }
         table &= ~action;
         captured |= action;
-        mover.Counts = mover.With(action);
+        side.Counts = With(in side, action);
     }
+
+    [MethodImpl(Hot.Core)]
+    readonly Vector128<byte> With(in Side side, ulong cards) => counters.Add(side.Counts, cards & ~side.Ignored);
 
     /// <summary>The cards of months that the seat to move doesn't see completely.</summary>
     [MethodImpl(Hot.Core)]
-    readonly ulong OpenMonths() => WholeMonths(Cards.cardsAll & ~(table | mover.Hand | captured));
+    readonly ulong OpenMonths(in Side side) => WholeMonths(Cards.cardsAll & ~(table | side.Hand | captured));
 
     [MethodImpl(Hot.Path)]
-    readonly ulong ChooseCapture(ulong capturing)
+    readonly ulong ChooseCapture(in Side side, ulong capturing)
     {
         ulong matches = table & WholeMonths(capturing);
         if (CardSets.IsSingle(capturing) && BitOperations.PopCount(matches) != 2) return capturing | matches;
 
-        ulong open = OpenMonths();
-        var choice = new Choice((CardSets.Lowest(mover.Hand) & capturing) != 0);
+        ulong open = OpenMonths(in side);
+        var choice = new Choice((CardSets.Lowest(side.Hand) & capturing) != 0);
         for (; capturing != 0; capturing &= capturing - 1)
         {
             ulong card = CardSets.Lowest(capturing);
@@ -143,42 +147,42 @@ internal struct Playout
             matches = table & WholeMonths(card);
             if (BitOperations.PopCount(matches) == 2)
             {
-                choice.Offer(card | CardSets.Lowest(matches), value + ValueOfTaking(card, CardSets.Lowest(matches)));
+                choice.Offer(card | CardSets.Lowest(matches), value + ValueOfTaking(in side, card, CardSets.Lowest(matches)));
                 matches &= matches - 1;
             }
-            choice.Offer(card | matches, value + ValueOfTaking(card, matches));
+            choice.Offer(card | matches, value + ValueOfTaking(in side, card, matches));
         }
         return choice.Action;
     }
 
     [MethodImpl(Hot.Path)]
-    readonly ulong ChooseMatch(ulong card, ulong matches)
+    readonly ulong ChooseMatch(in Side side, ulong card, ulong matches)
     {
         ulong low = CardSets.Lowest(matches), high = matches & ~low;
-        return card | (ValueOfTaking(card, high) > ValueOfTaking(card, low) ? high : low);
+        return card | (ValueOfTaking(in side, card, high) > ValueOfTaking(in side, card, low) ? high : low);
     }
 
     [MethodImpl(Hot.Core)]
-    readonly int ValueOfTaking(ulong card, ulong matches)
+    readonly int ValueOfTaking(in Side side, ulong card, ulong matches)
     {
-        int value = counters.AnyMade(mover.With(card | matches), mover.Needed) ? CCleverPlayer.NewYaku : 0;
+        int value = counters.AnyMade(With(in side, card | matches), side.Needed) ? CCleverPlayer.NewYaku : 0;
         for (; matches != 0; matches &= matches - 1) value += 100 * counters.ValueOf(matches);
         return value;
     }
 
     [MethodImpl(Hot.Path)]
-    readonly ulong ChooseDiscard()
+    readonly ulong ChooseDiscard(in Side side)
     {
-        ulong closed = mover.Hand & ~OpenMonths(), cards = closed != 0 ? closed : mover.Hand;
+        ulong closed = side.Hand & ~OpenMonths(in side), cards = closed != 0 ? closed : side.Hand;
         if (CardSets.IsSingle(cards)) return cards;
 
-        var choice = new Choice((CardSets.Lowest(mover.Hand) & cards) != 0);
+        var choice = new Choice((CardSets.Lowest(side.Hand) & cards) != 0);
         for (; cards != 0; cards &= cards - 1)
         {
             ulong card = CardSets.Lowest(cards);
             int value = -counters.ValueOf(card);
-            if ((mover.Hand & WholeMonths(card)) != card) value += CCleverPlayer.KeptMonth;
-            if (closed == 0 && counters.AnyMade(waiting.With(card), mover.Needed)) value -= CCleverPlayer.OpenMonth;
+            if ((side.Hand & WholeMonths(card)) != card) value += CCleverPlayer.KeptMonth;
+            if (closed == 0 && counters.AnyMade(With(in sides[mover ^ 1], card), side.Needed)) value -= CCleverPlayer.OpenMonth;
             choice.Offer(card, value);
         }
         return choice.Action;
@@ -186,16 +190,16 @@ internal struct Playout
 
     /// <summary>Whether the seat to move has formed a yaku in this turn and is content with it.</summary>
     [MethodImpl(Hot.Path)]
-    bool StopsAfterTurn()
+    bool StopsAfterTurn(ref Side side)
     {
-        if (!counters.AnyMade(mover.Counts, mover.Needed)) return false;
+        if (!counters.AnyMade(side.Counts, side.Needed)) return false;
 
-        mover.Needed = counters.Raise(mover.Needed, mover.Counts);
-        koiDouble |= koiPlayer == -turn;
-        koiPlayer = turn;
-        return mover.Hand == 0
-            || GetMultiplier(counters.Score(mover.Counts)) != 1
-            || counters.IsOneCardAway(waiting.Counts, Cards.cardsAll & ~captured);
+        side.Needed = counters.Raise(side.Needed, side.Counts);
+        koiDouble |= koiPlayer == (mover ^ 1);
+        koiPlayer = mover;
+        return side.Hand == 0
+            || GetMultiplier(counters.Score(side.Counts)) != 1
+            || counters.IsOneCardAway(sides[mover ^ 1].Counts, Cards.cardsAll & ~captured);
     }
 
     readonly int GetMultiplier(int score) =>
@@ -203,8 +207,15 @@ internal struct Playout
 
     readonly int Settle()
     {
-        int score = counters.Score(mover.Counts);
-        return turn * score * GetMultiplier(score) * (rules.PaysBetweenSeats ? 2 : 1);
+        int score = counters.Score(sides[mover].Counts);
+        score *= GetMultiplier(score) * (rules.PaysBetweenSeats ? 2 : 1);
+        return mover == 0 ? score : -score;
+    }
+
+    [InlineArray(2)]
+    struct Sides
+    {
+        Side first;
     }
 
     /// <summary>One seat's cards, the captured ones as counts towards the yaku.</summary>
@@ -216,31 +227,16 @@ internal struct Playout
         /// <summary>The counts that would give the seat a yaku it doesn't have.</summary>
         public Vector128<byte> Needed;
 
-        Vector128<byte>[] weights;
+        /// <summary>Captured cards that might be dealt once more: a pile counts a card only once.</summary>
+        public ulong Ignored;
 
         public Side(in CFullState state, int seat)
         {
             var counters = state.Rules.Counters;
-            weights = counters.Weights;
             Hand = state.Hands[seat];
-            Counts = With(state.Counted[seat]);
+            Counts = counters.Add(default, state.Counted[seat]);
             Needed = counters.Raise(counters.Least, Counts);
-            Counts = With(state.Captured[seat] & ~state.Counted[seat]);
-        }
-
-        [MethodImpl(Hot.Core)]
-        public readonly Vector128<byte> With(ulong cards)
-        {
-            var counts = Counts;
-            for (; cards != 0; cards &= cards - 1) counts += weights[BitOperations.TrailingZeroCount(cards)];
-            return counts;
-        }
-
-        /// <summary>Lets cards that the seat holds, and may be dealt once more, count only once.</summary>
-        public void IgnoreFromNowOn(ulong cards)
-        {
-            weights = [.. weights];
-            for (; cards != 0; cards &= cards - 1) weights[BitOperations.TrailingZeroCount(cards)] = default;
+            Counts = counters.Add(Counts, state.Captured[seat] & ~state.Counted[seat]);
         }
     }
 }

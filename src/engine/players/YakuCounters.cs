@@ -17,6 +17,7 @@ internal sealed class YakuCounters
     const byte Never = 200;
 
     readonly Vector128<byte> least, span, grows, reach;
+    readonly Vector128<byte>[] weights = new Vector128<byte>[64];
     readonly int[] cardValues = [.. Enumerable.Range(0, 64).Select(card => CCleverPlayer.CleverCardValue(1UL << card))];
     readonly int[] points = new int[Vector128<byte>.Count];
     readonly uint[] excludes = new uint[Vector128<byte>.Count];
@@ -35,7 +36,7 @@ internal sealed class YakuCounters
             {
                 ulong set = 1UL << card;
                 int sum = ((yaku.Cards & set) != 0 ? weight : 0) + (odd && (yaku.AnyOf & set) != 0 ? 1 : 0) + ((yaku.Forbidden & set) != 0 ? Spoiled : 0);
-                Weights[card] = Weights[card].WithElement(lane, (byte)sum);
+                weights[card] = weights[card].WithElement(lane, (byte)sum);
             }
             least = least.WithElement(lane, (byte)first);
             span = span.WithElement(lane, (byte)(last - first));
@@ -55,8 +56,13 @@ internal sealed class YakuCounters
         && !rules.IsYakuActive((int)Yakus.Kuttsuki)
         && !rules.fWildLightning;
 
-    /// <summary>What each card adds to a pile's counts.</summary>
-    public Vector128<byte>[] Weights { get; } = new Vector128<byte>[64];
+    /// <summary>A pile's counts with more cards.</summary>
+    [MethodImpl(Hot.Core)]
+    public Vector128<byte> Add(Vector128<byte> counts, ulong cards)
+    {
+        for (; cards != 0; cards &= cards - 1) counts += weights[BitOperations.TrailingZeroCount(cards)];
+        return counts;
+    }
 
     /// <summary>The counts that each yaku begins with.</summary>
     public Vector128<byte> Least => least;
@@ -103,7 +109,7 @@ internal sealed class YakuCounters
         var near = counts + reach - least;
         if (!Vector128.EqualsAny(Vector128.Min(near, span + reach), near)) return false;
         for (; cards != 0; cards &= cards - 1)
-            if (AnyMade(counts + Weights[BitOperations.TrailingZeroCount(cards)], least))
+            if (AnyMade(counts + weights[BitOperations.TrailingZeroCount(cards)], least))
                 return true;
         return false;
     }

@@ -9,7 +9,6 @@ namespace Zuvanta.Engine;
 /// </summary>
 internal readonly record struct CYaku(Yakus Id, ulong Cards, int Least, int Most = 48, ulong Forbidden = 0, ulong AnyOf = ~0UL, bool Grows = false)
 {
-    public readonly ulong Relevant = AnyOf == ~0UL ? Cards : Cards | AnyOf;
     const ulong Crane = 1UL << 3, Curtain = 1UL << 11, Moon = 1UL << 31, RainMan = 1UL << 43, Phoenix = 1UL << 47;
     const ulong Warbler = 1UL << 7, Cuckoo = 1UL << 15, Geese = 1UL << 30;
     const ulong Butterflies = 1UL << 23, Boar = 1UL << 27, Deer = 1UL << 39;

@@ -61,11 +61,9 @@ internal sealed class CYakuCollection
     [MethodImpl(Hot.Path)]
     public bool AnyBetter(ulong before, ulong after)
     {
-        ulong added = after & ~before;
-        if (added == 0) return false;
+        if (before == after) return false;
         foreach (ref readonly var yaku in Active.AsSpan())
         {
-            if ((yaku.Relevant & added) == 0) continue;
             int value = yaku.Match(after);
             if (value != 0 && value > yaku.Match(before)) return true;
         }
