@@ -3,7 +3,7 @@ namespace Zuvanta.Platform;
 /// <summary>All assets of the catalogues in use; what was added last goes before the same asset of an earlier one.</summary>
 sealed class LocationTable
 {
-    readonly Dictionary<(string Address, string Kind), AssetLocation> locations = [];
+    readonly Dictionary<string, List<AssetLocation>> locations = [];
     readonly HashSet<string> labels = [];
 
     /// <param name="index">A catalogue.</param>
@@ -14,15 +14,22 @@ sealed class LocationTable
         var bundles = index.Bundles.ToDictionary(
             bundle => bundle.Key,
             bundle => new BundleLocation(bundle.Key, $"{home.TrimEnd('/')}/{bundle.Value.File}", bundle.Value));
-        foreach (var asset in index.Assets) locations[(asset.Address, asset.Kind)] = new AssetLocation(asset, bundles[asset.Bundle]);
+        foreach (var asset in index.Assets)
+        {
+            if (!locations.TryGetValue(asset.Address, out var sameAddress)) locations[asset.Address] = sameAddress = new(1);
+            sameAddress.RemoveAll(location => location.Info.Kind == asset.Kind);
+            sameAddress.Add(new AssetLocation(asset, bundles[asset.Bundle]));
+        }
     }
 
-    public AssetLocation? Find(string address, string kind) => locations.GetValueOrDefault((address, kind));
+    public AssetLocation? Find(string address, string kind) =>
+        locations.GetValueOrDefault(address)?.Find(location => location.Info.Kind == kind);
 
     /// <summary>What a key stands for: the assets with this address, or all that carry it as a label.</summary>
     public IReadOnlyList<AssetLocation> FindAll(string key)
     {
-        AssetLocation[] found = [.. locations.Values.Where(location => location.Address == key || location.Info.Labels.Contains(key))];
-        return found.Length > 0 || labels.Contains(key) ? found : throw new InvalidKeyException(key);
+        if (locations.TryGetValue(key, out var sameAddress)) return sameAddress;
+        if (!labels.Contains(key)) throw new InvalidKeyException(key);
+        return [.. locations.Values.SelectMany(each => each).Where(location => location.Info.Labels.Contains(key))];
     }
 }
