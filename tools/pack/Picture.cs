@@ -9,7 +9,9 @@ namespace Zuvanta.Tools.Pack;
 /// <summary>An SVG file as the game will show it: its measures, and how to draw it.</summary>
 sealed class Picture
 {
-    const float DefaultScale = 2;
+    /// <summary>Pixels for a unit. A screen of 2160 lines shows 1.125, so more would only cost memory and loading time.</summary>
+    const float LargestScale = 1.25f;
+
     const int LargestSide = 8192;
 
     // A blur of this many pixels hides that the picture is drawn coarsely and enlarged.
@@ -41,7 +43,7 @@ sealed class Picture
             blurred = find(source) ?? throw Fault($"there is no picture {source} to copy.");
             blur = Numbers(root, "data-blur", 1)?[0] ?? throw Fault("a copy needs data-blur.");
         }
-        float scale = Numbers(root, "data-scale", 1)?[0] ?? (blur > 0 ? Math.Min(DefaultScale, SmoothBlur / blur) : DefaultScale);
+        float scale = Math.Min(LargestScale, Numbers(root, "data-scale", 1)?[0] ?? (blur > 0 ? SmoothBlur / blur : LargestScale));
         Size = ReadSize(root) ?? blurred?.Size ?? throw Fault("the size is missing: neither width and height nor viewBox.");
         Edge = Numbers(root, "data-edge", 1)?[0] ?? 0;
         Slice = Numbers(root, "data-slice", 4);

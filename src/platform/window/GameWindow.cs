@@ -17,6 +17,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Share of the screen's height that is free for a window with its title and the desktop's bars.</summary>
     const float FreeShare = 0.9f;
 
+    /// <summary>Bytes of pictures that the graphics card keeps. What one screen shows must fit, or it is sent anew in every frame.</summary>
+    const long PictureMemory = 1L << 30;
+
     readonly GRGlInterface gl;
     readonly GRContext context;
     readonly Stopwatch clock = Stopwatch.StartNew();
@@ -62,6 +65,7 @@ public sealed class GameWindow : IDisposable
         var gl = GRGlInterface.Create();
         var context = gl == null ? null : GRContext.CreateGl(gl);
         if (context == null) Machine.GiveUpDrawing("the driver lacks functions that drawing needs");
+        context.SetResourceCacheLimit(PictureMemory);
 
         Raylib.SetExitKey(KeyboardKey.Null);
         PlaceOnScreen(width, height);
