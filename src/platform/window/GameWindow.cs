@@ -33,7 +33,7 @@ public sealed class GameWindow : IDisposable
     public SKSizeI PixelSize { get; private set; }
 
     /// <summary>Where the present frame is drawn; valid until <see cref="Present"/>.</summary>
-    public SKCanvas Canvas => surface!.Canvas;
+    public SKCanvas Canvas { get; private set; } = null!;
 
     /// <summary>Seconds from the start of the last frame to the start of this one.</summary>
     public float Delta { get; private set; }
@@ -93,7 +93,6 @@ public sealed class GameWindow : IDisposable
     /// <summary>Shows the frame, waits for the screen and takes in what the player did meanwhile.</summary>
     public void Present()
     {
-        surface!.Flush();
         context.Flush();
         Raylib.SwapScreenBuffer();
         // The window appears with its first picture, not empty.
@@ -149,7 +148,8 @@ public sealed class GameWindow : IDisposable
     void FitSurface()
     {
         var size = new SKSizeI(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
-        if (surface != null && size == PixelSize) return;
+        // A window that was put away has no size on some systems; the frame goes on in the old one.
+        if (surface != null && (size == PixelSize || IsMinimised)) return;
         surface?.Dispose();
         target?.Dispose();
         // raylib has changed the view port behind Skia's back.
@@ -157,6 +157,7 @@ public sealed class GameWindow : IDisposable
         target = new GRBackendRenderTarget(size.Width, size.Height, 0, 8, new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat()));
         surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
         if (surface == null) Machine.GiveUpDrawing($"the driver refused a drawing area of {size.Width} x {size.Height} pixels");
+        Canvas = surface.Canvas;
         PixelSize = size;
     }
 }

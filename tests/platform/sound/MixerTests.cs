@@ -114,6 +114,18 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
+    public void SoundEndsWithItsObject()
+    {
+        Stage.Reset();
+        var speaker = new SceneObject("speaker") { Components = { source } };
+        speaker.SetParent(Stage.Scene);
+        source.PlayOneShot(Tone(1));
+        Assert.True(source.IsPlaying);
+        speaker.ActiveSelf = false;
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
     public void StartingTheMainClipAgainLeavesTheShortSoundsAlone()
     {
         source.Clip = Tone(0.2f);
