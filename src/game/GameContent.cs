@@ -9,5 +9,6 @@ public static class GameContent
     {
         if (isRegistered) return;
         isRegistered = true;
+        CharacterTemplates.Register();
     }
 }

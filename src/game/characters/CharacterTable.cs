@@ -9,9 +9,15 @@ public sealed class CharacterTable
     /// <summary>Address of the text that <see cref="Parse"/> reads.</summary>
     public const string Address = "figures/characters";
 
+    static CharacterTable? shared;
+
     readonly Dictionary<string, Character> characters = [];
     readonly Dictionary<string, Variation> variations = [];
     readonly Dictionary<string, SKRect> views = [];
+
+    /// <summary>The table of the game's content, read when it is first needed.</summary>
+    public static CharacterTable Shared =>
+        shared ??= Parse(Catalogue.LoadNow<string>(Address).Result ?? throw new InvalidDataException("The table of characters is missing."));
 
     public IReadOnlyCollection<Character> Characters => characters.Values;
 
@@ -45,5 +51,5 @@ public sealed class CharacterTable
     public Variation? FindVariation(string id) => variations.GetValueOrDefault(id);
 
     /// <summary>The part of a figure's space that a view shows: "view" the whole girl, "upperBody", "face".</summary>
-    public SKRect Frame(string view) => views[view];
+    public SKRect Crop(string view) => views[view];
 }

@@ -8,9 +8,6 @@ public sealed record Variation(string Id, Character Character, string Name, stri
     /// <summary>How many stars the variation has.</summary>
     public int Stars => Id[^1] - '0';
 
-    /// <summary>Address of the sprite sheet with the figure's parts, and of the text that puts them together.</summary>
-    public string FigureAddress => "figures/" + Figure;
-
     /// <summary>Address of the round picture of her head.</summary>
     public string IconAddress => "figures/icon/" + Figure;
 }

@@ -16,7 +16,7 @@ sealed class FigureLayer(int parts)
     public ReadOnlySpan<FigureJoint> Joints => joints;
 
     /// <summary>Takes up a new entry; without a movement the pose stays as it is. The old entry ends.</summary>
-    public void Play(FigureEntry? entry, FigureTrack?[]? pose = null, FigureTrack?[]? moves = null)
+    public void Play(FigureEntry? entry, float blend = 0, FigureTrack?[]? pose = null, FigureTrack?[]? moves = null)
     {
         var old = Entry;
         Entry = entry;
@@ -25,7 +25,7 @@ sealed class FigureLayer(int parts)
             joints.CopyTo(before, 0);
             this.pose = pose;
             this.moves = moves;
-            blend = entry!.Movement.Blend;
+            this.blend = blend;
             Arrange();
         }
         old?.End();

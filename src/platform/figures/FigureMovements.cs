@@ -14,6 +14,7 @@ public sealed class FigureMovements
         using var document = JsonDocument.Parse(json);
         var all = new FigureMovements();
         Read("expressions", all.expressions);
+        all.Calm = document.RootElement.GetProperty("expressions").EnumerateObject().First().Name;
         Read("movements", all.movements);
         return all;
 
@@ -23,6 +24,9 @@ public sealed class FigureMovements
                 target[entry.Name] = ReadMovement(entry.Name, entry.Value);
         }
     }
+
+    /// <summary>The first expression: the face of a figure that was told nothing yet.</summary>
+    public string Calm { get; private set; } = "";
 
     /// <summary>Breathing and blinking, which go on whatever else is played.</summary>
     public FigureMovement? Idle => movements.GetValueOrDefault("Idle");

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using SkiaSharp;
 
@@ -11,7 +12,7 @@ public sealed class FigurePlayer : IDisposable
     const float LongestStep = 1 / 60f;
     const float Far = 1e5f;
 
-    static readonly HashSet<string> missing = [];
+    static readonly ConcurrentDictionary<string, bool> missing = [];
     static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     readonly FigurePart[] parts;
@@ -25,13 +26,14 @@ public sealed class FigurePlayer : IDisposable
     readonly SKPaint layerPaint = new();
 
     SKColor color = SKColors.White;
-    string expression = "";
+    string expression;
     float idleTime;
 
     public FigurePlayer(FigureData data, string? initialAnimation = null, bool loop = true)
     {
         Data = data;
-        Frame = SKRect.Create(data.Size);
+        Crop = SKRect.Create(data.Size);
+        expression = data.Movements.Calm;
         parts = data.Parts;
         swings = new FigureSwing[parts.Length];
         places = new Matrix3x2[parts.Length];
@@ -48,7 +50,7 @@ public sealed class FigurePlayer : IDisposable
     public float TimeScale { get; set; } = 1;
 
     /// <summary>The part of the figure's space that fills the painted rectangle; what reaches below it is cut off.</summary>
-    public SKRect Frame { get; set; }
+    public SKRect Crop { get; set; }
 
     /// <summary>Tint and opacity of the whole figure; white shows it as it is.</summary>
     public SKColor Color
@@ -77,18 +79,19 @@ public sealed class FigurePlayer : IDisposable
     /// </summary>
     public FigureEntry SetAnimation(int track, string name, bool loop)
     {
+        bool isFirst = layers[track] == null;
         var layer = layers[track] ??= new FigureLayer(parts.Length);
         if (!Data.Movements.TryFind(name, out var found))
         {
-            if (missing.Add(name)) Log.Error($"No figure can play \"{name}\".");
+            if (missing.TryAdd(name, true)) Log.Error($"No figure can play \"{name}\".");
             layer.Play(null);
             return FigureEntry.Nothing(name, loop);
         }
-        bool jump = found.Movement.Blend == 0;
+        bool jump = found.Movement.Blend == 0 || isFirst;
         if (track == 0) expression = found.Expression;
         if (jump) idleTime = found.Movement.Breath;
         var entry = new FigureEntry(name, loop, found.Movement);
-        layer.Play(entry, track == 0 ? Data.Assign(found.Pose) : null, Data.Assign(found.Movement));
+        layer.Play(entry, jump ? 0 : found.Movement.Blend, track == 0 ? Data.Assign(found.Pose) : null, Data.Assign(found.Movement));
         if (Current(track) == entry) Arrange(0, settle: jump);
         return entry;
     }
@@ -118,13 +121,13 @@ public sealed class FigurePlayer : IDisposable
     public void Paint(SKCanvas canvas, SKRect rect)
     {
         if (color.Alpha == 0) return;
-        float scale = MathF.Min(rect.Width / Frame.Width, rect.Height / Frame.Height);
-        var view = Matrix3x2.CreateTranslation(-Frame.MidX, -Frame.Bottom)
+        float scale = MathF.Min(rect.Width / Crop.Width, rect.Height / Crop.Height);
+        var view = Matrix3x2.CreateTranslation(-Crop.MidX, -Crop.Bottom)
             * Matrix3x2.CreateScale(scale)
             * Matrix3x2.CreateTranslation(rect.MidX, rect.Bottom);
 
         int state = canvas.Save();
-        if (Frame.Bottom < Data.Size.Height) canvas.ClipRect(new SKRect(-Far, -Far, Far, rect.Bottom));
+        if (Crop.Bottom < Data.Size.Height) canvas.ClipRect(new SKRect(-Far, -Far, Far, rect.Bottom));
         if (color.Alpha < 255) canvas.SaveLayer(Bounds(view), layerPaint);
         for (int i = 0; i < parts.Length; i++)
         {

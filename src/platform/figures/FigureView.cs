@@ -3,21 +3,73 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>Shows a jointed figure in the object's rectangle and keeps it moving.</summary>
-public sealed class FigureView : Graphic
+public sealed class FigureView : Graphic, IUsesAssets
 {
+    const string Movements = "figures/movements";
+
+    // All figures share the movements, and a text that is still loaded is the same object.
+    static (string? Text, FigureMovements? Parsed) movements;
+
+    readonly string? figure;
+    AssetHandle[] handles = [];
+    FigurePlayer? player;
+
     public FigureView() => TakesTaps = false;
 
-    public FigureView(FigurePlayer player) : this() => Player = player;
+    public FigureView(FigurePlayer player) : this() => this.player = player;
+
+    /// <summary>Loads a figure of the content by its name. A template's figure is there before it appears.</summary>
+    public FigureView(string figure) : this() => this.figure = figure;
+
+    /// <summary>What the loaded figure plays, over and over, until it is told otherwise.</summary>
+    public string InitialAnimation { get; init; } = "Neutral/Normal";
+
+    /// <summary>The part of the loaded figure that fills the rectangle; none shows all of it.</summary>
+    public SKRect? Crop { get; init; }
 
     /// <summary>The figure; nothing is shown while there is none.</summary>
-    public FigurePlayer? Player { get; set; }
+    public FigurePlayer? Player
+    {
+        get => player;
+        set
+        {
+            if (handles.Length > 0 && player != value) player?.Dispose();
+            player = value;
+        }
+    }
 
-    protected override void OnFrame() => Player?.Advance(Stage.Delta);
+    public IEnumerable<AssetHandle> LoadAssets() => figure == null
+        ? []
+        : [Catalogue.Load<SpriteSheet>("figures/parts/" + figure), Catalogue.Load<string>("figures/" + figure), Catalogue.Load<string>(Movements)];
+
+    protected override void OnWake()
+    {
+        if (player != null) return;
+        handles = [.. LoadAssets()];
+        foreach (var handle in handles) handle.WhenDone(Build);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (handles.Length > 0) player?.Dispose();
+        foreach (var handle in handles) handle.Release();
+    }
+
+    protected override void OnFrame() => player?.Advance(Stage.Delta);
 
     protected override void Paint(Painter painter, SKRect bounds, float alpha)
     {
-        if (Player is not { } player) return;
+        if (player == null) return;
         player.Color = Color.WithAlpha((byte)(Color.Alpha * alpha + 0.5f));
         player.Paint(painter.Direct(), bounds);
+    }
+
+    void Build()
+    {
+        if (player != null || !this.Exists()) return;
+        if (handles is not [AssetHandle<SpriteSheet> { Result: { } parts }, AssetHandle<string> { Result: { } joints }, AssetHandle<string> { Result: { } moves }]) return;
+        if (movements.Text != moves) movements = (moves, FigureMovements.Parse(moves));
+        var data = FigureData.Parse(joints, parts.Find, movements.Parsed!);
+        player = new FigurePlayer(data, InitialAnimation) { Crop = Crop ?? SKRect.Create(data.Size) };
     }
 }

@@ -21,8 +21,8 @@ public sealed class CharacterTableTests
         Assert.NotEmpty(table.Variations);
         foreach (var variation in table.Variations)
         {
-            Assert.True(File.Exists(Path.Combine(content, "text", variation.FigureAddress + ".json")), variation.Id);
-            Assert.True(Directory.Exists(Path.Combine(content, "art", variation.FigureAddress + ".sheet")), variation.Id);
+            Assert.True(File.Exists(Path.Combine(content, "text/figures", variation.Figure + ".json")), variation.Id);
+            Assert.True(Directory.Exists(Path.Combine(content, "art/figures/parts", variation.Figure + ".sheet")), variation.Id);
             Assert.True(File.Exists(Path.Combine(content, "art", variation.IconAddress + ".svg")), variation.Id);
         }
     }

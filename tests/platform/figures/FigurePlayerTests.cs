@@ -137,6 +137,9 @@ public sealed class FigurePlayerTests
         Assert.Equal("red", ColorAt(player, 70, 27));
         player.Advance(0.5f);
         Assert.Equal("red", ColorAt(player, 90, 27));
+
+        using var fresh = new FigurePlayer(Load(), "Normal/Glide");
+        Assert.Equal("red", ColorAt(fresh, 90, 27));
     }
 
     [Fact]
@@ -169,7 +172,7 @@ public sealed class FigurePlayerTests
     [Fact]
     public void A_frame_enlarges_a_part_of_the_figure_and_cuts_off_what_is_below()
     {
-        using var player = new FigurePlayer(Load(), "Normal/Rest") { Frame = new SKRect(40, 10, 60, 30) };
+        using var player = new FigurePlayer(Load(), "Normal/Rest") { Crop = new SKRect(40, 10, 60, 30) };
         using var bitmap = new SKBitmap(100, 100);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.White);

@@ -1,8 +1,8 @@
 #!/usr/bin/env python3
 """Draws the figures: python3 tools/art/figures/make.py [KEY ...]
 
-Writes content/art/figures/KEY.sheet/ with a picture for each part, content/text/figures/KEY.json, which says
-how the parts hang together, and the small round icon content/art/figures/icon/KEY.svg.
+Writes content/art/figures/parts/KEY.sheet/ with a picture for each part, content/text/figures/KEY.json, which says
+how the parts hang together, and the small round icon content/art/figures/icon/KEY.svg; then everybody's crests and badges.
 """
 import json
 import math
@@ -12,6 +12,7 @@ import sys
 from pathlib import Path
 
 from bounds import bounds
+from emblems import GRADES, MOST_STARS, badge, crest, stars
 from puppet import icon, load, parts
 
 CONTENT = Path(__file__).resolve().parents[3] / "content"
@@ -43,7 +44,7 @@ def part_picture(folder, name, drawing):
 
 
 def figure(key, girl):
-    folder = CONTENT / f"art/figures/{key}.sheet"
+    folder = CONTENT / f"art/figures/parts/{key}.sheet"
     shutil.rmtree(folder, ignore_errors=True)
     described = []
     for name, carrier, pivot, sway, pictures in parts(girl):
@@ -61,12 +62,25 @@ def figure(key, girl):
     text.write_text(f'{{\n  "size": [1000, 1600],\n  "parts": [\n    {lines}\n  ]\n}}\n', encoding="utf-8")
 
 
+def emblems(girls):
+    """The crest and the badges of each character, and the stars of the outfits."""
+    for character in json.loads((CONTENT / "text/figures/characters.json").read_text(encoding="utf-8"))["characters"]:
+        girl, name = girls[character["variations"]["0011"][0]], f"Chara_{character['id']}"
+        home = CONTENT / "art" / name
+        save(home / f"{name}_icon.sheet/{name}_icon_outLine.svg", crest(girl, character["colour"]), (-51, -51, 103, 103), (96, 96), 1.5)
+        for grade in range(GRADES if character["sign"] else 0):
+            save(home / f"{name}_icon_subscription.sheet/{name}_icon_subscription_{grade}.svg", badge(girl, character["colour"], grade), (-63, -63, 128, 128), (96, 96), 1.5)
+    for count in range(1, MOST_STARS + 1):
+        save(CONTENT / f"art/Gatya/Image/Gatya_Cutin/Gatya_Star.sheet/Gatya_Star_{count}.svg", stars(count), (-160, -34, 320, 68), (320, 68), 2)
+
+
 def main(wanted):
     girls = dict(load())
     if unknown := [key for key in wanted if key not in girls]:
         sys.exit(f"{unknown[0]} is not one of: {' '.join(girls)}")
     for key in wanted or girls:
         figure(key, girls[key])
+    emblems(girls)
 
 
 if __name__ == "__main__":

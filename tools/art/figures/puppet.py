@@ -43,7 +43,7 @@ def pieces(g):
     if "tail" in g["hair"]:
         drawing, joint, tip = g["hair"]["tail"]
         yield "hair-tail", "head", joint, sway(tip, 1.4, .3, 16), {"": drawing}
-    yield "hair-back", "head", NECK, sway((500, 1100), 1.8, .5, 5), {"": hair_back(g)}
+    yield "hair-back", "head", NECK, sway((500, 1100), 1.8, .5, 3), {"": hair_back(g)}
     yield "body", "figure", (500, 1500), None, {"": body(g)}
     yield "arm-right", "body", (628, 850), sway((800, 1220), 2.2, .45, 14), {"": arm(g, "right"), "up": None}
     yield "arm-left", "body", (372, 850), sway((200, 1220), 2.2, .45, 14), {"": arm(g, "left")}

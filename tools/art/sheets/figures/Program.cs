@@ -96,7 +96,7 @@ void Movements(string file)
 
 static void Show(SKCanvas canvas, FigureData data, string animation, SKRect area, SKRect? frame = null)
 {
-    using var player = new FigurePlayer(data, animation, loop: false) { Frame = frame ?? SKRect.Create(data.Size) };
+    using var player = new FigurePlayer(data, animation, loop: false) { Crop = frame ?? SKRect.Create(data.Size) };
     player.Advance(1);
     player.Paint(canvas, area);
 }

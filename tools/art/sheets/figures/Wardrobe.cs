@@ -11,11 +11,11 @@ sealed class Wardrobe(string content)
     readonly FigureMovements movements = FigureMovements.Parse(File.ReadAllText($"{content}/text/figures/movements.json"));
 
     public IEnumerable<string> Keys =>
-        Directory.EnumerateDirectories($"{content}/art/figures", "*.sheet").Select(Path.GetFileNameWithoutExtension).Order()!;
+        Directory.EnumerateDirectories($"{content}/art/figures/parts", "*.sheet").Select(Path.GetFileNameWithoutExtension).Order()!;
 
     public FigureData Load(string key)
     {
-        var drawn = Directory.EnumerateFiles($"{content}/art/figures/{key}.sheet", "*.svg").AsParallel().Select(Draw).ToDictionary(sprite => sprite.Name);
+        var drawn = Directory.EnumerateFiles($"{content}/art/figures/parts/{key}.sheet", "*.svg").AsParallel().Select(Draw).ToDictionary(sprite => sprite.Name);
         return FigureData.Parse(File.ReadAllText($"{content}/text/figures/{key}.json"), drawn.GetValueOrDefault, movements);
     }
 
