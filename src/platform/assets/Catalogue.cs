@@ -48,11 +48,8 @@ public static class Catalogue
     /// <summary>Takes the content from another folder and forgets what was loaded.</summary>
     public static void Open(string folder)
     {
-        if (handles.Count > 0)
-        {
-            handles.Clear();
-            ReleaseUnused();
-        }
+        handles.Clear();
+        ReleaseUnused();
         locations = Task.Run(() => ReadLocations(folder));
     }
 
@@ -98,7 +95,7 @@ public static class Catalogue
     }
 
     /// <summary>Loads all content with these addresses and labels side by side, so that it is there at once when it is needed.</summary>
-    public static AssetGroup Preload(params IEnumerable<string> keys)
+    public static AssetGroup Preload(params string[] keys)
     {
         var wanted = keys.SelectMany(Locations.FindAll).Distinct();
         return new AssetGroup(string.Join(", ", keys), [.. wanted.Select(location => loadersByKind[location.Info.Kind](location.Address))]);

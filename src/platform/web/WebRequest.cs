@@ -12,7 +12,7 @@ public class WebRequest(string method, string url)
     const int ChunkSize = 32768;
 
     // Cookies are never kept, so that one account's session can't slip into another's.
-    static readonly HttpClient client = new(new SocketsHttpHandler { UseCookies = false, ConnectTimeout = TimeSpan.FromSeconds(30) })
+    static readonly HttpClient client = new(new SocketsHttpHandler { UseCookies = false, Proxy = RemoteProxy.Instance })
     {
         Timeout = System.Threading.Timeout.InfiniteTimeSpan,
     };
@@ -114,8 +114,9 @@ public class WebRequest(string method, string url)
         {
             Fail(WebResult.ConnectionError, e.Message);
         }
-        catch (Exception e) when (e is InvalidDataException or IOException or UnauthorizedAccessException)
+        catch (Exception e)
         {
+            // Whatever else happens, whoever waits for the request must hear of its end.
             Fail(WebResult.DataError, e.Message);
         }
     }

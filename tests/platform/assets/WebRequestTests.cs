@@ -31,6 +31,23 @@ public sealed class WebRequestTests : IDisposable
     }
 
     [Fact]
+    public void A_server_on_this_machine_is_asked_without_the_systems_proxy()
+    {
+        var before = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new WebProxy("http://127.0.0.1:1");
+        try
+        {
+            using var server = new WebServer(context => Answer(context, 200, "here"));
+            Assert.Equal("here", Finish(new WebRequest("GET", server.Url)).Text);
+            Assert.Equal(WebResult.ConnectionError, Finish(new WebRequest("GET", "http://game.invalid/")).Result);
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = before;
+        }
+    }
+
+    [Fact]
     public void Every_failure_has_its_kind()
     {
         using var server = new WebServer(context =>
