@@ -26,6 +26,8 @@ static class Devices
     ];
 
     static readonly Lazy<QuickClicks?> quickClicks = new(QuickClicks.Listen);
+    static readonly Composition composition = new();
+    static readonly List<Key> struck = [];
     static readonly bool[] padConnected = new bool[Switches.Players];
 
     /// <summary>Reports what happened since the last call; <paramref name="scale"/> is the window's pixels for each of the desktop's units.</summary>
@@ -46,21 +48,31 @@ static class Devices
 
     static void ReportKeys(InputFeed feed)
     {
+        struck.Clear();
         // This queue also has the keys that went down and up again between two frames.
         for (int code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
+            if (Enum.IsDefined((Key)code)) struck.Add((Key)code);
+        int character = Raylib.GetCharPressed();
+        if (Input.IsTyping) composition.Filter(struck, character != 0, IsShortcut());
+        else composition.Reset();
+
+        foreach (Key key in struck)
         {
-            if (!Enum.IsDefined((Key)code)) continue;
-            feed.Press((Key)code);
-            if (Raylib.IsKeyUp((KeyboardKey)code)) feed.Release((Key)code);
+            feed.Press(key);
+            if (Raylib.IsKeyUp((KeyboardKey)key)) feed.Release(key);
         }
         foreach (Key key in keys)
         {
             if (Raylib.IsKeyReleased((KeyboardKey)key)) feed.Release(key);
-            if (Raylib.IsKeyPressedRepeat((KeyboardKey)key)) feed.Repeat(key);
+            if (Raylib.IsKeyPressedRepeat((KeyboardKey)key) && Input.IsHeld(key)) feed.Repeat(key);
         }
-        for (int character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
+        for (; character != 0; character = Raylib.GetCharPressed())
             if (Rune.IsValid(character)) feed.Type(new Rune(character));
     }
+
+    static bool IsShortcut() =>
+        Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl) || Input.IsHeld(Key.LeftAlt)
+        || Input.IsHeld(Key.LeftSuper) || Input.IsHeld(Key.RightSuper);
 
     static void ReportPad(InputFeed feed, int player)
     {
