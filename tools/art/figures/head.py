@@ -112,7 +112,7 @@ def mouth(g, look):
     for s in (-1, 1):
         r += oval(500 + s * 178, 680, 42, 27, tone) + "".join(
             brush(f"{500+s*x},{y} {490+s*x+(s<0)*20},{y+30}", 6, SKIN, start=.5, end=.3) for x, y in ((174, 664), (194, 668)))
-    return r + g.get("nose", brush("494,660 501,665 508,659", 6, "#E2A587", start=.5, end=.5)) + lips(g, look)
+    return clip(FACE, r) + g.get("nose", brush("494,660 501,665 508,659", 6, "#E2A587", start=.5, end=.5)) + lips(g, look)
 
 
 def hair(g):

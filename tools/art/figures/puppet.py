@@ -52,11 +52,9 @@ def pieces(g):
     ears = g.get("ear_joint", ((280, 240), (150, 110)))
     yield "ear-left", "head", ears[0], sway(ears[1], 3, .3, 12), {"": ear(g, "left")}
     yield "ear-right", "head", other(ears[0]), sway(other(ears[1]), 3, .3, 12), {"": ear(g, "right")}
-    yield "head", "body", NECK, None, {"": skull(g)}
+    yield "head", "body", NECK, None, {"": skull(g) + hair(g) + ornament(g)}
     yield "mouth", "head", NECK, None, looks(mouth)
     yield "eyes", "head", NECK, None, looks(eyes, ("blink", "blink"))
-    yield "hair", "head", NECK, None, {"": hair(g)}
-    yield "ornament", "head", NECK, None, {"": ornament(g)}
     yield "brows", "head", NECK, None, looks(brows)
     yield "arm-right-up", "body", (628, 850), sway((880, 760), 2.6, .4, 14), {"": None, "up": arm(g, "right", raised=True)}
 
@@ -78,7 +76,7 @@ def icon(g, look="Normal"):
         rim += [m(e["outline"]) for e in g["ears"] if e.get("only", side) == side]
     halo = f'<path d="{"".join(map(d, rim))}" fill="none" stroke="{WASHI}" stroke-width="{38 / size:.3g}" stroke-linejoin="round"/>'
     halo = place(halo, 500 * (1 - size), 1560 * (1 - size), 0, size)
-    only = ("hair-tail", "hair-back", "body", "lock-left", "lock-right", "ear-left", "ear-right", "head", "mouth", "eyes", "hair", "ornament", "brows")
+    only = ("hair-tail", "hair-back", "body", "lock-left", "lock-right", "ear-left", "ear-right", "head", "mouth", "eyes", "brows")
     return r + clip(frame, place(halo + still(g, look, only), 500 * (1 - zoom), down, 0, zoom))
 
 
