@@ -18,7 +18,7 @@ def crest(g, colour):
     """Her head as a stencil on a disc, 100 units wide around 0,0."""
     h = g["hair"]
     head = h["tail"][0] if "tail" in h else ""
-    head += "".join(block(SIDES[side](e["outline"]), WASHI) for e in g["ears"] for side in SIDES if e.get("only", side) == side)
+    head += "".join(block(SIDES[side](e["outline"]), WASHI) for e in (*g["ears"], *g.get("horns", ())) for side in SIDES if e.get("only", side) == side)
     head = stencil(head + line(h["front"]), colour) + fill(FACE, colour) + fill(h["front"], WASHI) + stencil(h.get("over", ""), colour)
     head += "".join(oval(500 + s * 112, 612, 34, 46, WASHI) for s in (-1, 1)) + brush("456,704 500,724 544,704", 20, WASHI, start=.5, end=.5)
     size = g.get("size", 1)

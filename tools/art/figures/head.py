@@ -14,10 +14,10 @@ def hair_back(g):
     return h.get("behind", "") + clip("-20,460! 1020,460! 1020,1560! -20,1560!", mass)
 
 
-def ear(g, side):
-    """Ears and horns of one side, from back to front."""
+def ear(g, side, kind="ears"):
+    """Ears or horns of one side, from back to front."""
     r = ""
-    for e in g["ears"]:
+    for e in g.get(kind, ()):
         if e.get("only", side) != side:
             continue
         m = SIDES[side]

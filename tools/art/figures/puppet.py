@@ -52,7 +52,7 @@ def pieces(g):
     ears = g.get("ear_joint", ((280, 240), (150, 110)))
     yield "ear-left", "head", ears[0], sway(ears[1], 3, .3, 12), {"": ear(g, "left")}
     yield "ear-right", "head", other(ears[0]), sway(other(ears[1]), 3, .3, 12), {"": ear(g, "right")}
-    yield "head", "body", NECK, None, {"": skull(g) + hair(g) + ornament(g)}
+    yield "head", "body", NECK, None, {"": ear(g, "left", "horns") + ear(g, "right", "horns") + skull(g) + hair(g) + ornament(g)}
     yield "mouth", "head", NECK, None, looks(mouth)
     yield "eyes", "head", NECK, None, looks(eyes, ("blink", "blink"))
     yield "brows", "head", NECK, None, looks(brows)
@@ -73,7 +73,7 @@ def icon(g, look="Normal"):
     r = oval(500, 530, 466, 466, g["outfit"].get("coat", g["outfit"])["cloth"][0]) + oval(500, 530, 432, 432, g["ground"])
     rim = [g["hair"]["front"]]
     for side, m in (("left", points), ("right", mirror)):
-        rim += [m(e["outline"]) for e in g["ears"] if e.get("only", side) == side]
+        rim += [m(e["outline"]) for e in (*g["ears"], *g.get("horns", ())) if e.get("only", side) == side]
     halo = f'<path d="{"".join(map(d, rim))}" fill="none" stroke="{WASHI}" stroke-width="{38 / size:.3g}" stroke-linejoin="round"/>'
     halo = place(halo, 500 * (1 - size), 1560 * (1 - size), 0, size)
     only = ("hair-tail", "hair-back", "body", "lock-left", "lock-right", "ear-left", "ear-right", "head", "mouth", "eyes", "brows")
