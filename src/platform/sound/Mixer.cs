@@ -56,11 +56,11 @@ public static class Mixer
         Mix(output);
     }
 
-    /// <summary>Ends all sounds at once.</summary>
-    public static void Reset()
+    /// <summary>Ends all sounds.</summary>
+    public static void StopAll()
     {
         lock (gate)
-            for (int i = playing.Count - 1; i >= 0; i--) Free(i);
+            foreach (var voice in playing) voice.Stop();
     }
 
     /// <summary>As <see cref="Render"/>, but what isn't decoded yet comes later instead of being waited for.</summary>

@@ -7,6 +7,9 @@ namespace Zuvanta.Platform;
 /// <summary>Lets the player hear what the mixer brings together. A machine without sound plays on in silence.</summary>
 public static unsafe class SoundDevice
 {
+    /// <summary>Milliseconds until the device has played what it was given.</summary>
+    const int Delay = 60;
+
     static AudioStream stream;
 
     public static void Open()
@@ -27,6 +30,8 @@ public static unsafe class SoundDevice
     public static void Close()
     {
         if (!Raylib.IsAudioDeviceReady()) return;
+        Mixer.StopAll();
+        Thread.Sleep(Delay);
         Raylib.UnloadAudioStream(stream);
         Raylib.CloseAudioDevice();
     }

@@ -191,7 +191,7 @@ public sealed class MixerTests : IDisposable
 
     static void Silence()
     {
-        Mixer.Reset();
+        Mixer.StopAll();
         foreach (var group in Mixer.Groups) group.Decibels = 0;
         Listen(3);
     }
