@@ -18,7 +18,7 @@ GIRL = dict(
     ears=[dict(outline="216,300! 130,210 104,110! 190,100 280,140 330,210!", colour=HAIR[0],
                inner="232,270! 170,200 150,146! 210,150 264,180!", inner_colour="#E3A9A0", shade="300,160! 230,190 220,290!", shade_colour="#B9707A")],
     ear_joint=((270, 240), (130, 130)),
-    nose=oval(500, 662, 20, 13, INK) + oval(499, 661, 17, 10.5, "#E9A3A0") + oval(493, 661, 3, 4, CRIMSON) + oval(505, 661, 3, 4, CRIMSON),
+    nose=block("472,648 486,636 500,634 514,636 528,648 522,664 500,669 478,664", "#EFABA6", 5) + oval(490, 652, 4, 6, CRIMSON) + oval(510, 652, 4, 6, CRIMSON),
     tail=wispy(HAIR[0], HAIR[1]),
     eyes=dict(w=80, h=98, lift=10, iris="#4F8F7A"), brows=(26, 6, 10, HAIR[1]), mouth=("tusks", 3),
     outfits={
