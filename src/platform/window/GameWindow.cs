@@ -86,7 +86,7 @@ public sealed class GameWindow : IDisposable
             MinimisedChanged?.Invoke(IsMinimised);
         }
         FitSurface();
-        Devices.Report(Input.Feed, new Vector2(PixelSize.Width, PixelSize.Height) / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
+        Devices.Report(Input.Feed, PixelScale());
         return true;
     }
 
@@ -144,6 +144,11 @@ public sealed class GameWindow : IDisposable
         Raylib.SetWindowMinSize(width / 2, height / 2);
         Raylib.SetWindowPosition((int)corner.X + (screenWidth - fittedWidth) / 2, (int)corner.Y + (screenHeight - fittedHeight) / 2);
     }
+
+    /// <summary>Pixels for each of the units in which the desktop reports the pointer; both are 0 while the window is put away.</summary>
+    static Vector2 PixelScale() => Raylib.GetScreenWidth() > 0 && Raylib.GetScreenHeight() > 0
+        ? new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight())
+        : Vector2.One;
 
     void FitSurface()
     {
