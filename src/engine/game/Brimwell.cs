@@ -75,8 +75,7 @@ internal sealed class Brimwell
     public bool YakuPartialMatch(Yakus yaku, ulong cards, ulong extra)
     {
         if (Rules.yc[yaku].Match(cards) != 0) return false;
-        for (int seat = 0; seat < Rules.Players; seat++) extra &= ~state.Captured[seat];
-        for (; extra != 0; extra &= extra - 1)
+        for (extra &= ~state.AllCaptured; extra != 0; extra &= extra - 1)
             if (Rules.yc.Match(yaku, cards | CardSets.Lowest(extra)) != 0)
                 return true;
         return false;

@@ -56,6 +56,8 @@ internal struct CFullState
         Deal();
     }
 
+    public readonly ulong AllCaptured => Captured[0] | Captured[1] | Captured[2];
+
     /// <summary>The card that a pile move plays.</summary>
     public readonly int DrawTop => DrawPile[DrawSize - 1];
 

@@ -23,7 +23,7 @@ internal sealed class CCleverPlayer : CPlayer
         if (state.State is not (GameState.HandMove or GameState.PileMove)) return;
 
         int me = state.PlayerToMove;
-        ulong seen = state.Table | state.Hands[me] | AllCaptured(in state);
+        ulong seen = state.Table | state.Hands[me] | state.AllCaptured;
         for (int i = 0; i < actions.Length; i++)
         {
             ulong taken = actions[i] & state.Table;
@@ -78,12 +78,10 @@ internal sealed class CCleverPlayer : CPlayer
         if (details.ThresholdMultiplier != 1 || details.KoikoiMultiplier != 1) return CFullState.ACTION_SYOBU;
 
         ulong opponents = (me ^ 1) < CRules.MaxPlayers ? state.Captured[me ^ 1] : 0;
-        for (ulong rest = Cards.cardsAll & ~AllCaptured(in state); rest != 0; rest &= rest - 1)
+        for (ulong rest = Cards.cardsAll & ~state.AllCaptured; rest != 0; rest &= rest - 1)
             foreach (var yaku in state.Rules.yc.Active)
                 if (yaku.Match(opponents | CardSets.Lowest(rest)) != 0)
                     return CFullState.ACTION_SYOBU;
         return CFullState.ACTION_KOIKOI;
     }
-
-    static ulong AllCaptured(in CFullState state) => state.Captured[0] | state.Captured[1] | state.Captured[2];
 }

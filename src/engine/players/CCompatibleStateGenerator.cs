@@ -14,10 +14,9 @@ internal struct CCompatibleStateGenerator
         int me = state.PlayerToMove;
         template = state;
         template.Rng = new Jsf32(seed);
-        ulong known = state.Table | state.Hands[me];
+        ulong known = state.Table | state.Hands[me] | state.AllCaptured;
         for (int seat = 0; seat < state.Rules.Players; seat++)
         {
-            known |= state.Captured[seat];
             if (seat == me) continue;
             tHandCards[seat] = BitOperations.PopCount(state.Hands[seat]);
             template.Hands[seat] = 0;

@@ -81,7 +81,7 @@ internal sealed class CMCPlayer : CPlayer
 
         ulong month = CardSets.t_magic_suit[CardSets.Slot(discard)];
         ulong other = hand & month & ~discard;
-        ulong seen = state.Table | hand | state.Captured[0] | state.Captured[1] | state.Captured[2];
+        ulong seen = state.Table | hand | state.AllCaptured;
         if (BitOperations.PopCount(other) != 1 || (other & Cards.cardsOnePoint) == 0 || (month & ~seen) == 0) return;
 
         int plain = actions.LastIndexOf(other);

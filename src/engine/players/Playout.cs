@@ -41,7 +41,7 @@ internal struct Playout
         sides[0] = new Side(in state, me);
         sides[1] = new Side(in state, me ^ 1);
         table = state.Table;
-        captured = state.Captured[0] | state.Captured[1];
+        captured = state.AllCaptured;
         oya = state.Oya ^ me;
         koiPlayer = state.KoiPlayer == -1 ? -1 : state.KoiPlayer ^ me;
         koiDouble = state.KoiDouble;
@@ -55,7 +55,7 @@ internal struct Playout
     /// <summary>Whether these actions can be tried this way.</summary>
     public static bool Covers(in CFullState state, ReadOnlySpan<ulong> actions)
     {
-        if (state.Rules.Players != 2 || !state.Rules.fKoiKoi || !YakuCounters.Cover(state.Rules)) return false;
+        if (state.Rules.Players != 2 || !state.Rules.fKoiKoi || !YakuCounters.Covers(state.Rules)) return false;
         return state.State switch
         {
             GameState.HandMove => true,

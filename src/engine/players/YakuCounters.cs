@@ -50,7 +50,7 @@ internal sealed class YakuCounters
     }
 
     /// <summary>Whether the yaku of these rules can be counted so: not too many, none of whole months, no wild card.</summary>
-    public static bool Cover(CRules rules) =>
+    public static bool Covers(CRules rules) =>
         rules.yc.Active.Length <= Vector128<byte>.Count
         && !rules.IsYakuActive((int)Yakus.Teshi)
         && !rules.IsYakuActive((int)Yakus.Kuttsuki)

@@ -14,14 +14,6 @@ internal sealed class CRules
     CYakuCollection? yakus;
     YakuCounters? counters;
 
-    /// <summary>Who deals the next round.</summary>
-    public enum EOya
-    {
-        OyaIsRoundWinner,
-        OyaRotates,
-        OyaDoesNotChange,
-    }
-
     public CRules()
     {
     }
@@ -90,7 +82,7 @@ internal sealed class CRules
     /// <summary>The yaku as these rules read them.</summary>
     public CYakuCollection yc => yakus ??= new CYakuCollection(this);
 
-    /// <summary>The same yaku as counters, for rules that <see cref="YakuCounters.Cover"/> covers.</summary>
+    /// <summary>The same yaku as counters, for rules that <see cref="YakuCounters.Covers"/> covers.</summary>
     public YakuCounters Counters => counters ??= new YakuCounters(yc, tYakuPoints);
 
     public bool IsYakuActive(int yaku) => record[YakuActive + yaku] != 0;
@@ -115,4 +107,12 @@ internal sealed class CRules
 
     static bool IsFlag(int i) =>
         i is 4 or 5 or >= 12 and <= 15 or >= 17 and < YakuPoints or >= YakuActive and < DealtYakuPoints or >= DealtYakuActive;
+
+    /// <summary>Who deals the next round.</summary>
+    public enum EOya
+    {
+        OyaIsRoundWinner,
+        OyaRotates,
+        OyaDoesNotChange,
+    }
 }
