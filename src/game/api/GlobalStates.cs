@@ -16,6 +16,9 @@ public static partial class GlobalStates
     public static readonly NetworkReservedRoom networkReservedRoom = new();
     public static readonly GameStoryState gameStoryState = new();
 
+    /// <summary>The message boxes by <see cref="MsgBoxType"/>; an empty slot isn't loaded yet.</summary>
+    public static Template?[] msgBoxPrefabs = new Template?[(int)MsgBoxType.Len];
+
     /// <summary>The own turn index: the first against the computer, the room's choice online.</summary>
     public static int GetPlayerTeban() =>
         gameStates.IsNetworkGame() ? networkDataRoomObj.GetTebanWithUID(networkDataUserInfo.user_id) : 0;

@@ -78,7 +78,8 @@ public class Button : Component, IPressable, IClickable, IHoverable
     void RefreshState()
     {
         if (!IsOn) return;
-        var state = !IsUsable ? ButtonState.Disabled
+        var state = !interactable ? ButtonState.Disabled
+            : !IsUsable ? ButtonState.Normal
             : isPressed ? ButtonState.Pressed
             : Pointers.Selected == Object ? ButtonState.Selected
             : isHovered ? ButtonState.Hovered

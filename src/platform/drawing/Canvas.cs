@@ -8,4 +8,19 @@ public sealed class Canvas : Component
     public Canvas(int order) => Order = order;
 
     public int Order { get; set; }
+
+    /// <summary>While it is there, keys and pads reach nothing below it; taps are caught by what it draws.</summary>
+    public bool IsModal { get; set; }
+
+    /// <summary>Whether a modal canvas lies over an object.</summary>
+    public static bool IsCovered(SceneObject subject)
+    {
+        int order = OrderOf(subject);
+        foreach (var canvas in Stage.FindAll<Canvas>())
+            if (canvas.IsModal && canvas.Order > order) return true;
+        return false;
+    }
+
+    /// <summary>The order of the canvas that draws an object.</summary>
+    public static int OrderOf(SceneObject subject) => subject.GetInParents<Canvas>()?.Order ?? 0;
 }

@@ -5,7 +5,7 @@ public sealed class Group : Component
 {
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Off: buttons and other controls below show that they are disabled and don't react.</summary>
+    /// <summary>Off: buttons and other controls below don't react. They keep their look, because windows open and close this way.</summary>
     public bool Interactable { get; set; } = true;
 
     /// <summary>Off: taps go through to what lies behind.</summary>

@@ -1,0 +1,68 @@
+using SkiaSharp;
+
+namespace Zuvanta.Framework;
+
+/// <summary>The message boxes: with and without a title, with no, one or two buttons. They grow with their text.</summary>
+static class MessageBoxes
+{
+    const float Width = 900, TextWidth = 788, LeastTextHeight = 200;
+
+    public static void Register()
+    {
+        for (int type = 0; type < (int)MsgBoxType.Len; type++)
+        {
+            bool isTitled = type >= (int)MsgBoxType.Title_0Button;
+            int buttons = type % 3;
+            Template.Register(MsgBox3.msgboxFileNames[type], () => Box(isTitled, buttons));
+            Template.Register(MsgBox3.msgboxFileNames_light[type], () => Box(isTitled, buttons));
+        }
+        Template.Register("MsgBox/MsgBoxAudio", () => new("MsgBoxAudio") { Components = { new MsgBoxAudio(), new SoundSource { Group = Mixer.FindGroup("SE") } } });
+    }
+
+    static SceneObject Box(bool isTitled, int buttonCount)
+    {
+        var cover = Kit.Cover();
+        var text = new Label("", Lettering.Message);
+        SceneObject[] buttons = buttonCount switch
+        {
+            0 => [],
+            1 => [Kit.PrimaryButton("button0", "", Kit.ButtonAt(0, 0))],
+            _ => [Kit.SecondaryButton("button0", "", Kit.ButtonAt(-210, 0, 380)), Kit.PrimaryButton("button1", "", Kit.ButtonAt(210, 0, 380))],
+        };
+        var frame = Kit.Frame(isTitled ? Kit.Window("", Place.Centre(Width, 0), Contents()) : Kit.PlainWindow(Place.Centre(Width, 0), Contents()));
+        var window = frame.Children[0];
+        window.Add(new Column { Padding = new SKRect(0, isTitled ? 140 : 72, 0, buttonCount > 0 ? 43 : 72), Spacing = 30 });
+        window.Add(new SizeFitter { Width = false });
+        var box = new MsgBox3
+        {
+            coverAnimator = cover.Get<Animator>()!,
+            windowAnimator = frame.Get<Animator>()!,
+            textTitle = window.Find<Label>("text_title"),
+            text = text,
+            buttons = [.. buttons.Select(static button => button.Get<Button>()!)],
+        };
+        foreach (var button in box.buttons) button.Bound = box.OnButtonClick;
+        return new("MsgBox3")
+        {
+            Place = Place.Fill(),
+            // The clear ground keeps taps from the screen below also while the cover comes and goes.
+            Components = { new Canvas(Layer.MessageBox) { IsModal = true }, new Fill(SKColors.Transparent), box },
+            Children = { cover, frame },
+        };
+
+        IEnumerable<SceneObject> Contents()
+        {
+            yield return new("message")
+            {
+                Place = Place.Centre(TextWidth, 0),
+                Components = { new Row(), new SizeFitter { Width = false } },
+                Children =
+                {
+                    new SceneObject("strut") { Place = Place.Centre(0, LeastTextHeight) },
+                    new SceneObject("text") { Place = Place.Centre(TextWidth, 0), Components = { text, new SizeFitter { Width = false } } },
+                },
+            };
+            if (buttonCount > 0) yield return new("buttons") { Place = Place.Centre(Width, Kit.ButtonHeight), Children = { buttons } };
+        }
+    }
+}

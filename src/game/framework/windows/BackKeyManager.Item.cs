@@ -1,0 +1,89 @@
+using System.Globalization;
+
+namespace Zuvanta.Framework;
+
+public sealed partial class BackKeyManager
+{
+    /// <summary>What has happened to a button and hasn't taken effect yet.</summary>
+    public enum State { None, Show, Hide, Gone }
+
+    /// <summary>A registered button.</summary>
+    public sealed class Item(Button button, float delay)
+    {
+        readonly string text = string.Format(CultureInfo.InvariantCulture, "{0}({1:x})", button.Name, button.GetHashCode());
+
+        /// <summary>The press that the key has begun and its release will end.</summary>
+        PointerEvent? eventData;
+
+        public Button button => button;
+
+        public State state { get; set; }
+
+        /// <summary>Time left before <see cref="state"/> takes effect.</summary>
+        public float waitForSeconds { get; set; }
+
+        /// <summary>The key has pressed the button since it last appeared or came to the front.</summary>
+        public bool isHandled { get; set; }
+
+        /// <summary>Whether the button could be seen when it was last observed.</summary>
+        public bool active { get; private set; }
+
+        public bool isPeekable => active && state == State.None;
+
+        public bool isActive => active || state != State.None;
+
+        public bool isClickable => !isHandled && button.Exists() && button.IsUsable;
+
+        public void observe()
+        {
+            if (!button.Exists())
+            {
+                state = State.Gone;
+                return;
+            }
+            bool isSeen = IsSeen(button.Object);
+            if (isSeen == active) return;
+            active = isSeen;
+            state = isSeen ? State.Show : State.Hide;
+            waitForSeconds = delay;
+            isHandled = !isSeen;
+        }
+
+        public void update()
+        {
+            if (Input.WasPressed(Input.BackKey) && isClickable)
+            {
+                eventData = captureCurrentEventData(button);
+                if (eventData is { } press) button.Object.Get<IPressable>()?.OnPress(press);
+            }
+            if (!Input.WasReleased(Input.BackKey) || eventData is not { } pointer) return;
+            eventData = null;
+            if (!button.Exists()) return;
+            button.Object.Get<IPressable>()?.OnRelease(pointer);
+            // Something may have come up over the button while the key was held.
+            if (!isClickable || captureCurrentEventData(button) == null) return;
+            isHandled = true;
+            button.Object.Get<IClickable>()?.OnClick(pointer);
+        }
+
+        public override string ToString() => text;
+
+        /// <summary>A window that is only hidden by its group lets taps through: its buttons count as gone.</summary>
+        static bool IsSeen(SceneObject subject)
+        {
+            if (!subject.IsActive) return false;
+            for (var up = subject; up != null; up = up.Parent)
+                if (up.Get<Group>() is { Enabled: true, CatchesTaps: false }) return false;
+            return true;
+        }
+    }
+
+    /// <summary>The press at a button's middle; none if a tap there wouldn't reach the button.</summary>
+    public static PointerEvent? captureCurrentEventData(Button button)
+    {
+        var rect = button.Rect;
+        var point = rect.PointToWorld((rect.Min + rect.Max) / 2);
+        var reached = Stage.ObjectAt(point)?.GetInParents<IPressable>() as Component;
+        return reached?.Object == button.Object ? new PointerEvent(point, default, point) : null;
+    }
+}

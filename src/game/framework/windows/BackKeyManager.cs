@@ -1,0 +1,115 @@
+namespace Zuvanta.Framework;
+
+/// <summary>
+/// Lets the back key press the close button of the window in front. Windows register their button; the one that
+/// appeared last, and has been there for its delay, is pressed just as a finger would press it.
+/// </summary>
+public sealed partial class BackKeyManager : Component
+{
+    /// <summary>Seconds for which a button has to be seen before the back key presses it.</summary>
+    public const float DELAY = 0.33333334f;
+
+    static BackKeyManager? instance;
+
+    readonly Stack<Item> stack = [];
+    Item? peek;
+
+    /// <summary>The manager; created on first use.</summary>
+    public static BackKeyManager Instance =>
+        instance ?? Stage.Place(new SceneObject("BackKeyManager") { Components = { new BackKeyManager() } }, Stage.Persistent).Get<BackKeyManager>()!;
+
+    /// <summary>How many registered buttons can be seen or are just appearing or going.</summary>
+    public static int StackCount => Instance.activeCount;
+
+    public int activeCount => stack.Count(static item => item.isActive);
+
+    public static void Regist(Button button, float delay) => Instance.regist(button, delay);
+
+    public static void Unregist(Button button) => Instance.unregist(button);
+
+    public void regist(Button button, float delay)
+    {
+        if (!stack.Exists(item => item.button == button)) stack.Push(new(button, delay));
+    }
+
+    public void unregist(Button button)
+    {
+        if (stack.FindLast(item => item.button == button) is not { } item) return;
+        item.state = State.Gone;
+        observe();
+    }
+
+    /// <summary>Follows what appeared and went, and tells which button the back key presses now.</summary>
+    public Item? observe()
+    {
+        for (int i = stack.Count - 1; i >= 0; i--)
+        {
+            var item = stack[i];
+            item.observe();
+            if (item.waitForSeconds > 0)
+            {
+                item.waitForSeconds -= Stage.Delta;
+                if (item.state != State.Gone) continue;
+            }
+            switch (item.state)
+            {
+                case State.None:
+                    continue;
+                case State.Gone:
+                    stack.RemoveAt(i);
+                    if (item == peek) HandOver();
+                    break;
+                case State.Hide:
+                    stack.RemoveAt(i);
+                    stack.Insert(0, item);
+                    if (item == peek) HandOver();
+                    break;
+                case State.Show:
+                    stack.RemoveAt(i);
+                    stack.Push(item);
+                    peek = item;
+                    break;
+            }
+            item.state = State.None;
+        }
+        return peek;
+    }
+
+    protected override void OnWake()
+    {
+        if (instance != null) Object.Destroy();
+        else instance = this;
+    }
+
+    protected override void OnFrame()
+    {
+        if (stack.Count > 0) observe()?.update();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+
+    /// <summary>The key goes to the window that is in front now; a button that was pressed before may be pressed again.</summary>
+    void HandOver()
+    {
+        peek = stack.Count > 0 && stack.Peek().isPeekable ? stack.Peek() : null;
+        if (peek != null) peek.isHandled = false;
+    }
+
+    /// <summary>A list whose last element is the top.</summary>
+    public sealed class Stack<T> : List<T>
+    {
+        public void Push(T item) => Add(item);
+
+        public T Peek() => this[^1];
+
+        public T Pop()
+        {
+            var top = Peek();
+            RemoveAt(Count - 1);
+            return top;
+        }
+    }
+}

@@ -1,0 +1,54 @@
+namespace Zuvanta.Framework;
+
+// Loading by address. What a screen has loaded stays until the screen is destroyed.
+public abstract partial class ControllerBase
+{
+    readonly List<AssetHandle> loads = [];
+
+    /// <summary>Loads an asset for this screen; the callback gets none if that fails.</summary>
+    public Steps loadAssetAsync<T>(string address, Action<T?> completed) where T : class
+    {
+        var load = Catalogue.Load<T>(address);
+        loads.Add(load);
+        yield return Wait.For(load);
+        completed(load.Result);
+    }
+
+    public Steps loadAssetsAsync<T>(string?[] addresses, Action<T?[]> completed) where T : class =>
+        loadAssetsAsync(addresses, 0, addresses.Length - 1, completed);
+
+    /// <summary>Loads a range of the addresses side by side, each into the slot of its index. Missing addresses and failed loads leave their slot empty.</summary>
+    public Steps loadAssetsAsync<T>(string?[] addresses, int from, int to, Action<T?[]> completed) where T : class
+    {
+        var assets = new T?[addresses.Length];
+        var running = new List<Routine>();
+        for (int i = from; i <= to; i++)
+        {
+            int slot = i;
+            if (addresses[i] is { } address) running.Add(Run(loadAssetAsync<T>(address, asset => assets[slot] = asset)));
+        }
+        foreach (var load in running) yield return load;
+        completed(assets);
+        yield return Wait.Frame;
+    }
+
+    public Steps loadPrefabsAsync(string?[] addresses, SceneObject?[] gameObjects, Action<SceneObject?[]>? completed = null) =>
+        loadPrefabsAsync(addresses, gameObjects, 0, addresses.Length - 1, completed);
+
+    /// <summary>Loads templates and puts a copy of each under the root; a failed one leaves its slot as it was.</summary>
+    public Steps loadPrefabsAsync(string?[] addresses, SceneObject?[] gameObjects, int from, int to, Action<SceneObject?[]>? completed = null)
+    {
+        yield return Wait.For(loadAssetsAsync<Template>(addresses, from, to, templates =>
+        {
+            for (int i = from; i <= to; i++)
+                if (templates[i] is { } template) gameObjects[i] = template.Place(m_root);
+            completed?.Invoke(gameObjects);
+        }));
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var load in loads) load.Release();
+        loads.Clear();
+    }
+}
