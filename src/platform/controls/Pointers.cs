@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zuvanta.Platform;
 
 /// <summary>
-/// Brings the pointer to the objects: the topmost graphic under it is hit, and the nearest component at or above
-/// that object which cares for the event gets it.
+/// Brings the pointer to the objects: the topmost graphic under it is hit, and the nearest object from there upwards
+/// that has components which care for the event gets it.
 /// </summary>
 public static class Pointers
 {
@@ -12,10 +12,10 @@ public static class Pointers
     public const float DragThreshold = 16;
 
     static Vector2 pressPosition;
-    static IPressable? pressed;
-    static IClickable? clicked;
-    static IDraggable? draggable;
-    static IHoverable? hovered;
+    static SceneObject? pressed;
+    static SceneObject? clicked;
+    static SceneObject? dragged;
+    static SceneObject? hovered;
 
     /// <summary>Where the pointer is, in the world.</summary>
     public static Vector2 Position { get; private set; }
@@ -33,10 +33,11 @@ public static class Pointers
     public static bool Click(SceneObject subject)
     {
         var pointer = new PointerEvent(subject.Rect.WorldPosition, default, subject.Rect.WorldPosition);
-        if (subject.GetInParents<IClickable>() is not { } target) return false;
-        subject.GetInParents<IPressable>()?.OnPress(pointer);
-        subject.GetInParents<IPressable>()?.OnRelease(pointer);
-        target.OnClick(pointer);
+        if (HolderOf<IClickable>(subject) is not { } target) return false;
+        var held = HolderOf<IPressable>(subject);
+        Tell<IPressable>(held, pointer, static (part, at) => part.OnPress(at));
+        Tell<IPressable>(held, pointer, static (part, at) => part.OnRelease(at));
+        Tell<IClickable>(target, pointer, static (part, at) => part.OnClick(at));
         return true;
     }
 
@@ -46,8 +47,8 @@ public static class Pointers
         Position = Stage.ScreenToWorld(Input.Pointer);
         Over = Stage.ObjectAt(Position);
         var pointer = new PointerEvent(Position, Position - before, pressPosition, Input.Wheel);
-        Hover(Over?.GetInParents<IHoverable>());
-        if (pointer.Wheel != 0) Over?.GetInParents<IScrollable>()?.OnScroll(pointer);
+        Hover(HolderOf<IHoverable>(Over), pointer);
+        if (pointer.Wheel != 0) Tell<IScrollable>(HolderOf<IScrollable>(Over), pointer, static (part, at) => part.OnScroll(at));
         if (Input.WasPressed(PointerButton.Left)) Press(pointer with { PressPosition = Position });
         if (Input.IsHeld(PointerButton.Left)) Drag(pointer with { PressPosition = pressPosition });
         if (Input.WasReleased(PointerButton.Left)) Release(pointer with { PressPosition = pressPosition });
@@ -57,63 +58,78 @@ public static class Pointers
     {
         pressed = null;
         clicked = null;
-        draggable = null;
+        dragged = null;
         hovered = null;
         Over = null;
         Selected = null;
         IsDragging = false;
     }
 
-    static void Hover(IHoverable? now)
+    static void Hover(SceneObject? now, PointerEvent pointer)
     {
         if (now == hovered) return;
-        if (IsAlive(hovered)) hovered!.OnHover(false);
+        var before = hovered;
         hovered = now;
-        hovered?.OnHover(true);
+        Tell<IHoverable>(before, pointer, static (part, _) => part.OnHover(false));
+        Tell<IHoverable>(now, pointer, static (part, _) => part.OnHover(true));
     }
 
     static void Press(PointerEvent pointer)
     {
         pressPosition = Position;
-        pressed = Over?.GetInParents<IPressable>();
-        clicked = Over?.GetInParents<IClickable>();
-        draggable = Over?.GetInParents<IDraggable>();
+        pressed = HolderOf<IPressable>(Over);
+        clicked = HolderOf<IClickable>(Over);
+        dragged = HolderOf<IDraggable>(Over);
         Selected = Over;
-        pressed?.OnPress(pointer);
+        Tell<IPressable>(pressed, pointer, static (part, at) => part.OnPress(at));
     }
 
     static void Drag(PointerEvent pointer)
     {
-        if (!IsAlive(draggable)) return;
+        if (dragged == null) return;
         if (IsDragging)
         {
-            if (pointer.Delta != Vector2.Zero) draggable!.OnDrag(pointer);
+            if (pointer.Delta != Vector2.Zero) Tell<IDraggable>(dragged, pointer, static (part, at) => part.OnDrag(at));
             return;
         }
         if (Vector2.Distance(Position, pressPosition) < DragThreshold) return;
         IsDragging = true;
         // Whoever was pressed only lies on what is being dragged: that press is over and is no click.
-        if (!ReferenceEquals(pressed, draggable)) EndPress(pointer);
+        if (pressed != dragged) EndPress(pointer);
         clicked = null;
-        draggable!.OnDragBegin(pointer);
+        Tell<IDraggable>(dragged, pointer, static (part, at) => part.OnDragBegin(at));
     }
 
     static void Release(PointerEvent pointer)
     {
-        var target = clicked;
+        SceneObject? target = clicked, moved = IsDragging ? dragged : null;
         clicked = null;
-        EndPress(pointer);
-        if (IsDragging && IsAlive(draggable)) draggable!.OnDragEnd(pointer);
+        dragged = null;
         IsDragging = false;
-        draggable = null;
-        if (IsAlive(target) && Over?.GetInParents<IClickable>() == target) target!.OnClick(pointer);
+        EndPress(pointer);
+        Tell<IDraggable>(moved, pointer, static (part, at) => part.OnDragEnd(at));
+        if (target != null && HolderOf<IClickable>(Over) == target) Tell<IClickable>(target, pointer, static (part, at) => part.OnClick(at));
     }
 
     static void EndPress(PointerEvent pointer)
     {
-        if (IsAlive(pressed)) pressed!.OnRelease(pointer);
+        var held = pressed;
         pressed = null;
+        Tell<IPressable>(held, pointer, static (part, at) => part.OnRelease(at));
     }
 
-    static bool IsAlive(object? target) => target is Component { IsDestroyed: false, IsOn: true };
+    /// <summary>The nearest object, from one upwards, with a component that cares for an event.</summary>
+    static SceneObject? HolderOf<T>(SceneObject? subject) where T : class
+    {
+        while (subject != null && subject.Get<T>() == null) subject = subject.Parent;
+        return subject;
+    }
+
+    /// <summary>Calls all components of an object that care, as long as they live and are switched on.</summary>
+    static void Tell<T>(SceneObject? subject, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
+    {
+        if (!subject.Exists()) return;
+        for (int i = 0; i < subject.Components.Count; i++)
+            if (subject.Components[i] is { IsOn: true } component && component is T part) call(part, pointer);
+    }
 }

@@ -1,0 +1,39 @@
+namespace Zuvanta.Framework;
+
+/// <summary>The picture of a pad's button that is seen only while what it does is possible.</summary>
+public sealed class ButtonGuideImage : Component
+{
+    public const float FADE_DURATION = 0.1f;
+
+    const string FadeName = "alphaChange";
+
+    /// <summary>What the pad's button presses; the target on the parent unless another is given.</summary>
+    public InputTargetBase? targetObj;
+
+    public bool IsShow { get; private set; } = true;
+
+    protected override void OnStart() => targetObj ??= Object.Parent?.Get<InputTargetBase>();
+
+    protected override void OnFrame()
+    {
+        if (!targetObj.Exists()) return;
+        bool active = CheckActive();
+        if (active == IsShow) return;
+        IsShow = active;
+        Tween.Stop(Object, FadeName);
+        var group = Object.Require<Group>();
+        Tween.Value(Object, FadeName, group.Alpha, active ? 1 : 0, FADE_DURATION, alpha => group.Alpha = alpha);
+    }
+
+    bool CheckActive()
+    {
+        if (!targetObj.Exists() || !targetObj.targetEnable || targetObj.Get<CustomButtonBase>() is { Disabled: true }) return false;
+        return Stage.Find<GameInput>()?.IsActiveTarget(targetObj.inputTarget) == true;
+    }
+}
+
+/// <summary>Holds the picture for pads whose enter button is another one.</summary>
+public sealed class ButtonGuideEnterExchangeImage : Component
+{
+    public Sprite? otherSprite;
+}

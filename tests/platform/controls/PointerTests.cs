@@ -1,0 +1,91 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Zuvanta.Platform.Tests;
+
+public class PointerTests : StageTest
+{
+    readonly List<string> lines = [];
+
+    SceneObject Button(string name, float y = 0) => new(name)
+    {
+        Place = Place.Centre(200, 100, 0, y),
+        Components = { new Fill(SKColors.White), new Button { Bound = pressed => lines.Add(pressed.Name) } },
+    };
+
+    void Tap(float x, float y)
+    {
+        Input.Feed.Tap(Stage.WorldToScreen(new(x, y)));
+        Frames(3);
+    }
+
+    [Fact]
+    public void TheTopmostThingTakesTheTap()
+    {
+        var below = Stage.Place(Button("below"));
+        var above = Stage.Place(new("layer") { Components = { new Canvas(5) }, Children = { Button("above") } });
+        Frames(2);
+        Tap(0, 0);
+        above.ActiveSelf = false;
+        Tap(0, 0);
+        Tap(300, 0);
+        below.Add(new Group { Interactable = false });
+        Tap(0, 0);
+        Assert.Equal(["above", "below"], lines);
+    }
+
+    [Fact]
+    public void AGroupWithoutTapsLetsThemThroughAndACoverStopsThem()
+    {
+        Stage.Place(Button("button"));
+        var cover = Stage.Place(new("cover") { Place = Place.Fill(), Components = { new Fill(SKColors.Transparent), new Group { Alpha = 0 } } });
+        Frames(2);
+        Tap(0, 0);
+        Assert.Empty(lines);
+        cover.Get<Group>()!.CatchesTaps = false;
+        Tap(0, 0);
+        Assert.Equal(["button"], lines);
+    }
+
+    [Fact]
+    public void DraggingAListScrollsItAndClicksNothing()
+    {
+        var content = new SceneObject("content") { Place = Place.Top(3000), Children = { Button("row", 1400) } };
+        var scroll = new ScrollView { Content = content };
+        Stage.Place(new("list") { Place = Place.Centre(600, 1000), Components = { new Fill(SKColors.White), new Mask(), scroll }, Children = { content } });
+        Frames(2);
+        Input.Feed.Move(Stage.WorldToScreen(new(0, 400)));
+        Input.Feed.Press(PointerButton.Left);
+        Frames(2);
+        for (int i = 1; i <= 10; i++)
+        {
+            Input.Feed.Move(Stage.WorldToScreen(new(0, 400 + 20 * i)));
+            Frames(1);
+        }
+        Input.Feed.Release(PointerButton.Left);
+        Frames(100);
+        Assert.Empty(lines);
+        Assert.True(scroll.Offset.Y > 180, $"scrolled by {scroll.Offset.Y}");
+        scroll.VerticalPosition = 0;
+        Assert.Equal(2000, scroll.Offset.Y, 1);
+    }
+
+    [Fact]
+    public void ALongListBuildsOnlyWhatIsInSight()
+    {
+        int built = 0;
+        var content = new SceneObject("content") { Place = Place.Top(0) };
+        var scroll = new ScrollView { Content = content };
+        var list = new RowList
+        {
+            RowHeight = 100,
+            NewRow = () => { built++; return new("row") { Place = Place.Centre(500, 100) }; },
+            Fill = (row, number) => row.Name = $"{number}",
+        };
+        Stage.Place(new("list") { Place = Place.Centre(600, 1000), Components = { scroll, list }, Children = { content } });
+        list.Count = 10_000;
+        for (int i = 0; i < 200; i++) scroll.Offset = new Vector2(0, i * 130);
+        Assert.InRange(built, 11, 13);
+        Assert.Equal(["258", "259"], content.Children.Where(row => row.ActiveSelf).Select(row => row.Name).Order().Take(2));
+    }
+}

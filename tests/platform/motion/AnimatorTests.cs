@@ -1,0 +1,68 @@
+namespace Zuvanta.Platform.Tests;
+
+public class AnimatorTests : StageTest
+{
+    static readonly AnimationStates Panel = new AnimationStates
+    {
+        ["idle"] = new Clip(0),
+        ["slideIn"] = new Clip(0.5f) { Track.X("", new(0, -1000), new(0.5f, 0)) },
+        ["gone"] = new Clip(0.1f) { Track.Alpha("", new(0, 1), new(0.1f, 0)) },
+    }.OnTrigger("show", "slideIn").OnTrigger("hide", "gone").AtEnd("gone", "idle");
+
+    readonly Animator animator = new(Panel);
+    readonly SceneObject panel;
+
+    public AnimatorTests() => panel = Stage.Place(new("panel") { Place = Place.Centre(10, 10, 30), Components = { animator } });
+
+    [Fact]
+    public void PlaysBackwardsDownToItsStart()
+    {
+        animator.Play("slideIn", 1);
+        animator.SpeedParameter = -1;
+        Assert.Equal(30, panel.Rect.Position.X, 3);
+        Frames(40);
+        Assert.Equal(0, animator.NormalizedTime);
+        Assert.True(animator.HasEnded);
+        Assert.Equal(-970, panel.Rect.Position.X, 3);
+    }
+
+    [Fact]
+    public void StartsAnewAtEachActivation()
+    {
+        animator.Play("slideIn", 1);
+        animator.SpeedParameter = -1;
+        panel.ActiveSelf = false;
+        panel.ActiveSelf = true;
+        Assert.Equal(("idle", 1f), (animator.State, animator.SpeedParameter));
+    }
+
+    [Fact]
+    public void ATriggerSetBeforeActivationIsNotLost()
+    {
+        panel.ActiveSelf = false;
+        animator.SetTrigger("show");
+        panel.ActiveSelf = true;
+        Assert.Equal("slideIn", animator.State);
+        Assert.Equal(-970, panel.Rect.Position.X, 3);
+    }
+
+    [Fact]
+    public void AMissingStateIsOverAtOnce()
+    {
+        var sink = Log.Sink;
+        Log.Sink = static (_, _) => { };
+        animator.Play("nothing");
+        Log.Sink = sink;
+        Assert.Equal((0f, true), (animator.Length, animator.HasEnded));
+    }
+
+    [Fact]
+    public void FollowsTransitionsAtTheEndOfAState()
+    {
+        animator.SetTrigger("hide");
+        Frames(4);
+        Assert.Equal("gone", animator.State);
+        Frames(3);
+        Assert.Equal("idle", animator.State);
+    }
+}
