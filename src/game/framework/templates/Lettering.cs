@@ -38,6 +38,9 @@ public static class Lettering
     public static TextStyle ForMessage(string text)
     {
         var lines = text.Split('\n');
-        return lines.Length > 3 || lines.Any(static line => line.Length > MessageLetters) ? SmallMessage : Message;
+        return lines.Length > 3 || lines.Any(static line => LengthOf(line) > MessageLetters) ? SmallMessage : Message;
     }
+
+    /// <summary>In full-width letters; Western ones count half.</summary>
+    static float LengthOf(string line) => line.Sum(static letter => letter < 0x100 ? 0.55f : 1);
 }

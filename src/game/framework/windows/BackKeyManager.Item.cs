@@ -15,7 +15,7 @@ public sealed partial class BackKeyManager
         /// <summary>The press that the key has begun and its release will end.</summary>
         PointerEvent? eventData;
 
-        public Button button => button;
+        public Button button { get; } = button;
 
         public State state { get; set; }
 
