@@ -1,3 +1,4 @@
+using Zuvanta.Api;
 using Zuvanta.Framework;
 using Zuvanta.Platform;
 
@@ -31,6 +32,14 @@ public static class WindowScenes
                 ActionSequencer.addAction(info => Show(MsgBoxType.NonTitle_1Button, $"{number} 番目のお知らせ", "閉じる")!.SetOnSelectListener(_ => info.isDone = true));
             }
         }));
+
+    [TestScene("items", "the windows of received items and of one item")]
+    public static SceneObject Items() => Ground(
+        ("received", "受け取り", () => SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Mission,
+            [Item("1", "宝玉", 100), Item("2", "銭", 1500), Item("3", "花札「月夜の芒」", 1), Item("1", "宝玉", 20)])),
+        ("many", "たくさん", () => SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.AutoGacha,
+            [.. Enumerable.Range(1, 40).Select(i => Item($"{i}", $"お守り その{i}", i))])),
+        ("info", "説明", () => SmallWindowItemInfo.start(Item("1", "宝玉", 100), new Template(() => Kit.Piece("icon", "ui/icon-gem", Place.Centre(128, 128))))));
 
     [TestScene("kit", "everything that windows and lists are made of")]
     public static SceneObject Pieces() => new("kit")
@@ -77,6 +86,9 @@ public static class WindowScenes
             },
         };
     }
+
+    static OutGameAPIDataManager.ItemDataJSONFormat Item(string id, string name, int quantity) =>
+        new() { item_id = id, item_name = name, quantity = quantity, description = "生肖神社でお参りをするときに使います。\n集めるほど良いことがあるかも。" };
 
     static MsgBox3? Show(MsgBoxType type, string text, params string[] captions)
     {

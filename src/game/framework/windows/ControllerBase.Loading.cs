@@ -46,6 +46,20 @@ public abstract partial class ControllerBase
         }));
     }
 
+    /// <summary>Goes on when the server can be reached. Without a network the player may try again, or give up and close the screen.</summary>
+    public Steps checkNetworkAsync()
+    {
+        while (!Reachability.CanReach(OutGameAPIDataManager.serverURL))
+        {
+            int choice = -1;
+            var box = OutGameAPIDataManager.showMsgBox("接続失敗", "通信状況を確認してから\n再度お試しください。", ["キャンセル", "再接続"], index => choice = index);
+            yield return Wait.Until(() => choice >= 0 || !box.Exists());
+            if (choice == 1) continue;
+            stop();
+            yield break;
+        }
+    }
+
     protected override void OnDestroy()
     {
         foreach (var load in loads) load.Release();

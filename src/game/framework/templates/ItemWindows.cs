@@ -1,0 +1,30 @@
+namespace Zuvanta.Framework;
+
+/// <summary>The windows about items that many screens share.</summary>
+static class ItemWindows
+{
+    static readonly TextStyle Lines = Lettering.Name with { Wrap = TextWrap.Kinsoku, Fit = false, LineStep = 1.7f };
+
+    public static SceneObject Received() => Opening("small_window_receiveitem", Kit.Window("", Place.Centre(900, 1000),
+        Kit.Scroll("main_small_window_scroll_forMainPanel", Place.Fill(56, 150, 56, 200), new("text_receiveitem")
+        {
+            Place = Place.Top(0),
+            Components = { new Label("", Lines), new SizeFitter { Width = false } },
+        }),
+        Close()));
+
+    public static SceneObject Info() => Opening("small_window_itemInfo", Kit.Window("", Place.Centre(900, 860),
+        new SceneObject("GatyaIconArea") { Place = Place.Anchored(0.5f, 1, 220, 220, 0, -270) },
+        Kit.Text("text_sub", "", Lettering.Caption, Place.Top(40, 390, 56)),
+        Kit.Text("text_main", "", Lettering.SmallMessage with { MinSize = 28 }, Place.Fill(56, 400, 56, 190)),
+        Close()));
+
+    static SceneObject Opening(string name, SceneObject window) => new(name)
+    {
+        Place = Place.Fill(),
+        Components = { new Animator(WindowMoves.Window) },
+        Children = { window },
+    };
+
+    static SceneObject Close() => Kit.PrimaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 110));
+}

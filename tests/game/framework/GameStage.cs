@@ -1,0 +1,39 @@
+using Zuvanta.Framework;
+
+namespace Zuvanta.Tests;
+
+/// <summary>An empty scene on which the services of the game run and every error fails the test.</summary>
+public abstract class GameStage
+{
+    protected const float Frame = 1 / 60f;
+
+    protected readonly Driver driver;
+
+    protected GameStage()
+    {
+        GameContent.Register();
+        driver = new Driver();
+        Stage.ErrorHandler = static (error, source) => throw new InvalidOperationException($"{source}", error);
+        Finish(MsgBox3.InitCoroutine());
+        Finish(Fade3.InitCourutine2());
+        Fade3.GetInstance()!.StartFadeIn(0, false);
+    }
+
+    /// <summary>Runs steps to their end, as a loading screen does.</summary>
+    protected void Finish(IEnumerator<Wait> steps)
+    {
+        var routine = Stage.Place(new SceneObject("host") { Components = { new Host() } }).Get<Host>()!.Run(steps);
+        Assert.True(driver.WaitUntil(() => routine.IsDone));
+    }
+
+    /// <summary>A button in the middle of the scene, or lower, that notes its presses.</summary>
+    protected static Button AddButton(string name, List<string> pressed, float y = 0, SceneObject? parent = null)
+    {
+        var button = Kit.PrimaryButton(name, name, Kit.ButtonAt(0, y), subject => pressed.Add(subject.Name));
+        return Stage.Place(button, parent).Get<Button>()!;
+    }
+
+    protected void GoBack() => driver.Press(Key.Escape);
+
+    sealed class Host : Component;
+}
