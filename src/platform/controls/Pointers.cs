@@ -32,13 +32,22 @@ public static class Pointers
     /// <summary>Presses, releases and clicks an object as if it had been tapped. False if nothing there can be clicked.</summary>
     public static bool Click(SceneObject subject)
     {
+        if (HolderOf<IClickable>(subject) == null) return false;
         var pointer = new PointerEvent(subject.Rect.WorldPosition, default, subject.Rect.WorldPosition);
-        if (HolderOf<IClickable>(subject) is not { } target) return false;
-        var held = HolderOf<IPressable>(subject);
-        Tell<IPressable>(held, pointer, static (part, at) => part.OnPress(at));
-        Tell<IPressable>(held, pointer, static (part, at) => part.OnRelease(at));
-        Tell<IClickable>(target, pointer, static (part, at) => part.OnClick(at));
+        Hold(subject, pointer);
+        LetGo(subject, pointer, clicks: true);
         return true;
+    }
+
+    /// <summary>Presses an object as a finger would, until <see cref="LetGo"/>.</summary>
+    public static void Hold(SceneObject subject, PointerEvent pointer) =>
+        Tell<IPressable>(HolderOf<IPressable>(subject), pointer, static (part, at) => part.OnPress(at));
+
+    /// <summary>Ends a press: as a click, or as if the finger had strayed.</summary>
+    public static void LetGo(SceneObject subject, PointerEvent pointer, bool clicks)
+    {
+        Tell<IPressable>(HolderOf<IPressable>(subject), pointer, static (part, at) => part.OnRelease(at));
+        if (clicks) Tell<IClickable>(HolderOf<IClickable>(subject), pointer, static (part, at) => part.OnClick(at));
     }
 
     internal static void Step()

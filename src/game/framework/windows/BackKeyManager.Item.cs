@@ -51,19 +51,18 @@ public sealed partial class BackKeyManager
 
         public void update()
         {
-            if (Input.WasPressed(Input.BackKey) && isClickable)
+            if (Input.WasPressed(Input.BackKey) && isClickable && captureCurrentEventData(button) is { } press)
             {
-                eventData = captureCurrentEventData(button);
-                if (eventData is { } press) button.Object.Get<IPressable>()?.OnPress(press);
+                eventData = press;
+                Pointers.Hold(button.Object, press);
             }
             if (!Input.WasReleased(Input.BackKey) || eventData is not { } pointer) return;
             eventData = null;
             if (!button.Exists()) return;
-            button.Object.Get<IPressable>()?.OnRelease(pointer);
             // Something may have come up over the button while the key was held.
-            if (!isClickable || captureCurrentEventData(button) == null) return;
-            isHandled = true;
-            button.Object.Get<IClickable>()?.OnClick(pointer);
+            bool clicks = isClickable && captureCurrentEventData(button) != null;
+            isHandled |= clicks;
+            Pointers.LetGo(button.Object, pointer, clicks);
         }
 
         public override string ToString() => text;
@@ -78,7 +77,7 @@ public sealed partial class BackKeyManager
         }
     }
 
-    /// <summary>The press at a button's middle; none if a tap there wouldn't reach the button.</summary>
+    /// <summary>The press on a button's middle; none if a tap there wouldn't reach the button.</summary>
     public static PointerEvent? captureCurrentEventData(Button button)
     {
         var rect = button.Rect;

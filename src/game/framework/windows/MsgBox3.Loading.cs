@@ -12,7 +12,7 @@ public sealed partial class MsgBox3
     public static readonly string[] msgboxFileNames_light = [.. msgboxFileNames.Select(static address => address + "_light")];
 
     /// <summary>The sounds by <see cref="MsgBoxSEType"/>.</summary>
-    static readonly string[] MSGBOX_SE = ["SE/39990001", "SE/39990007"];
+    static readonly SEType[] MSGBOX_SE = [SEType.s_ok01, SEType.s_cancel];
 
     static readonly SoundClip?[] SEAudioClips = new SoundClip?[MSGBOX_SE.Length];
     static readonly List<AssetHandle> firstHandles = [];
@@ -72,7 +72,7 @@ public sealed partial class MsgBox3
         for (int i = 0; i < MSGBOX_SE.Length; i++)
         {
             if (SEAudioClips[i] != null) continue;
-            var load = Catalogue.Load<SoundClip>(MSGBOX_SE[i]);
+            var load = Catalogue.Load<SoundClip>(CommonSE.GetSEFileName(MSGBOX_SE[i]));
             yield return Wait.For(load);
             SEAudioClips[i] = load.Result;
         }

@@ -62,11 +62,11 @@ public sealed partial class MsgBox3 : Component
         text.Text = message;
     }
 
-    public void SetButtonText(int index, string caption, MsgBoxSEType SEType)
+    public void SetButtonText(int index, string caption, MsgBoxSEType type)
     {
         if (GetButtonWithIndex(index)?.GetInChildren<Label>() is not { } label) return;
         label.Text = caption;
-        SEAuduoTypes[index] = SEType;
+        SEAuduoTypes[index] = type;
     }
 
     /// <summary>Sets the one listener that hears the index of the pressed button once the box has closed.</summary>

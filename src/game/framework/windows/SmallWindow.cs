@@ -51,7 +51,9 @@ public abstract class SmallWindow(string address) : ControllerBase
         close.ClearClicked();
         close.Clicked += () =>
         {
-            if (m_mode == MODE_MAIN) stop();
+            if (m_mode != MODE_MAIN) return;
+            CommonSE.PlaySE(SEType.s_return);
+            stop();
         };
         BackKeyManager.Regist(close, BackKeyManager.DELAY);
         setMode(MODE_MAIN);
