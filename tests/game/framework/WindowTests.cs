@@ -71,6 +71,26 @@ public sealed class WindowTests : GameStage
     }
 
     [Fact]
+    public void A_scene_changes_once_behind_the_fade_and_one_that_is_missing_leaves_the_player_here()
+    {
+        Template.Register("Scenes/test_next", static () => new("next"));
+        var screen = new TransitionalScene();
+        Stage.Place(new SceneObject("screen") { Components = { screen } });
+        driver.Frame();
+        screen.BeginAuthorization("test_missing");
+        Assert.True(driver.WaitUntil(() => Driver.Find("button0") != null, 3));
+        driver.Wait(0.3f);
+        Assert.Equal(0, Fade3.GetInstance()!.canvasGroup.Alpha);
+        driver.Tap("button0");
+        driver.Wait(0.5f);
+
+        screen.BeginAuthorization("test_next");
+        screen.BeginAuthorization("test_missing");
+        Assert.True(driver.WaitUntil(() => Driver.Find("next") != null, 3));
+        Assert.Equal(1, Fade3.GetInstance()!.canvasGroup.Alpha);
+    }
+
+    [Fact]
     public void A_small_panel_is_lifted_while_it_is_open_and_always_returns()
     {
         var holder = Stage.Place(new SceneObject("holder"));

@@ -31,7 +31,7 @@ static class MessageBoxes
         };
         var frame = Kit.Frame(isTitled ? Kit.Window("", Place.Centre(Width, 0), Contents()) : Kit.PlainWindow(Place.Centre(Width, 0), Contents()));
         var window = frame.Children[0];
-        window.Add(new Column { Padding = new SKRect(0, isTitled ? 156 : 72, 0, buttonCount > 0 ? 43 : 72), Spacing = 30 });
+        window.Add(new Column { Padding = new SKRect(0, isTitled ? 168 : 72, 0, buttonCount > 0 ? 43 : 72), Spacing = 30 });
         window.Add(new SizeFitter { Width = false });
         var box = new MsgBox3
         {

@@ -1,0 +1,81 @@
+namespace Zuvanta.Framework;
+
+/// <summary>Base of the screens that end by changing the scene behind the fade, if need be after the player has been signed in.</summary>
+public class TransitionalScene : Component
+{
+    /// <summary>Set by the first press; later ones are ignored.</summary>
+    protected bool clicked;
+
+    /// <summary>Shown while the sign-in is awaited.</summary>
+    public SceneObject? transmittingDisplay { get; init; }
+
+    public SceneObject[] delayedActivationButtons { get; init; } = [];
+
+    /// <summary>True while a scene is being loaded.</summary>
+    public bool loadingScene { get; private set; }
+
+    /// <summary>Changes the scene as soon as the player is signed in.</summary>
+    public void BeginAuthorization(string nextScene)
+    {
+        if (clicked) return;
+        clicked = true;
+        if (transmittingDisplay != null) transmittingDisplay.ActiveSelf = true;
+        Run(AwaitAuthorization(nextScene));
+    }
+
+    public Steps AwaitAuthorization(string nextScene)
+    {
+        var connecting = ConnectEffect.start(ConnectEffect.Type.None);
+        yield return Wait.Until(static () => OutGameAPIDataManager.instance is not { authorizationComplete: false });
+        connecting.stop();
+        Run(StartFadeOut(nextScene));
+        yield return Wait.Frame;
+    }
+
+    /// <summary>Uncovers the scene.</summary>
+    public Steps StartFadeIn()
+    {
+        yield return Patience.Until(static () => Fade3.GetInstance() != null);
+        Fade3.GetInstance()?.StartFadeIn(Fade3.DURATION, true);
+        yield return Wait.Frame;
+    }
+
+    /// <summary>Covers the scene and loads another, which uncovers itself. Without a fade the change is just seen.</summary>
+    public Steps StartFadeOut(string sceneName)
+    {
+        if (loadingScene) yield break;
+        Log.Info("Checking Fade3...");
+        yield return Patience.Until(static () => Fade3.GetInstance() != null);
+        Log.Info("Fade3 loaded.");
+        Fade3.GetInstance()?.StartFadeOut(Fade3.DURATION, true);
+        yield return Wait.Until(static () => Fade3.GetInstance() is not { IsBusy: true });
+        Log.Info("Fade3 OK. Loading scene: " + sceneName);
+        yield return Run(LoadSceneAsync(sceneName));
+    }
+
+    public Steps LoadSceneAsync(string sceneName)
+    {
+        if (loadingScene)
+        {
+            yield return Wait.Frame;
+            yield break;
+        }
+        loadingScene = true;
+        var before = Stage.Scene;
+        yield return SceneAssetManager.ChangeScene(sceneName, false);
+        loadingScene = false;
+        yield return Wait.For(SceneAssetManager.SetAllowSceneActivationCoroutine(sceneName));
+        if (Stage.Scene == before) StayHere();
+        yield return Wait.Frame;
+        SceneAssetManager.UnloadOtherSceneBundle(sceneName);
+    }
+
+    /// <summary>The next scene couldn't be loaded: the player is told and may try again.</summary>
+    void StayHere()
+    {
+        clicked = false;
+        if (transmittingDisplay != null) transmittingDisplay.ActiveSelf = false;
+        Fade3.GetInstance()?.StartFadeIn(Fade3.DURATION, false);
+        OutGameAPIDataManager.showMsgBox("", "画面を読み込めませんでした。\nもう一度お試しください。", ["閉じる"]);
+    }
+}
