@@ -88,4 +88,20 @@ public class PointerTests : StageTest
         Assert.InRange(built, 11, 13);
         Assert.Equal(["258", "259"], content.Children.Where(row => row.ActiveSelf).Select(row => row.Name).Order().Take(2));
     }
+
+    [Fact]
+    public void AButtonInAGroupThatIsOffKeepsItsLookButDoesNothing()
+    {
+        int clicks = 0;
+        var group = new Group { Interactable = false };
+        var button = new Button { Bound = _ => clicks++ };
+        Stage.Place(new SceneObject("group") { Components = { group }, Children = { new SceneObject("button") { Components = { button } } } });
+        Frames(2);
+        button.Click();
+        Assert.Equal((0, ButtonState.Normal), (clicks, button.State));
+        group.Interactable = true;
+        button.Interactable = false;
+        button.Click();
+        Assert.Equal((0, ButtonState.Disabled), (clicks, button.State));
+    }
 }
