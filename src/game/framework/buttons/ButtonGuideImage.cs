@@ -20,9 +20,8 @@ public sealed class ButtonGuideImage : Component
         bool active = CheckActive();
         if (active == IsShow) return;
         IsShow = active;
-        Tween.Stop(Object, FadeName);
         var group = Object.Require<Group>();
-        Tween.Value(Object, FadeName, group.Alpha, active ? 1 : 0, FADE_DURATION, alpha => group.Alpha = alpha);
+        group.FadeTo(FadeName, group.Alpha, active ? 1 : 0, FADE_DURATION);
     }
 
     bool CheckActive()

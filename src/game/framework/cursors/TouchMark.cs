@@ -1,0 +1,24 @@
+namespace Zuvanta.Framework;
+
+/// <summary>Plays a small effect wherever the screen is touched.</summary>
+public sealed class TouchMark : Component
+{
+    public static TouchMark? instance;
+
+    /// <summary>The effect, with a clip "Play".</summary>
+    public SceneObject? touchMarkObj;
+
+    public static void LoadInstance()
+    {
+        if (!instance.Exists()) instance = Stage.Place(OverlayTemplates.TouchMark(), Stage.Persistent).Get<TouchMark>();
+    }
+
+    public static TouchMark? GetInstance() => Stage.Find<TouchMark>();
+
+    protected override void OnFrame()
+    {
+        if (touchMarkObj == null || !Input.WasPressed(PointerButton.Left)) return;
+        touchMarkObj.Rect.WorldPosition = Pointers.Position;
+        touchMarkObj.Get<ClipPlayer>()?.Play("Play");
+    }
+}
