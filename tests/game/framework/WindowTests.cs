@@ -12,14 +12,16 @@ public sealed class WindowTests : GameStage
     {
         List<string> pressed = [];
         AddButton("below", pressed);
+        var table = Stage.Place(new SceneObject("table") { Components = { new GameInput() } }).Get<GameInput>()!;
         var window = Received.start(Received.Type.RankUp, [New("a", "宝玉", 1), New("b", "銭", 1500), New("a", "宝玉", 2), New("c", "花札", 1)]);
         driver.Wait(0.5f);
         Assert.Equal("昇段報酬を受け取りました", Driver.Find("window/text_title")!.Get<Label>()!.Text);
         Assert.Equal("宝玉 ×3\n銭 ×1,500\n花札\n", Driver.Find("text_receiveitem")!.Get<Label>()!.Text);
+        Assert.False(table.IsActiveTarget(null));
         driver.Tap("main_button_close");
         GoBack();
         driver.Wait(0.5f);
-        Assert.True(window.isDone());
+        Assert.True(window.isDone() && table.IsActiveTarget(null));
         driver.Tap("below");
         Assert.Equal(["below"], pressed);
     }

@@ -71,7 +71,7 @@ public sealed class GameInput : Component
     /// <summary>Whether a window may take input now; none stands for the table itself.</summary>
     public bool IsActiveTarget(SceneObject? target)
     {
-        if (!isEnabled || Canvas.IsCovered(target ?? Object)) return false;
+        if (!isEnabled || Stage.Find<InputBlocker>() != null || Canvas.IsCovered(target ?? Object)) return false;
         return target == null || target.Get<GameInputTarget>() is { inputEnable: true } && activeTargets.Contains(target);
     }
 
