@@ -9,6 +9,9 @@ public sealed class Canvas : Component
 
     public int Order { get; set; }
 
+    /// <summary>Not drawn with the rest and out of reach for taps: a <see cref="SideStage"/> shows it.</summary>
+    public bool IsOffStage { get; init; }
+
     /// <summary>While it is there, keys and pads reach nothing below it; taps are caught by what it draws.</summary>
     public bool IsModal { get; set; }
 

@@ -34,6 +34,16 @@ public sealed class Painter
         isMatrixSet = false;
     }
 
+    /// <summary>Draws a branch of the scene as if its world were moved by a matrix.</summary>
+    internal void DrawThrough(Matrix3x2 worldToWorld, SceneObject branch, float alpha)
+    {
+        var outer = view;
+        view = worldToWorld * outer;
+        this.DrawObject(branch, alpha);
+        Flush();
+        view = outer;
+    }
+
     internal void SetMatrix(Rect rect)
     {
         Begin(rect);

@@ -77,7 +77,7 @@ public static partial class Stage
         sortedFrom = all;
         sortedOrders = orders;
         layers.Clear();
-        layers.AddRange(all.OrderBy(static canvas => canvas.Order));
+        layers.AddRange(all.Where(static canvas => !canvas.IsOffStage).OrderBy(static canvas => canvas.Order));
         return layers;
     }
 

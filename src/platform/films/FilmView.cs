@@ -1,0 +1,68 @@
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>Plays a film in the object's rectangle, with its sound, on the stage's clock.</summary>
+public sealed class FilmView : Graphic
+{
+    readonly SoundSource sound = new();
+    Film? film;
+    SKImage? picture;
+    Task<SKImage>? next;
+    int shown = -1;
+    float time;
+
+    /// <summary>Called when the film has come to its end.</summary>
+    public event Action? Ended;
+
+    public bool IsPlaying { get; private set; }
+
+    public void Play(Film wanted)
+    {
+        Stop();
+        film = wanted;
+        time = 0;
+        shown = -1;
+        IsPlaying = true;
+        Show();
+        if (film.Sound == null) return;
+        if (Get<SoundSource>() == null) Object.Add(sound);
+        sound.Clip = film.Sound;
+        sound.Play();
+    }
+
+    /// <summary>Leaves the last picture standing.</summary>
+    public void Stop()
+    {
+        IsPlaying = false;
+        if (film?.Sound != null) sound.Stop();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsPlaying) return;
+        time += Stage.Delta;
+        Show();
+        if (time < film!.Length) return;
+        IsPlaying = false;
+        Ended?.Invoke();
+    }
+
+    protected override void OnDisable() => Stop();
+
+    protected override void Paint(Painter painter, SKRect bounds, float alpha)
+    {
+        if (picture != null) painter.Direct().DrawImage(picture, bounds, Painter.Smooth, painter.PaintOf(Color.WithAlpha((byte)(Color.Alpha * alpha))));
+    }
+
+    /// <summary>Brings up the picture of this moment and lets the one after it be decoded meanwhile.</summary>
+    void Show()
+    {
+        int wanted = film!.PictureAt(time);
+        if (wanted == shown) return;
+        var playing = film;
+        picture = wanted == shown + 1 && next != null ? next.GetAwaiter().GetResult() : film.GetPicture(wanted);
+        shown = wanted;
+        next = wanted + 1 < film.PictureCount ? Task.Run(() => playing.GetPicture(wanted + 1)) : null;
+    }
+}
