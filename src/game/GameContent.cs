@@ -11,5 +11,6 @@ public static class GameContent
         isRegistered = true;
         CharacterTemplates.Register();
         FrameworkTemplates.Register();
+        MatchTemplates.Register();
     }
 }

@@ -1,0 +1,131 @@
+using System.Globalization;
+
+namespace Zuvanta.Match;
+
+/// <summary>Holds the card pictures of a table: both players' faces and backs, and the frame of the guide.</summary>
+public sealed class CardManager : Component
+{
+    public const string FUDA_FILENAME_BASE = "62{0:000}{1:00}{2}";
+    public const string FUDA_BACK_FILENAME_BASE = "61{0:000}{1:000}";
+    public const string FUDA_GUIDE_FILENAME = "FudaCreateTest/game_fuda_select_red";
+
+    /// <summary>Place of the back in a player's list of card art.</summary>
+    public const int CARD_BACK_NO = 48;
+
+    public const string Address = "TobrekAssets/CardManager";
+
+    const int Players = GameKoikoi2.PLAYER_MAX, MonthCards = 4;
+
+    static AssetHandle<Template>? loadInstanceOperationHandle;
+
+    readonly Sprite?[] cardBackSprite = new Sprite?[Players];
+    readonly List<AssetHandle> cardHandleList = [];
+    Sprite?[,] cardSprites = new Sprite?[Players, CARD_BACK_NO];
+    Sprite? guideSprite;
+
+    /// <summary>The pictures have been loaded, as far as there are any.</summary>
+    public bool IsLoaded { get; private set; }
+
+    public static CardManager? GetInstance() => Stage.Find<CardManager>();
+
+    /// <summary>Creates the manager of the scene; without its template there is none.</summary>
+    public static Steps InitCourutine(Component? behaviour = null)
+    {
+        if (GetInstance() != null) yield break;
+        loadInstanceOperationHandle = Catalogue.Load<Template>(Address);
+        yield return Wait.For(loadInstanceOperationHandle);
+        loadInstanceOperationHandle.Result?.Place();
+        yield return Wait.Frame;
+    }
+
+    public Steps LoadCardImageCoroutine()
+    {
+        IsLoaded = false;
+        yield return Wait.For(LoadCardImageCoroutine2());
+        IsLoaded = true;
+    }
+
+    public Steps LoadCardImageCoroutine2()
+    {
+        ReleaseAll();
+        cardSprites = new Sprite?[Players, CARD_BACK_NO];
+        Array.Clear(cardBackSprite);
+        try
+        {
+            var art = new[] { GameKoikoi2.GetFudaIDs(0), GameKoikoi2.GetFudaIDs(1) };
+            for (int card = 0; card < CARD_BACK_NO; card++)
+            {
+                for (int player = 0; player < Players; player++)
+                {
+                    string address = Entry(art[player], card) ?? DefaultFace(card);
+                    bool isShared = player == 1 && address.Length > 0 && address == Entry(art[0], card);
+                    if (isShared)
+                    {
+                        cardSprites[1, card] = cardSprites[0, card];
+                        continue;
+                    }
+                    var load = Load(address);
+                    yield return Wait.For(load);
+                    cardSprites[player, card] = load.Result;
+                }
+            }
+            for (int player = 0; player < Players; player++)
+            {
+                var load = Load(Entry(art[player], CARD_BACK_NO) ?? string.Format(CultureInfo.InvariantCulture, FUDA_BACK_FILENAME_BASE, 0, 0));
+                yield return Wait.For(load);
+                cardBackSprite[player] = load.Result;
+            }
+            var guide = Load(FUDA_GUIDE_FILENAME);
+            yield return Wait.For(guide);
+            guideSprite = guide.Result;
+        }
+        finally
+        {
+            // Cards may have been dealt before their pictures were there.
+            foreach (var face in Stage.FindAll<CardFace>())
+            {
+                face.RenewCardImage();
+                face.RenewGuideImage();
+            }
+        }
+    }
+
+    /// <summary>Nothing is left to do here: the guide's frame comes with the cards.</summary>
+    public Steps LoadGuideImageCoroutine()
+    {
+        yield break;
+    }
+
+    /// <summary>The face of a card in the art of the player who sits at the bottom (0) or the top (1) of the screen.</summary>
+    public Sprite? GetCardSprite(int cardID, int seat) => cardID is >= 0 and < CARD_BACK_NO ? cardSprites[GameKoikoi2.GetSeat(seat), cardID] : null;
+
+    public Sprite? GetCardBackSpriteWithTeban(int teban) => cardBackSprite[teban];
+
+    public Sprite? GetCardGuideSprite() => guideSprite;
+
+    protected override void OnDestroy()
+    {
+        ReleaseAll();
+        loadInstanceOperationHandle?.Release();
+        loadInstanceOperationHandle = null;
+    }
+
+    /// <summary>The pictures of a month are numbered from its best card down.</summary>
+    static string DefaultFace(int card) =>
+        string.Format(CultureInfo.InvariantCulture, FUDA_FILENAME_BASE, 0, card / MonthCards + 1, MonthCards - 1 - card % MonthCards);
+
+    static string? Entry(List<string> art, int index) => index < art.Count ? art[index] : null;
+
+    AssetHandle<Sprite> Load(string address)
+    {
+        var handle = Catalogue.Load<Sprite>(address);
+        cardHandleList.Add(handle);
+        return handle;
+    }
+
+    void ReleaseAll()
+    {
+        foreach (var handle in cardHandleList) handle.Release();
+        cardHandleList.Clear();
+    }
+}
