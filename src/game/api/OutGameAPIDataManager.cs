@@ -40,6 +40,17 @@ public sealed partial class OutGameAPIDataManager : ControllerBase
     public sealed partial class AuthorizedUserDataJSONFormat
     {
         public string user_id { get; set; } = "";
+        public JSONSaveData savedata { get; set; } = new();
+    }
+
+    /// <summary>What the player owns and has set.</summary>
+    public sealed partial class JSONSaveData
+    {
+        public string stamp1 { get; set; } = "";
+        public string stamp2 { get; set; } = "";
+        public string stamp3 { get; set; } = "";
+        public string stamp4 { get; set; } = "";
+        public string stamp5 { get; set; } = "";
     }
 
     /// <summary>Something that the player owns or gets.</summary>
