@@ -1,7 +1,7 @@
 namespace Zuvanta.Online;
 
 /// <summary>How each player of the present game appears: figure, voice, effects, stage, card art and stamps.</summary>
-public sealed class NetworkDataSetting
+public sealed partial class NetworkDataSetting
 {
     /// <summary>Value of <see cref="err"/> when the event's time is over.</summary>
     public const int PeriodOver = 3;
@@ -52,9 +52,22 @@ public sealed class NetworkDataSetting
         public string user_event_id = "";
         public List<int> fuda_lv = [];
 
+        /// <summary>Ids of voice files by occasion or yaku, one for each round.</summary>
+        public Dictionary<string, List<string>> voice = [];
+
+        /// <summary>How each yaku is staged.</summary>
+        public Dictionary<string, Effect> effect = [];
+
         /// <summary>Addresses of the 48 faces by card number, then of the back.</summary>
         public List<string> fuda = [];
 
         public List<string> stamp = [];
+    }
+
+    /// <summary>The staging of a yaku: movements of the girl and effects behind her, one for each round.</summary>
+    public sealed class Effect
+    {
+        public List<string> move = [];
+        public List<string> addon = [];
     }
 }

@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Zuvanta.Table;
+
+/// <summary>Something that is played over the table. It keeps the pointer from the cards meanwhile, and tells its listener when it is over.</summary>
+public abstract class StagedView : InputTargetBase
+{
+    protected GameInput? gameInput;
+    protected GameInputTarget? gameInputTarget;
+
+    /// <summary>Called once, when the view has gone; each show sets it anew.</summary>
+    public Action? onClose { get; protected set; }
+
+    /// <summary>Whether presses end at this view now.</summary>
+    protected virtual bool TakesPointer => true;
+
+    public override bool OnMousePush(Vector2 position) => TakesPointer;
+
+    public override bool OnMouseMove(Vector2 position) => TakesPointer;
+
+    public override bool OnMousePull(Vector2 position) => TakesPointer;
+
+    public override bool OnMouseCancel(Vector2 position) => TakesPointer;
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        gameInput = GameInput.GetInstance();
+        gameInputTarget = Get<GameInputTarget>();
+        inputTarget = Object;
+        Claim(false, false);
+    }
+
+    /// <summary>Shuts the windows below out, and takes input itself or not yet.</summary>
+    protected void Claim(bool target, bool input)
+    {
+        if (gameInputTarget == null) return;
+        gameInputTarget.targetEnable = target;
+        gameInputTarget.inputEnable = input;
+    }
+
+    /// <summary>Gives the pointer back and calls the listener.</summary>
+    protected void Close()
+    {
+        Claim(false, false);
+        var listener = onClose;
+        onClose = null;
+        listener?.Invoke();
+    }
+
+    /// <summary>Lets a layer catch taps, or lets them through.</summary>
+    protected static void SetCatching(SceneObject layer, bool on)
+    {
+        var group = layer.Require<Group>();
+        group.Interactable = on;
+        group.CatchesTaps = on;
+    }
+
+    protected static void SetAlpha(SceneObject layer, float alpha) => layer.Require<Group>().Alpha = alpha;
+}
