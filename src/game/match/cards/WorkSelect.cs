@@ -19,6 +19,9 @@ public abstract class WorkSelect : InputTargetBase
         Max,
     }
 
+    /// <summary>The countdown of the turn.</summary>
+    public required TimerObj2 timerObj;
+
     protected Mode activeMode = Mode.None;
     protected int selectIndex = -1;
     GameInput? gameInput;
@@ -41,7 +44,7 @@ public abstract class WorkSelect : InputTargetBase
 
     public static Think think() => GlobalStates.think;
 
-    public static GameKoikoi2 gameMain() => GameKoikoi2.GetInstance()!;
+    public static GameKoikoi2? gameMain() => GameKoikoi2.GetInstance();
 
     public bool IsBusy() => activeMode != Mode.None;
 
@@ -102,9 +105,28 @@ public abstract class WorkSelect : InputTargetBase
     {
         targetEnable = sw;
         activeMode = sw ? Mode.Start : Mode.None;
-        if (!States.IsNetworkGame() || GameKoikoi2.GetInstance() is not { } game) return;
-        if (sw) game.StartPlayerTebanNetworkRecieve();
-        else game.StopPlayerTebanNetworkRecieve();
+        if (!States.IsNetworkGame()) return;
+        if (sw) gameMain()?.StartPlayerTebanNetworkRecieve();
+        else gameMain()?.StopPlayerTebanNetworkRecieve();
+    }
+
+    /// <summary>The player may choose from now on.</summary>
+    protected void Open()
+    {
+        gameMain()?.SetMenuButtonEnabled(true);
+        if (HasTimer)
+        {
+            timerObj.SetTimeoutListener(OnTimeout);
+            timerObj.StartTimer();
+        }
+        if (GlobalStates.gameConfig2.dispTebanNotification) CommonSE.PlaySE(SEType.s_teban);
+        activeMode = Mode.Main;
+    }
+
+    protected void Close(EndState state)
+    {
+        if (HasTimer) timerObj.StopTimer();
+        endState = state;
     }
 
     protected void CountTimeout() => States.gameTimeoutCount[think().m_playerToMove]++;
