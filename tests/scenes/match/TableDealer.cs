@@ -3,6 +3,7 @@ using Zuvanta.Api;
 using Zuvanta.Bridge;
 using Zuvanta.Match;
 using Zuvanta.Platform;
+using Zuvanta.Table;
 
 namespace Zuvanta.Scenes.MatchScenes;
 
@@ -17,6 +18,9 @@ public sealed class TableDealer : Component
     {
         yield return Wait.For(CardManager.InitCourutine());
         yield return Wait.For(CardManager.GetInstance()!.LoadCardImageCoroutine());
+        yield return Wait.For(ScreenBG.GetInstance()!.LoadCoroutine(GameKoikoi2.stageID));
+        yield return Wait.For(KoikoiFirstAnime.GetInstance()!.FirstInCoroutine());
+        yield return Wait.For(KoikoiFirstAnime.GetInstance()!.FirstInCoroutine2());
         Play(this);
     }
 

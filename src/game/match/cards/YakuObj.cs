@@ -9,12 +9,12 @@ public sealed class YakuObj : Component
 
     public bool IsMatch { get; private set; } = true;
 
-    /// <summary>Shows a yaku by the addresses of its bare and its gilded slip.</summary>
-    public void SetImages(int yakuID, string imageA, string imageB)
+    /// <summary>Shows a yaku by its bare and its gilded slip.</summary>
+    public void SetImages(int yakuID, Sprite imageA, Sprite imageB)
     {
         YakuID = yakuID;
-        Get<Picture>()!.Address = imageA;
-        Object.Find<Picture>(OVERIMAGE_NAME)!.Address = imageB;
+        Get<Picture>()!.Sprite = imageA;
+        Object.Find<Picture>(OVERIMAGE_NAME)!.Sprite = imageB;
     }
 
     public void SetMatch(bool sw)

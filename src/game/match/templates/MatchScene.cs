@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Zuvanta.Match;
@@ -7,76 +8,96 @@ public static class MatchScene
 {
     public const string Address = "Scenes/GameKoikoi";
 
+    static readonly TextStyle ShelfText = new() { Font = FontRole.SerifBold, Size = 26, Color = new SKColor(0x8C, 0x8A, 0x5C), Align = TextAlign.Left };
+
     public static SceneObject Build()
     {
         var cards = new CardLayer();
+        var header = new TableHeader();
+        SceneObject mat = Mat(), timer = new("timer") { Place = TablePlaces.Timer, Components = { new Group(), new TimerObj2() } };
+        SceneObject[] seats = [Seat(0, KoikoiFirstAnime.gameState0Position[1]), Seat(1, KoikoiFirstAnime.gameState1Position[1])];
+        SceneObject[] shelves = [Shelf(0, "光", "たね"), Shelf(0, "たん", "かす"), Shelf(1, "光", "たね"), Shelf(1, "たん", "かす")];
+        SceneObject[] slips = [Slips(0), Slips(1)];
+        var choice = new CardChoice(cards, timer.Get<TimerObj2>()!);
+        var table = new SceneObject("table")
+        {
+            Place = Place.Fill(),
+            Components = { new Group(), new ShakeObj() },
+            Children =
+            {
+                mat,
+                seats.Select(static (plate, seat) => At(TablePlaces.Plates[seat], plate)),
+                shelves.Select(static (shelf, index) => At(TablePlaces.Shelf(index / 2, index % 2), shelf)),
+                slips,
+                timer,
+                choice.Targets,
+                cards.Object,
+                choice.CancelArea,
+                header.Object,
+            },
+        };
         return new("GameKoikoi")
         {
             Place = Place.Fill(),
-            Components = { new GameInput(), new InputTargetManager() },
+            Components =
+            {
+                new GameInput(),
+                new InputTargetManager(),
+                new KoikoiFirstAnime
+                {
+                    allParent = table,
+                    gameTableBG = mat,
+                    stockTableUp0 = shelves[0], stockTableDown0 = shelves[1], stockTableUp1 = shelves[2], stockTableDown1 = shelves[3],
+                    gameState0 = seats[0], gameState1 = seats[1],
+                    headBG = header.Band,
+                },
+            },
             Children =
             {
-                Stage(),
-                new SceneObject("table")
-                {
-                    Place = Place.Fill(),
-                    Components = { new Group(), new ShakeObj() },
-                    Children = { Furniture(), Slips(0), Slips(1), cards.Object },
-                },
-                Header(),
+                new SceneObject("stage") { Place = Place.Fill(), Components = { new ScreenBG { headLabelImage = header.Label } } },
+                table,
             },
         };
     }
 
-    static SceneObject Stage() => new("stage")
+    static SceneObject Mat() => new("mat")
     {
         Place = Place.Fill(),
-        Components = { new Picture("Game/Stage0009/blurred"), new Fill(Palette.Night.WithAlpha(77)) },
+        Children = { Kit.Piece("cloth", "ui/table-mat", TablePlaces.Mat), Kit.Piece("rest", "ui/table-rest", TablePlaces.Rest) },
     };
 
-    static SceneObject Furniture() => new("furniture")
+    /// <summary>Holds a piece of furniture that comes in from the side, at the place where it belongs.</summary>
+    static SceneObject At(Place place, SceneObject piece) => new("place") { Place = place, Children = { piece } };
+
+    /// <summary>A seat's plate. It is moved by its lower left corner, between places that are fixed.</summary>
+    static SceneObject Seat(int seat, Vector2 position) => new($"gameState{seat}")
     {
-        Place = Place.Fill(),
-        Children =
-        {
-            Kit.Piece("mat", "ui/table-mat", TablePlaces.Mat),
-            Kit.Piece("rest", "ui/table-rest", TablePlaces.Rest),
-            Shelf(0, 0, "光", "たね"), Shelf(0, 1, "たん", "かす"),
-            Shelf(1, 0, "光", "たね"), Shelf(1, 1, "たん", "かす"),
-        },
+        Place = Place.Centre(TablePlaces.PlateSize.X, TablePlaces.PlateSize.Y) with { Pivot = Vector2.Zero, Position = position },
     };
 
-    static SceneObject Shelf(int seat, int level, string left, string right)
+    static SceneObject Shelf(int seat, string left, string right)
     {
-        var corner = TablePlaces.Shelves[seat];
-        return Kit.Piece($"shelf{seat}{level}", "ui/table-tray",
-            Place.Box(corner.X, corner.Y + level * TablePlaces.ShelfStep, TablePlaces.ShelfWidth, TablePlaces.ShelfHeight),
-            Kind(0, left), Kind(1, right));
+        return Kit.Piece($"shelf{seat}", "ui/table-tray", Place.Centre(TablePlaces.ShelfSize.X, TablePlaces.ShelfSize.Y), Kind(0, left), Kind(1, right));
 
         static SceneObject Kind(int part, string name) =>
             Kit.Text("kind", name, ShelfText, Place.Box(TablePlaces.ShelfParts[part].Left + 14, 8, 100, 40));
     }
 
-    static readonly TextStyle ShelfText = new() { Font = FontRole.SerifBold, Size = 26, Color = new SKColor(0x8C, 0x8A, 0x5C), Align = TextAlign.Left };
-
     static SceneObject Slips(int seat)
     {
-        var slips = new SceneObject($"yaku{seat}") { Place = Place.Fill(), Components = { new YakuGroupManager() } };
         float scale = TablePlaces.SlipScales[seat];
-        foreach (var corner in TablePlaces.Slips[seat])
+        return new($"yaku{seat}")
         {
-            slips.Children.Add(new SceneObject("row")
+            Place = Place.Fill(),
+            Components = { new YakuGroupManager() },
+            Children =
             {
-                Place = Place.Box(corner.X, corner.Y, 122 * scale, 54 * scale) with { Size = new(122, 54), Scale = new(scale) },
-                Components = { new YakuGroup() },
-            });
-        }
-        return slips;
+                TablePlaces.Slips[seat].Select(first => new SceneObject("row")
+                {
+                    Place = Place.Box(first.X, first.Y, 0, 0) with { Scale = new(scale) },
+                    Components = { new YakuGroup() },
+                }),
+            },
+        };
     }
-
-    static SceneObject Header() => new("header")
-    {
-        Place = Place.Top(150),
-        Components = { new Picture("ui/stage-header") },
-    };
 }

@@ -7,10 +7,17 @@ static class TablePlaces
 {
     public static readonly Place Mat = Place.Box(0, 262, 1080, 1054), Rest = Place.Box(0, 1590, 1080, 330);
 
+    /// <summary>The plates, by their size and lower left corner, from which they are moved.</summary>
+    public static readonly Vector2 PlateSize = new(450, 204);
+
+    /// <summary>Where the plates' places count from, so that they end up at 0, 1070 and 631, 382.</summary>
+    public static readonly Place[] Plates = [Place.Centre(0, 0, 1, -58), Place.Centre(0, 0)];
+
     /// <summary>The upper left corners of each seat's two shelves.</summary>
     public static readonly Vector2[] Shelves = [new(462, 1066), new(12, 376)];
 
-    public const float ShelfWidth = 606, ShelfHeight = 106, ShelfStep = 110;
+    public static readonly Vector2 ShelfSize = new(606, 106);
+    public const float ShelfStep = 110;
 
     /// <summary>A shelf holds two kinds of cards: the left and the width of each part.</summary>
     public static readonly (float Left, float Width)[] ShelfParts = [(0, 248), (254, 352)];
@@ -27,12 +34,19 @@ static class TablePlaces
     /// <summary>Where the own hand and the table cards can be touched.</summary>
     public static readonly Place HandTouch = Place.Box(0, 1240, 1080, 440), TableTouch = Place.Box(0, 590, 830, 470);
 
-    /// <summary>The first slip of each row of yaku, by seat and group: lights, animals, ribbons, chaff.</summary>
+    /// <summary>The button that takes the choice of a hand card back, below the draw pile.</summary>
+    public static readonly Place Back = Place.Box(790, 945, 240, 125) with { Scale = new(0.72f) };
+
+    public static readonly Place Timer = Place.Box(452, 1688, 176, 176);
+
+    /// <summary>The middle of the first slip in each row of yaku, by seat and group: lights, animals, ribbons, chaff.</summary>
     public static readonly Vector2[][] Slips =
     [
-        [new(642, 1718), new(26, 1718), new(26, 1784), new(642, 1784)],
-        [new(16, 282), new(420, 282), new(16, 328), new(420, 328)],
+        [new(708, 1747), new(92, 1747), new(92, 1813), new(708, 1813)],
+        [new(70, 306), new(474, 306), new(70, 352), new(474, 352)],
     ];
 
     public static readonly float[] SlipScales = [1.08f, 0.88f];
+
+    public static Place Shelf(int seat, int level) => Place.Box(Shelves[seat].X, Shelves[seat].Y + level * ShelfStep, ShelfSize.X, ShelfSize.Y);
 }

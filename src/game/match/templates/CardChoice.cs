@@ -1,0 +1,35 @@
+using SkiaSharp;
+
+namespace Zuvanta.Match;
+
+/// <summary>What the player touches to choose a card, or to take the choice of a hand card back.</summary>
+sealed class CardChoice
+{
+    public CardChoice(CardLayer cards, TimerObj2 timer)
+    {
+        CancelArea = new("cancel")
+        {
+            Place = Place.Fill(),
+            Children =
+            {
+                new SceneObject("hand") { Place = TablePlaces.HandTouch, Components = { new Fill(SKColors.Transparent), new Button { Bound = Cancel } } },
+                Kit.SecondaryButton("back", "もどる", TablePlaces.Back, Cancel),
+            },
+        };
+        Hand = new() { tefudaParents = cards.Hands, timerObj = timer, inputOrder = WorkBafudaSelect.INPUT_ORDER };
+        Table = new() { bafudaGroup = cards.Table, timerObj = timer, cancelEventArea = CancelArea, inputOrder = WorkBafudaSelect.INPUT_ORDER };
+        Targets =
+        [
+            new("input") { Place = Place.Fill(), Components = { new CardInputTarget() } },
+            new("workHandSelect") { Place = TablePlaces.HandTouch, Components = { Hand } },
+            new("workBafudaSelect") { Place = TablePlaces.TableTouch, Components = { Table } },
+        ];
+    }
+
+    public SceneObject[] Targets { get; }
+    public SceneObject CancelArea { get; }
+    public WorkHandSelect Hand { get; }
+    public WorkBafudaSelect Table { get; }
+
+    void Cancel(SceneObject _) => Table.OnCancelAreaClicked();
+}
