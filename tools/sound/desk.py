@@ -1,6 +1,7 @@
 """The mixing desk: the room everything stands in, the hand on the levels, the files."""
 import math
 import os
+import re
 import subprocess
 import tempfile
 import wave
@@ -88,6 +89,20 @@ def save(path, *channels):
             for v in frame:
                 data += int(max(-1.0, min(1.0, v)) * 8388607).to_bytes(3, 'little', signed=True)
         f.writeframes(bytes(data))
+
+
+def finish(path, *channels, loudness=-16.0):
+    """Writes a sound that plays once at a loudness (LUFS); its peaks give way where they must."""
+    top, gain = max(max(map(abs, channel)) for channel in channels), .5
+    for _ in range(4):
+        encode(path, *([.84 * math.tanh(gain * v / top / .84) for v in channel] for channel in channels))
+        gain *= 10 ** ((loudness - measure(path)[0]) / 20)
+
+
+def measure(path):
+    """Integrated loudness (LUFS), its range (LU) and the true peak (dB). Loudness needs at least 0.4 s of sound."""
+    log = subprocess.run(['ffmpeg', '-nostats', '-hide_banner', '-i', path, '-af', 'ebur128=peak=true:framelog=verbose', '-f', 'null', '-'], capture_output=True, text=True).stderr
+    return [float(re.findall(name + r':\s+(-?[\d.]+|-inf)', log)[-1]) for name in ('I', 'LRA', 'Peak')]
 
 
 def encode(path, *channels):

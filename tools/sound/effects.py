@@ -9,30 +9,15 @@ import random
 
 import desk
 import instruments as band
-from instruments import Pluck, RATE, burst, pitch, resonate, track
+from instruments import CLAPPERS, Pluck, RATE, pitch, touch, track
 
 # Hz, seconds to -60 dB, level
 CARD = [(640, .030, .4), (910, .026, .5), (1770, .022, 1.1), (2420, .020, 1.6), (3380, .017, 1.8), (5100, .013, 1.5)]
 TWO_CARDS = [(1120, .030, .8), (1930, .025, 1.3), (2880, .022, 1.8), (4150, .018, 1.9), (6300, .011, 1.2)]
 TABLE = [(138, .085, .35), (221, .075, .40), (342, .060, .42), (505, .050, .45), (760, .036, .42), (1150, .025, .35)]
 LACQUER = [(520, .060, .6), (1180, .045, .8), (2250, .028, .5), (3900, .014, .3)]
-CLAPPERS = [(1150, .110, .9), (2480, .080, .8), (4210, .045, .5), (6400, .020, .2)]
 HOLLOW = [(870, .040, 1.0), (1990, .024, .8), (3300, .016, .8)]
 GLASS = [(2350, .30, .5), (3720, .22, .7), (5480, .16, .6), (7350, .09, .4)]
-
-
-def touch(out, at, force, bodies, rng):
-    """One contact: a push whose area is its force, rough with paper; the harder the blow, the shorter the push."""
-    width = int((.00085 - .00065 * min(1, force)) * RATE)
-    push = [math.sin(math.pi * (n + .5) / width) for n in range(width)]
-    area = sum(push)
-    rough = .22 / math.sqrt(width)
-    hit = [v / area + rough * v * rng.gauss(0, 1) for v in push]
-    for modes, share in bodies:
-        near = [(hz * rng.uniform(.97, 1.03), t60 * rng.uniform(.88, 1.12), level * rng.uniform(.85, 1.15) * (-1) ** i) for i, (hz, t60, level) in enumerate(modes)]
-        resonate(hit, near, out, int(at * RATE), force * share)
-    for n, v in enumerate(burst(.012, rng, 1500, 4200)):
-        out[int(at * RATE) + n] += 2.2 * force ** 1.5 * v
 
 
 def air(out, at, seconds, force, low, high, rng, peak=.6):

@@ -68,7 +68,7 @@ class Piece:
     def play(self, part):
         """The whole part as a mono track."""
         hand = Hand(self, part)
-        out = band.track(self.length / RATE + TAIL)
+        out = band.track(self.length / RATE + TAIL + .001)
         if part.kind == 'shakuhachi':
             self._blow(part, hand, out)
         elif part.kind in DRUMS:
@@ -119,8 +119,8 @@ class Piece:
                                   (-70 if k == 0 else -35) if rising else 25, 1.0 if beats >= 1 else 0))
             band.shakuhachi(start, tones, out, i + 1)
 
-    def mix(self):
-        """Left and right of the loop; what rings on after its end is added to its beginning."""
+    def stand(self):
+        """Everybody on the stage, left and right, with what rings on after the last bar."""
         size = self.length + int(TAIL * RATE)
         left, right, send = (band.track(size / RATE + .001) for _ in range(3))
         for part in self.parts:
@@ -131,19 +131,20 @@ class Piece:
                 left[n] += l * v
                 right[n] += r * v
                 send[n] += wet * v
-        sides = []
         for dry, wet in zip((left, right), desk.room(send)):
             for n in range(size):
                 dry[n] += wet[n]
-            for n in range(self.length, size):
-                dry[n - self.length] += dry[n]
-            sides.append(dry[:self.length])
-        desk.settle(*sides, self.loudness)
-        return sides
+        return left[:size], right[:size]
 
     def write(self, path):
-        """Mixes the loop and writes it as Ogg Vorbis."""
-        desk.encode(path, *self.mix())
+        """Writes the loop: what rings on after its end is added to its beginning."""
+        sides = []
+        for side in self.stand():
+            for n in range(self.length, len(side)):
+                side[n - self.length] += side[n]
+            sides.append(side[:self.length])
+        desk.settle(*sides, self.loudness)
+        desk.encode(path, *sides)
 
 
 class Hand:
@@ -177,4 +178,4 @@ def ornament(marks, beats, rng):
 
 
 STRINGS = {'koto': band.KOTO, 'bass koto': band.BASS_KOTO, 'shamisen': band.SHAMISEN}
-DRUMS = {'taiko': band.drum, 'small drum': band.small_drum, 'bells': band.bells}
+DRUMS = {'taiko': band.drum, 'small drum': band.small_drum, 'bells': band.bells, 'clappers': band.clappers}
