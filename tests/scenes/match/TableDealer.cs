@@ -10,7 +10,7 @@ namespace Zuvanta.Scenes.MatchScenes;
 /// <summary>Lays out positions of the engine on the table of a match, without its controller.</summary>
 public sealed class TableDealer : Component
 {
-    public required Action<TableDealer> Play { get; init; }
+    public required Func<TableDealer, IEnumerator<Wait>> Play { get; init; }
 
     protected override void OnStart() => Run(Load());
 
@@ -21,7 +21,7 @@ public sealed class TableDealer : Component
         yield return Wait.For(ScreenBG.GetInstance()!.LoadCoroutine(GameKoikoi2.stageID));
         yield return Wait.For(KoikoiFirstAnime.GetInstance()!.FirstInCoroutine());
         yield return Wait.For(KoikoiFirstAnime.GetInstance()!.FirstInCoroutine2());
-        Play(this);
+        yield return Wait.For(Play(this));
     }
 
     /// <summary>Deals a seed and lays all cards where they belong.</summary>
@@ -41,6 +41,44 @@ public sealed class TableDealer : Component
             table.AttachGroup(Create(card, true, Object, default, table.bafudaGroups[0].cardScale), table.GetEmptyIndex(-1));
         table.CalcCardCapacity();
         Run(table.OrganizeCoroutine(0));
+    }
+
+    /// <summary>Sends all table and hand cards from the pile to their places.</summary>
+    public IEnumerator<Wait> Throw()
+    {
+        var move = Object.FindDeep("move")!;
+        var places = new List<(CardObj Card, Vector2 Position, float Rotation, float Scale)>();
+        foreach (var card in Stage.FindAll<CardObj>())
+        {
+            if (card.Object.Parent!.Name == "yama") continue;
+            var rect = card.Rect;
+            var position = move.Rect.FromWorld(rect.WorldPosition);
+            places.Add((card, position, rect.Rotation, rect.Scale.X));
+            card.Object.SetParent(move, keepWorld: true);
+            rect.WorldPosition = Object.FindDeep("yama")!.Rect.WorldPosition;
+            rect.Rotation = 0;
+            card.SetScale(0.515625f);
+        }
+        foreach (var (card, position, rotation, scale) in places)
+        {
+            card.Run(card.MovePositionCoroutine(0.5f, position, rotation, scale, "easeOutCubic", true, CardPutSEType.Normal));
+            yield return Wait.Seconds(0.1f);
+        }
+    }
+
+    /// <summary>Lets a hand card take the first table card and slams it down.</summary>
+    public IEnumerator<Wait> Slam()
+    {
+        var move = Object.FindDeep("move")!;
+        var table = Stage.Find<BafudaGroupManager>()!;
+        var taken = table.FindCardWithIndex(2)!;
+        var card = Stage.FindAll<TefudaGroup>().First(static hand => hand.seatNo == 0)[3];
+        table.SetAifudaCardObj(taken, true);
+        card.Object.SetParent(move, keepWorld: true);
+        var target = move.Rect.FromWorld(taken.Rect.WorldPosition) + new Vector2(15, -15);
+        card.Run(card.MovePositionCoroutine(0.3f, target, 0, 0.515625f, "easeInCubic", true, CardPutSEType.CardGetSpecial));
+        yield return Wait.For(card.YakuMatchAnimeCoroutine(0.3f, 0.3f));
+        card.Object.SetParent(taken.Object, keepWorld: true);
     }
 
     static CardObj Create(int card, bool isOpen, SceneObject parent, Vector2 position, float scale) =>

@@ -8,9 +8,23 @@ namespace Zuvanta.Scenes.MatchScenes;
 public static class TableScenes
 {
     [TestScene("table", "a dealt position with all cards in their places")]
-    public static SceneObject Dealt() => With(static table => table.Deal(1));
+    public static SceneObject Dealt() => With(static table => Steps(table));
 
-    static SceneObject With(Action<TableDealer> play)
+    [TestScene("table-throw", "all cards fly from the pile to their places")]
+    public static SceneObject Thrown() => With(static table => Steps(table, table.Throw));
+
+    [TestScene("table-slam", "a card that completes a yaku")]
+    public static SceneObject Slammed() => With(static table => Steps(table, table.Slam));
+
+    static IEnumerator<Wait> Steps(TableDealer table, Func<IEnumerator<Wait>>? next = null)
+    {
+        table.Deal(1);
+        if (next == null) yield break;
+        yield return Wait.Seconds(0.5f);
+        yield return Wait.For(next());
+    }
+
+    static SceneObject With(Func<TableDealer, IEnumerator<Wait>> play)
     {
         GameContent.Register();
         GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
