@@ -11,7 +11,7 @@ public static partial class GlobalStates
     public static readonly RuleSettingHanaawase ruleSettingHanaawase = new(false);
     public static readonly RuleSettingHanaawase ruleSettingHanaawaseWins = new(true);
     public static readonly NetworkDataRoomObj networkDataRoomObj = new();
-    public static readonly NetworkDataSetting networkDataSetting = new();
+    public static NetworkDataSetting networkDataSetting = new();
     public static readonly NetworkDataUserInfo networkDataUserInfo = new();
     public static readonly NetworkReservedRoom networkReservedRoom = new();
     public static readonly GameStoryState gameStoryState = new();

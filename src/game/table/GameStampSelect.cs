@@ -139,7 +139,7 @@ public sealed class GameStampSelect : Component
 
     static string? GetSavedStampID(int index)
     {
-        var saved = OutGameAPIDataManager.instance?.userDataFromServer?.savedata;
+        var saved = OutGameAPIDataManager.instance?.userDataFromServer?.user_data.savedata;
         return index switch
         {
             0 => saved?.stamp1,
