@@ -3,56 +3,75 @@ using System.Globalization;
 namespace Zuvanta.Framework;
 
 /// <summary>Plays the sound effects of the whole game, which are all loaded once.</summary>
-public sealed class CommonSE : Component
+public sealed class CommonSE : AudioService<CommonSE>
 {
     public const float VOLUME_RATE = 1;
     public const string FILENAME_BASE = "SE/{0}";
 
-    const string Address = "etc_common/CommonSE";
-
     /// <summary>The sound ids by <see cref="SEType"/>.</summary>
     public static readonly int[] audioFileNames = [.. Enumerable.Range(39990001, 35), 39990037, 39990038, 39990039, 39990040, 39990048];
 
-    static CommonSE? instance;
+    /// <summary>Effects that are to sound softer than the rest.</summary>
+    static readonly Dictionary<SEType, float> volumeRates2 = [];
 
     readonly SoundClip?[] audioClips = new SoundClip?[audioFileNames.Length];
     readonly List<AssetHandle> handleList = [];
 
-    public static CommonSE? GetInstance() => instance;
+    public required SoundSource audioSource { get; init; }
 
     public static string GetSEFileName(SEType type) => string.Format(CultureInfo.InvariantCulture, FILENAME_BASE, audioFileNames[(int)type]);
+
+    public static float GetVolume() => 1;
 
     /// <summary>Plays an effect once; false for a silent one and before the player exists.</summary>
     public static bool PlaySE(SEType type, float volumeRate = VOLUME_RATE)
     {
         if (type < 0 || instance == null) return false;
-        if (instance.audioClips[(int)type] is { } clip) instance.Get<SoundSource>()!.PlayOneShot(clip, volumeRate);
+        instance.PlayClipOneShot(instance.audioClips[(int)type], GetRate(type) * volumeRate);
         return true;
     }
 
-    /// <summary>Creates the player and loads all effects.</summary>
-    public static Steps LoadInstanceCoroutine(Component? behaviour = null)
+    /// <summary>Plays an effect again and again, at its own loudness, until <see cref="StopSE"/>.</summary>
+    public bool PlaySELoop(SEType type, float volumeRate = VOLUME_RATE) => type >= 0 && PlaySELoop(audioClips[(int)type], GetRate(type));
+
+    public bool PlaySELoop(SoundClip? clip, float volumeRate = VOLUME_RATE)
     {
-        if (instance != null) yield break;
-        var load = Catalogue.Load<Template>(Address);
-        yield return Wait.For(load);
-        if (load.Result?.Place(Stage.Persistent).Get<CommonSE>() is not { } player) yield break;
-        player.handleList.Add(load);
-        // Side by side, and each for itself: a missing one silences only its own effect.
+        if (clip == null) return false;
+        audioSource.Loop = true;
+        audioSource.Clip = clip;
+        audioSource.Volume = volumeRate;
+        audioSource.Play();
+        return true;
+    }
+
+    public void StopSE()
+    {
+        audioSource.Stop();
+        audioSource.Loop = false;
+    }
+
+    public void PlayClipOneShot(SoundClip? clip, float volumeRate = VOLUME_RATE)
+    {
+        if (clip != null) audioSource.PlayOneShot(clip, volumeRate);
+    }
+
+    /// <summary>Loads all effects side by side and each for itself: a missing one silences nothing else.</summary>
+    protected override Steps InitCoroutine()
+    {
         var clips = audioFileNames.Select((_, index) => Catalogue.Load<SoundClip>(GetSEFileName((SEType)index))).ToArray();
-        player.handleList.AddRange(clips);
+        handleList.AddRange(clips);
         for (int i = 0; i < clips.Length; i++)
         {
             yield return Wait.For(clips[i]);
-            player.audioClips[i] = clips[i].Result;
+            audioClips[i] = clips[i].Result;
         }
     }
 
-    protected override void OnWake() => instance = this;
-
     protected override void OnDestroy()
     {
-        if (instance == this) instance = null;
+        base.OnDestroy();
         foreach (var handle in handleList) handle.Release();
     }
+
+    static float GetRate(SEType type) => volumeRates2.GetValueOrDefault(type, 1);
 }

@@ -6,8 +6,8 @@ static class FrameworkTemplates
     public static void Register()
     {
         MessageBoxes.Register();
+        SoundTemplates.Register();
         Template.Register("Fade/Fade_Image", ServiceTemplates.Fade);
-        Template.Register("etc_common/CommonSE", () => new("CommonSE") { Components = { new SoundSource { Group = Mixer.FindGroup("SE") }, new CommonSE() } });
         Template.Register("Prefab/WaitIcon", ServiceTemplates.Busy);
         Template.Register("Main/main_icon_stay", ServiceTemplates.Connecting);
         Template.Register("Main/main_cover_stay", ServiceTemplates.ConnectingCover);

@@ -3,16 +3,22 @@ namespace Zuvanta.Framework;
 // Loading by address. What a screen has loaded stays until the screen is destroyed.
 public abstract partial class ControllerBase
 {
-    readonly List<AssetHandle> loads = [];
+    CAddressableAsset.Pool? m_aap;
+    CAsset.Pool? m_ap;
+
+    public CAddressableAsset.Pool aap() => m_aap ??= new();
+
+    /// <summary>Holds pictures from the web.</summary>
+    public CAsset.Pool ap() => m_ap ??= new();
 
     /// <summary>Loads an asset for this screen; the callback gets none if that fails.</summary>
-    public Steps loadAssetAsync<T>(string address, Action<T?> completed) where T : class
-    {
-        var load = Catalogue.Load<T>(address);
-        loads.Add(load);
-        yield return Wait.For(load);
-        completed(load.Result);
-    }
+    public Steps loadAssetAsync<T>(string address, Action<T?> completed) where T : class => loadAssetAsync(address, aap(), completed);
+
+    public static Steps loadAssetAsync<T>(string address, CAddressableAsset.Pool pool, Action<T?> completed) where T : class =>
+        CAddressableAsset.loadAssetAsync(address, pool, completed);
+
+    /// <summary>Fetches a picture from the web for this screen; the callback gets none if that fails.</summary>
+    public Steps loadWebTextureAsync(string url, Action<Sprite?> completed, bool useCache) => CAsset.loadWebTextureAsync(url, ap(), completed, useCache);
 
     public Steps loadAssetsAsync<T>(string?[] addresses, Action<T?[]> completed) where T : class =>
         loadAssetsAsync(addresses, 0, addresses.Length - 1, completed);
@@ -62,7 +68,7 @@ public abstract partial class ControllerBase
 
     protected override void OnDestroy()
     {
-        foreach (var load in loads) load.Release();
-        loads.Clear();
+        m_aap?.release(true);
+        m_ap?.release(true);
     }
 }

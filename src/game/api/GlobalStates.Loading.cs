@@ -1,0 +1,33 @@
+namespace Zuvanta.Api;
+
+// What the game loads before it can show anything, and before it can be played.
+public static partial class GlobalStates
+{
+    /// <summary>The services of the title: fade, music and the first message boxes.</summary>
+    public static Steps LoadGlobalDataFirstCoroutine(Component behaviour)
+    {
+        GameContent.Register();
+        gameConfig2.Load();
+        yield return Wait.For(Fade3.InitCourutine(behaviour));
+        yield return Wait.For(AudioController.LoadInstanceCoroutine(behaviour));
+        yield return Wait.For(BGM.LoadInstanceCoroutine(behaviour));
+        yield return Wait.For(OverlapObj.LoadInstanceCoroutine(behaviour));
+        TouchMark.LoadInstance();
+        yield return Wait.For(MsgBox3.InitFirstCoroutine(behaviour));
+    }
+
+    /// <summary>All services. What is there already stays, so every scene that can be started by itself may ask for them.</summary>
+    public static Steps LoadGlobalDataCoroutine(Component behaviour)
+    {
+        GameContent.Register();
+        gameConfig2.Load();
+        yield return Wait.For(Fade3.InitCourutine2(behaviour));
+        yield return Wait.For(WaitIcon.InitCourutine(behaviour));
+        TouchMark.LoadInstance();
+        yield return Wait.For(AudioController.LoadInstanceCoroutine(behaviour));
+        yield return Wait.For(CommonSE.LoadInstanceCoroutine(behaviour));
+        yield return Wait.For(BGM.LoadInstanceCoroutine(behaviour));
+        yield return Wait.For(OverlapObj.LoadInstanceCoroutine(behaviour));
+        yield return Wait.For(MsgBox3.InitCoroutine(behaviour));
+    }
+}

@@ -1,0 +1,124 @@
+namespace Zuvanta.Framework;
+
+/// <summary>
+/// Plays the music of the whole game, one piece at a time. Anybody may ask for another piece at any moment; the last
+/// request counts, and what plays until then fades out first.
+/// </summary>
+public sealed class BGM : AudioService<BGM>
+{
+    public const float VOLUME_RATE = 1;
+    public const float BGMFADE_DURATION = 0.6f;
+    public const float BGMCHANGE_FADE_DURATION = 0.1f;
+    public const float VOLUMECHANGE_DURATION = 0.2f;
+
+    const string VolumeTween = "BGMVolume";
+
+    /// <summary>What plays now, or is being loaded.</summary>
+    AssetHandle<SoundClip>? audioOperationHandle;
+
+    Routine? coAudioPlay;
+    Routine? coAudioStop;
+    Request? next;
+
+    public required SoundSource audioSource { get; init; }
+
+    public static float CalcVolume() => 1;
+
+    /// <summary>Asks for a piece by its address, or for silence by none; it starts with one of the next frames.</summary>
+    /// <param name="duration">Seconds in which it fades in.</param>
+    public static Steps AudioPlayCoroutine(Component behaviour, string? assetName, float duration, float pitch, float volume)
+    {
+        if (instance != null) instance.next = new Request(assetName, duration, pitch, volume);
+        yield break;
+    }
+
+    /// <summary>Fades the music out.</summary>
+    public static void Stop() => instance?.StartStop(BGMFADE_DURATION);
+
+    /// <summary>Fades the music out and ends when it is silent or other music was asked for.</summary>
+    public static Steps AudioStopCoroutine(float duration)
+    {
+        if (instance != null) yield return instance.StartStop(duration);
+    }
+
+    /// <summary>Makes the music louder or softer over some time.</summary>
+    public Steps AudioVolumeChangeCoroutine(float volume, float duration, string easing)
+    {
+        ChangeVolume(volume, duration, Ease.Named(easing));
+        yield return Wait.Seconds(duration);
+    }
+
+    public void Play(SoundClip clip, float volumeRate, float pitch)
+    {
+        audioSource.Clip = clip;
+        audioSource.Volume = volumeRate;
+        audioSource.Pitch = pitch;
+        audioSource.Play();
+    }
+
+    protected override void OnFrame()
+    {
+        if (next is not { } request || coAudioPlay is { IsDone: false }) return;
+        next = null;
+        // Otherwise a fade-out that is still going on would end the new music too.
+        coAudioStop?.Stop();
+        coAudioPlay = Run(AudioPlayCoroutine2(request));
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        ReleaseClip();
+    }
+
+    Routine StartStop(float duration)
+    {
+        coAudioPlay?.Stop();
+        coAudioStop?.Stop();
+        next = null;
+        return coAudioStop = Run(AudioStopCoroutine2(duration));
+    }
+
+    Steps AudioPlayCoroutine2(Request request)
+    {
+        if (audioSource.IsPlaying) yield return Wait.For(AudioStopCoroutine2(BGMCHANGE_FADE_DURATION));
+        ReleaseClip();
+        if (string.IsNullOrEmpty(request.AssetName)) yield break;
+        var load = audioOperationHandle = Catalogue.Load<SoundClip>(request.AssetName);
+        yield return Wait.For(load);
+        if (load.Result == null) yield break;
+        Tween.Stop(Object, VolumeTween);
+        if (request.Duration <= 0)
+        {
+            Play(load.Result, request.Volume, request.Pitch);
+            yield break;
+        }
+        Play(load.Result, 0, request.Pitch);
+        ChangeVolume(request.Volume, request.Duration, Ease.Linear);
+        yield return Wait.Seconds(request.Duration);
+    }
+
+    Steps AudioStopCoroutine2(float duration)
+    {
+        ChangeVolume(0, duration, Ease.Linear);
+        yield return Wait.Seconds(duration);
+        audioSource.Stop();
+        ReleaseClip();
+    }
+
+    /// <summary>The latest change counts.</summary>
+    void ChangeVolume(float volume, float duration, Func<float, float> ease)
+    {
+        Tween.Stop(Object, VolumeTween);
+        Tween.Value(Object, VolumeTween, audioSource.Volume, volume, duration, value => audioSource.Volume = value, ease);
+    }
+
+    void ReleaseClip()
+    {
+        audioOperationHandle?.Release();
+        audioOperationHandle = null;
+    }
+
+    /// <summary>A piece that somebody has asked for.</summary>
+    readonly record struct Request(string? AssetName, float Duration, float Pitch, float Volume);
+}
