@@ -12,5 +12,6 @@ public static class GameContent
         CharacterTemplates.Register();
         FrameworkTemplates.Register();
         MatchTemplates.Register();
+        TableTemplates.Register();
     }
 }

@@ -14,19 +14,19 @@ public abstract class TableWindow : InputTargetBase
     public const float hideAnimationDuration = 0.16666667f;
 
     /// <summary>Keeps the pointer from the table and switches the window's buttons.</summary>
-    public required Group windowCanvasGroup;
+    public Group windowCanvasGroup = null!;
 
-    public required Animator animator;
-    public required Animator coverAnimator;
+    public Animator animator = null!;
+    public Animator coverAnimator = null!;
 
     /// <summary>The window's own countdown.</summary>
-    public required TimerObj2 timerObj;
+    public TimerObj2 timerObj = null!;
 
     /// <summary>The countdown of the turn.</summary>
     public TimerObj2? originalTimerObj;
 
     /// <summary>What the back key presses.</summary>
-    public required Button cancelButton;
+    public Button cancelButton = null!;
 
     protected GameInput? gameInput;
     protected GameInputTarget? gameInputTarget;

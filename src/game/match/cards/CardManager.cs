@@ -57,7 +57,7 @@ public sealed class CardManager : Component
             {
                 for (int player = 0; player < Players; player++)
                 {
-                    string address = Entry(art[player], card) ?? DefaultFace(card);
+                    string address = Entry(art[player], card) ?? GetDefaultFace(card);
                     bool isShared = player == 1 && address.Length > 0 && address == Entry(art[0], card);
                     if (isShared)
                     {
@@ -111,7 +111,7 @@ public sealed class CardManager : Component
     }
 
     /// <summary>The pictures of a month are numbered from its best card down.</summary>
-    static string DefaultFace(int card) =>
+    public static string GetDefaultFace(int card) =>
         string.Format(CultureInfo.InvariantCulture, FUDA_FILENAME_BASE, 0, card / MonthCards + 1, MonthCards - 1 - card % MonthCards);
 
     static string? Entry(List<string> art, int index) => index < art.Count ? art[index] : null;

@@ -1,0 +1,58 @@
+namespace Zuvanta.Table;
+
+/// <summary>The stamps to choose from, in a strip above the lower edge.</summary>
+static class StampSelectTemplate
+{
+    /// <summary>Saved slots of a player.</summary>
+    const int Count = 5;
+
+    const float Tile = 184, Step = 196;
+
+    public static SceneObject Build()
+    {
+        var buttons = Enumerable.Range(0, Count).Select(Choice).ToArray();
+        var strip = new SceneObject("window")
+        {
+            Place = Place.Centre(1040, 250),
+            Components = { new Picture("ui/window-plain") },
+            Children = { buttons },
+        };
+        var frame = Kit.Frame(strip);
+        var parent = new SceneObject("parent")
+        {
+            Place = Place.Centre(1040, 250, 0, GameStampSelect.TypeParentPositionY[0]),
+            Components = { new Group() },
+            Children = { frame },
+        };
+        return new("GameStampSelect")
+        {
+            Place = Place.Fill(),
+            Components =
+            {
+                new GameStampSelect
+                {
+                    allParent = parent,
+                    animator = frame.Get<Animator>()!,
+                    buttons = [.. buttons.Select(static button => button.Get<Button>()!)],
+                    stampImageParents = [.. buttons.Select(static button => button.Find("stamp")!)],
+                },
+            },
+            Children = { parent },
+        };
+    }
+
+    static SceneObject Choice(int index) => new($"stamp{index}")
+    {
+        Place = Place.Centre(Tile, Tile, (index - (Count - 1) / 2f) * Step),
+        Components =
+        {
+            new Picture("ui/tile"),
+            new Button { Bound = static button => button.GetInParents<GameStampSelect>()?.OnButtonClick(button) },
+            new ButtonLook("ui/tile"),
+        },
+        Children =
+        {
+            new SceneObject("stamp") { Place = Place.Centre(StampTemplates.Size, StampTemplates.Size) with { Scale = new(0.5f) } },
+        },
+    };
+}

@@ -1,0 +1,54 @@
+namespace Zuvanta.Table;
+
+/// <summary>The windows that open over the running game.</summary>
+static class TableWindows
+{
+    const string CloseName = "main_button_none";
+
+    static readonly TextStyle RuleText = Lettering.Message with { Size = 38, Align = TextAlign.Left, Anchor = TextAnchor.Top, LineStep = 1.9f };
+
+    /// <summary>The yaku in the order in which players know them, from the brightest to the plainest.</summary>
+    static readonly Yakus[] Listed =
+    [
+        Yakus.Goko, Yakus.Shiko, Yakus.AmeShiko, Yakus.Sanko, Yakus.HanamideIppai, Yakus.TsukimideIppai, Yakus.Nomi, Yakus.Inoshikacho,
+        Yakus.Akatan, Yakus.Aotan, Yakus.Akaaotan, Yakus.Tane, Yakus.Tan, Yakus.Kasu, Yakus.Teshi, Yakus.Kuttsuki,
+    ];
+
+    public static SceneObject BuildYakuList(TimerObj2 turnTimer)
+    {
+        var rows = new SceneObject("rows")
+        {
+            Place = Place.Fill(50, 136, 50, 40),
+            Components = { new Column { Alignment = new(0.5f, 1), StretchesAcross = true } },
+            Children = { Listed.Select(YakuRow.Build) },
+        };
+        var window = Kit.Window("役一覧", Place.Centre(1000, 176 + Listed.Length * YakuRow.Height), rows);
+        return Build(new GameYakuView { itemParent = rows, titleText = window.Find<Label>("text_title")! }, window, turnTimer);
+    }
+
+    public static SceneObject BuildRules(TimerObj2 turnTimer)
+    {
+        var text = Kit.Text("text", "", RuleText, Place.Fill(64, 170, 64, 60));
+        return Build(new RuleView2 { text = text.Get<Label>()! }, Kit.Window("ルール", Place.Centre(1000, 760), text), turnTimer);
+    }
+
+    /// <summary>Puts a window over a cover, with its close button and a copy of the turn's countdown.</summary>
+    public static SceneObject Build(TableWindow view, SceneObject window, TimerObj2 turnTimer)
+    {
+        SceneObject cover = Kit.Cover(), frame = Kit.Frame(window), close = Kit.CloseButton(CloseName, view.OnButtonClick);
+        var timer = Countdown.Build(Place.Anchored(1, 0, 132, 132, -40, 10));
+        window.Children.Add([close, timer]);
+        view.windowCanvasGroup = new Group();
+        view.animator = frame.Get<Animator>()!;
+        view.coverAnimator = cover.Get<Animator>()!;
+        view.cancelButton = close.Get<Button>()!;
+        view.timerObj = timer.Get<TimerObj2>()!;
+        view.originalTimerObj = turnTimer;
+        return new(view.GetType().Name)
+        {
+            Place = Place.Fill(),
+            Components = { view.windowCanvasGroup, new GameInputTarget { inputOrder = GameInput.INPUTTARGET_ORDER_MENU }, view },
+            Children = { cover, frame },
+        };
+    }
+}

@@ -1,0 +1,59 @@
+using SkiaSharp;
+
+namespace Zuvanta.Table;
+
+/// <summary>A row of the yaku list: the name, cards that make the yaku, and its points.</summary>
+static class YakuRow
+{
+    public const float Height = 92;
+
+    const float CardWidth = 46, CardHeight = 76;
+
+    /// <summary>Room for the cards; where there are more they overlap.</summary>
+    const float CardsWidth = 330;
+
+    static readonly TextStyle Name = new() { Font = FontRole.SerifBold, Size = 42, Align = TextAlign.Left };
+    static readonly TextStyle Points = new() { Font = FontRole.SerifBold, Size = 46, Color = Palette.Crimson, Align = TextAlign.Right };
+
+    /// <summary>One way to make each yaku.</summary>
+    static readonly Dictionary<Yakus, int[]> Examples = new()
+    {
+        [Yakus.Goko] = [3, 11, 31, 43, 47], [Yakus.Shiko] = [3, 11, 31, 47], [Yakus.AmeShiko] = [3, 11, 31, 43], [Yakus.Sanko] = [3, 11, 31],
+        [Yakus.HanamideIppai] = [11, 35], [Yakus.TsukimideIppai] = [31, 35], [Yakus.Nomi] = [11, 31, 35], [Yakus.Inoshikacho] = [27, 39, 23],
+        [Yakus.Akatan] = [2, 6, 10], [Yakus.Aotan] = [22, 34, 38], [Yakus.Akaaotan] = [2, 6, 10, 22, 34, 38],
+        [Yakus.Tane] = [7, 15, 19, 30, 42], [Yakus.Tan] = [2, 14, 18, 26, 38], [Yakus.Kasu] = [0, 1, 4, 8, 12, 17, 20, 25, 32, 36],
+        [Yakus.Teshi] = [36, 37, 38, 39], [Yakus.Kuttsuki] = [8, 9, 18, 19, 24, 25, 32, 35],
+    };
+
+    public static SceneObject Build(Yakus yaku) => new(yaku.ToString())
+    {
+        Place = Place.Centre(900, Height),
+        Components = { new GameYakuViewItemObj { yaku = yaku, pointType = yaku is Yakus.Tane or Yakus.Tan or Yakus.Kasu ? GameYakuViewItemObj.PointType.Type2 : GameYakuViewItemObj.PointType.Type1 } },
+        Children =
+        {
+            new SceneObject("line") { Place = Place.Bottom(2), Components = { new Fill(Palette.Gold.WithAlpha(110)) { TakesTaps = false } } },
+            Cards(Examples[yaku]),
+            new SceneObject("titleArea")
+            {
+                Place = Place.Fill(),
+                Children =
+                {
+                    Kit.Text("name", Rule.YAKU_NAMES[(int)yaku], Name, Place.Box(16, 12, 270, 68)),
+                    Kit.Text("pointTMP", "", Points, Place.Box(700, 12, 184, 68)),
+                    Kit.Piece("icon", "ui/icon-event", Place.Box(650, 22, 48, 48)),
+                },
+            },
+            new SceneObject("cover") { ActiveSelf = false, Place = Place.Fill(0, 2, 0, 4), Components = { new Fill(new SKColor(0xE9, 0xDF, 0xCA, 215)) { TakesTaps = false } } },
+        },
+    };
+
+    static SceneObject Cards(int[] cards)
+    {
+        float step = Math.Min(CardWidth + 6, (CardsWidth - CardWidth) / Math.Max(1, cards.Length - 1));
+        return new("cards")
+        {
+            Place = Place.Box(300, (Height - CardHeight) / 2, CardsWidth, CardHeight),
+            Children = { cards.Select((card, i) => Kit.Piece("card", CardManager.GetDefaultFace(card), Place.Box(i * step, 0, CardWidth, CardHeight))) },
+        };
+    }
+}
