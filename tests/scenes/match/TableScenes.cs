@@ -24,7 +24,7 @@ public static class TableScenes
         yield return Wait.For(next());
     }
 
-    static SceneObject With(Func<TableDealer, IEnumerator<Wait>> play)
+    internal static SceneObject With(Func<TableDealer, IEnumerator<Wait>> play)
     {
         GameContent.Register();
         GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);

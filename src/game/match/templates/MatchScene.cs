@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Zuvanta.Match;
@@ -14,15 +13,16 @@ public static class MatchScene
     {
         var cards = new CardLayer();
         var header = new TableHeader();
-        SceneObject mat = Mat(), timer = new("timer") { Place = TablePlaces.Timer, Components = { new Group(), new TimerObj2() } };
-        SceneObject[] seats = [Seat(0, KoikoiFirstAnime.gameState0Position[1]), Seat(1, KoikoiFirstAnime.gameState1Position[1])];
+        SceneObject mat = Mat(), timer = Countdown.Build(TablePlaces.Timer);
+        SceneObject[] seats = [SeatPlate.BuildOwn(), SeatPlate.BuildOther()];
         SceneObject[] shelves = [Shelf(0, "光", "たね"), Shelf(0, "たん", "かす"), Shelf(1, "光", "たね"), Shelf(1, "たん", "かす")];
         SceneObject[] slips = [Slips(0), Slips(1)];
         var choice = new CardChoice(cards, timer.Get<TimerObj2>()!);
+        var views = new PlayViews(timer.Get<TimerObj2>()!);
         var table = new SceneObject("table")
         {
             Place = Place.Fill(),
-            Components = { new Group(), new ShakeObj() },
+            Components = { new Group { FadesAsOne = true }, new ShakeObj() },
             Children =
             {
                 mat,
@@ -56,6 +56,8 @@ public static class MatchScene
             {
                 new SceneObject("stage") { Place = Place.Fill(), Components = { new ScreenBG { headLabelImage = header.Label } } },
                 table,
+                views.OverTable,
+                views.Windows,
             },
         };
     }
@@ -68,12 +70,6 @@ public static class MatchScene
 
     /// <summary>Holds a piece of furniture that comes in from the side, at the place where it belongs.</summary>
     static SceneObject At(Place place, SceneObject piece) => new("place") { Place = place, Children = { piece } };
-
-    /// <summary>A seat's plate. It is moved by its lower left corner, between places that are fixed.</summary>
-    static SceneObject Seat(int seat, Vector2 position) => new($"gameState{seat}")
-    {
-        Place = Place.Centre(TablePlaces.PlateSize.X, TablePlaces.PlateSize.Y) with { Pivot = Vector2.Zero, Position = position },
-    };
 
     static SceneObject Shelf(int seat, string left, string right)
     {
