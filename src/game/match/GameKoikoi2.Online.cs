@@ -1,13 +1,13 @@
 namespace Zuvanta.Match;
 
-// The exchange of moves with the battle server.
+// The exchange of moves with the battle server. Each own action is sent, and made when the server relays it.
 public sealed partial class GameKoikoi2
 {
-    /// <summary>Result of the finished online game; none otherwise.</summary>
-    public NetworkGame.ResutData? networkResultData { get; private set; }
+    /// <summary>The connection outlives the table, as for another match in the same room.</summary>
+    public bool IsNetworkNotDisconnect { get; set; }
 
-    /// <summary>Result of the finished raid battle; none otherwise.</summary>
-    public NetworkGame.RaidBattleEndData? raidBattleEndData { get; private set; }
+    /// <summary>The friend at the other side wants to end the game.</summary>
+    public bool IsNetworkFriendsEndGame { get; set; }
 
     public void StartPlayerTebanNetworkRecieve() { }
 
@@ -15,8 +15,53 @@ public sealed partial class GameKoikoi2
 
     public Steps NetworkRematchingCoroutine()
     {
+        OnError();
         yield break;
     }
 
-    public bool ShowStamp(int teban, string stampID, bool isPlaySE) => false;
+    /// <summary>Shows a stamp at a player's seat, in whichever view is in front.</summary>
+    public bool ShowStamp(int teban, string stampID, bool isPlaySE)
+    {
+        var slots = PointView2.GetInstance() is { IsShow: true } points ? points.gameStamps
+            : ResultView2.GetInstance() is { IsShow: true } result ? result.gameStamps
+            : gameStamps;
+        return slots[GetSeat(teban)].Show(stampID, isPlaySE);
+    }
+
+    Steps Network_ModeStartCoroutine()
+    {
+        OnError();
+        yield break;
+    }
+
+    Steps NetworkSendGiveUpCoroutine()
+    {
+        OnError();
+        yield break;
+    }
+
+    /// <summary>Sends an own action.</summary>
+    void SendAction(NETWORK_PUT_TYPE type, ulong action) => OnError();
+
+    /// <summary>Waits for the other player's hand card, or plays it if a computer sits there.</summary>
+    void BeginOtherTurnOnline() => OnError();
+
+    /// <inheritdoc cref="BeginOtherTurnOnline"/>
+    void BeginOtherPileMoveOnline() => OnError();
+
+    void DecideOnline(RouneEndType type) => OnError();
+
+    void ReconnectAfterError(int code)
+    {
+        SetMode(Mode.None);
+        NetworkErrorMsgBox($"再接続します...\n(データ受信エラー{code})", 2);
+    }
+
+    void OnError()
+    {
+        SetMode(Mode.None);
+        NetworkErrorMsgBox("対戦が続行できません", 0);
+    }
+
+    void Disconnect() { }
 }

@@ -1,6 +1,6 @@
 namespace Zuvanta.Match;
 
-// The end of a round: koi-koi or not, the result, the next round.
+// The end of a round, from the first sign of it to the next deal.
 public sealed partial class GameKoikoi2
 {
     /// <summary>Whether the match has played all its rounds.</summary>
@@ -26,5 +26,74 @@ public sealed partial class GameKoikoi2
             total = after;
         }
         return points;
+    }
+
+    /// <summary>A dealt hand has ended the round: it is laid open, and its yaku announced.</summary>
+    Steps ModeEarlyRoundEndCoroutine()
+    {
+        yield return Wait.Seconds(Pause);
+        yield return Wait.For(AnnounceDealtYakuCoroutine(think().GetTeshiPlayer(), Yakus.Teshi));
+        yield return Wait.For(AnnounceDealtYakuCoroutine(think().GetKuttukiPlayer(), Yakus.Kuttsuki));
+        RenewYakuPanel();
+        SetRoundEnd(RouneEndType.YakuMatch);
+    }
+
+    Steps AnnounceDealtYakuCoroutine(int player, Yakus yaku)
+    {
+        if (player < 0) yield break;
+        int seat = GetSeat(player);
+        if (seat != 0) yield return Wait.For(tefudaParents[seat].FlipAllCoroutine(true, true));
+        yield return Wait.Seconds(1);
+        yield return Wait.For(AnnounceCoroutine(closed => YakuAnime2.GetInstance()!.Show(player, yaku, 0, closed)));
+    }
+
+    /// <summary>The deal doesn't count.</summary>
+    Steps ModeRoundCancelledCoroutine()
+    {
+        var reason = Rule.CheckTeshi(think().m_tableCards) ? CancelMessage.MessageType.SameMonth : CancelMessage.MessageType.SpecialYaku;
+        yield return Wait.For(AnnounceCoroutine(closed => CancelMessage.GetInstance()!.Show(reason, closed)));
+        NoteYaku(Mover);
+        SetRoundEnd(RouneEndType.Cancel);
+    }
+
+    Steps ModeRoundEndCoroutine(RouneEndType type)
+    {
+        SetMenuButtonEnabled(false);
+        GameStampSelect.GetInstance()?.Hide();
+        logoThinking.Hide();
+        yield return Wait.Seconds(Pause);
+        SetPlayerActive(-1);
+        if (type == RouneEndType.Cancel)
+        {
+            FadeCardLayer(1, 0);
+            yield return Wait.Seconds(LayerFadeSeconds);
+        }
+        else
+        {
+            yield return Wait.For(CloseRoundCoroutine());
+            if (!GetRuleSetting().isWins)
+            {
+                yield return Wait.For(AnnounceCoroutine(closed =>
+                    ResultView2.GetInstance()!.Show(think().IsTeYaku(), roundEndScoreDetails, type == RouneEndType.Flow, static () => { }, closed)));
+                yield return Wait.Seconds(Pause);
+                if (IsEngineGameEnd())
+                {
+                    IsGameEnd = true;
+                    yield return Wait.For(MatchEndCoroutine());
+                }
+            }
+            KoikoiFirstAnime.GetInstance()?.StateReset();
+        }
+        SetCardLayer(false);
+        ClearTable();
+        SetMode(IsGameEnd || think().m_bw.GetGameState() == GameState.GameOver ? Mode.Branch : Mode.RoundStart);
+    }
+
+    /// <summary>The table withdraws, so that a result can be shown.</summary>
+    Steps CloseRoundCoroutine()
+    {
+        SetStateButtonEnabled(false);
+        if (KoikoiFirstAnime.GetInstance() is { } table) yield return Wait.For(table.EndOutCoroutine());
+        yield return Wait.Seconds(Pause);
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zuvanta.Match;
 
 /// <summary>
@@ -8,33 +10,156 @@ public sealed partial class GameKoikoi2 : Component
 {
     public const int PLAYER_MAX = 2;
 
+    const float FadeSeconds = 0.2f;
+
+    /// <summary>Breath between two steps of a round.</summary>
+    const float Pause = 0.2f;
+
+    readonly List<AssetHandle> handleList = [];
+
+    /// <summary>The present mode has begun.</summary>
+    bool modeState;
+
+    /// <summary>What the present mode runs.</summary>
+    Routine? modeRoutine;
+
+    string nextScene = "";
+
     /// <summary>Everything went well while the match was loading.</summary>
     public bool IsInit { get; private set; }
 
+    /// <summary>The match is over and only its result remains to be shown.</summary>
     public bool IsGameEnd { get; private set; }
+
+    /// <summary>The own player has resigned.</summary>
     public bool IsGiveUp { get; private set; }
+
     public Mode activeMode { get; private set; } = Mode.None;
-    public PlayingBGMType playingBGMType { get; private set; }
 
-    public void SetMode(Mode mode) => activeMode = mode;
+    /// <summary>Begins a mode in the next frame, also the present one once more. What is on its way out stays there.</summary>
+    public void SetMode(Mode mode)
+    {
+        if (!MayFollow(activeMode, mode)) return;
+        // A move that is under way must not bring the match back to life.
+        if (mode is Mode.GiveUp or Mode.NetworkServerEnd) modeRoutine?.Stop();
+        modeState = false;
+        activeMode = mode;
+    }
 
-    public void ChangeScene(string scene) { }
+    public void ChangeScene(string scene)
+    {
+        gameInput.isEnabled = false;
+        nextScene = scene;
+        SetMode(Mode.Out);
+    }
 
-    public void SceneBack() { }
+    /// <summary>Leaves the table for the place from which the match was started.</summary>
+    public void SceneBack()
+    {
+        Disconnect();
+        if (GetGameStates().IsStoryBattleGame())
+        {
+            ChangeScene("GameStory");
+            return;
+        }
+        OutGameAPIDataManager.ReturnToBattleMenu(true, GetBackString());
+        ChangeScene(OutGameAPIDataManager.outGameSceneName);
+    }
 
-    public void SetMenuButtonEnabled(bool sw) { }
+    public AssetHandle<T> LoadAssetAsync<T>(string assetBundleName, string assetName) where T : class
+    {
+        var load = Catalogue.Load<T>($"{assetBundleName}/{assetName}");
+        handleList.Add(load);
+        return load;
+    }
 
-    public void SetStateButtonEnabled(bool sw) { }
+    /// <summary>Cards that only lie there take no press.</summary>
+    public bool OnMousePush(Vector2 position) => false;
 
-    public void SetPlayerActive(int player) { }
+    /// <inheritdoc cref="OnMousePush"/>
+    public bool OnMouseMove(Vector2 position) => false;
 
-    public void OnButtonClick(SceneObject obj) { }
+    /// <inheritdoc cref="OnMousePush"/>
+    public bool OnMousePull(Vector2 position) => false;
 
-    public bool IsNewYakuMatch() => false;
+    /// <inheritdoc cref="OnMousePush"/>
+    public bool OnMouseCancel(Vector2 position) => false;
 
-    public bool OnMousePush(System.Numerics.Vector2 position) => false;
-    public bool OnMouseMove(System.Numerics.Vector2 position) => false;
-    public bool OnMousePull(System.Numerics.Vector2 position) => false;
-    public bool OnMouseCancel(System.Numerics.Vector2 position) => false;
-    public bool OnMouseHover(System.Numerics.Vector2 position) => false;
+    /// <inheritdoc cref="OnMousePush"/>
+    public bool OnMouseHover(Vector2 position) => false;
+
+    protected override void OnStart()
+    {
+        Run(LoadAssetCoroutine());
+        BackKeyManager.Regist(menuButton, BackKeyManager.DELAY);
+        SetMenuButtonEnabled(false);
+        SetStateButtonEnabled(false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (modeState) return;
+        modeState = true;
+        if (activeMode == Mode.Branch) Branch();
+        else if (StepsOf(activeMode) is { } steps) modeRoutine = Run(steps);
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var handle in handleList) handle.Release();
+        SceneAssetManager.UnloadSceneBundle(Name);
+    }
+
+    static bool MayFollow(Mode present, Mode next) => present switch
+    {
+        Mode.End => false,
+        Mode.Out => next is Mode.End,
+        Mode.NetworkServerEnd => next is Mode.None or Mode.Out or Mode.End,
+        Mode.GiveUp => next is Mode.NetworkServerEnd or Mode.None or Mode.Out or Mode.End,
+        _ => true,
+    };
+
+    /// <summary>The routine of a mode; none for those that wait for something from outside.</summary>
+    Steps? StepsOf(Mode mode) => mode switch
+    {
+        Mode.In => ModeInCoroutine(),
+        Mode.Start => ModeStartCoroutine(),
+        Mode.OyaSelect => ModeOyaSelectCoroutine(),
+        Mode.RoundStart => ModeRoundStartCoroutine(isLoad: false),
+        Mode.LoadStart => ModeRoundStartCoroutine(isLoad: true),
+        Mode.HandSelect => ModeHandSelectCoroutine(),
+        Mode.BafudaSelect0 => ModeBafudaSelect0Coroutine(),
+        Mode.HandMove => ModeHandMoveCoroutine(),
+        Mode.PileOpen => ModePileOpenCoroutine(),
+        Mode.BafudaSelect1 => ModeBafudaSelect1Coroutine(),
+        Mode.PileMove => ModePileMoveCoroutine(),
+        Mode.AifudaMove => ModeAifudaMoveCoroutine(),
+        Mode.YakuMatch => ModeYakuMatchCoroutine(),
+        Mode.EarlyRoundEnd => ModeEarlyRoundEndCoroutine(),
+        Mode.RoundCancelled => ModeRoundCancelledCoroutine(),
+        Mode.YakuMatchRoundEnd => ModeRoundEndCoroutine(RouneEndType.YakuMatch),
+        Mode.FlowRoundEnd => ModeRoundEndCoroutine(RouneEndType.Flow),
+        Mode.CancelRoundEnd => ModeRoundEndCoroutine(RouneEndType.Cancel),
+        Mode.GiveUp => ModeGiveUpCoroutine(),
+        Mode.NetworkServerEnd => ModeNetworkServerEndCoroutine(),
+        Mode.Out => ModeOutCoroutine(),
+        _ => null,
+    };
+
+    Steps ModeOutCoroutine()
+    {
+        if (!IsNetworkNotDisconnect) Disconnect();
+        BGM.Stop();
+        SceneAssetManager.ChangeScene(nextScene, Name, false);
+        yield return Fade(isIn: false);
+        SceneAssetManager.instance.Run(SceneAssetManager.SetAllowSceneActivationCoroutine(nextScene));
+        SetMode(Mode.End);
+    }
+
+    static Wait Fade(bool isIn)
+    {
+        if (isIn) Fade3.instance?.StartFadeIn(FadeSeconds, true);
+        else Fade3.instance?.StartFadeOut(FadeSeconds, true);
+        return Wait.Until(static () => Fade3.instance is not { isFadeActive: true });
+    }
 }

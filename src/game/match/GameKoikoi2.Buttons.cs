@@ -1,0 +1,68 @@
+namespace Zuvanta.Match;
+
+// The buttons of the table, told apart by their objects' names.
+public sealed partial class GameKoikoi2
+{
+    public void OnButtonClick(SceneObject obj)
+    {
+        switch (obj.Name)
+        {
+            case "MenuButton" or "game_button_menu":
+                CommonSE.PlaySE(SEType.s_ok01);
+                GameMenuSelect2.GetInstance()?.Show(OnMenuSelect);
+                break;
+            case "Button_game_icon_stamp":
+                CommonSE.PlaySE(SEType.s_ok01);
+                if (GameStampSelect.GetInstance() is not { } picker) break;
+                if (picker.IsShow) picker.Hide();
+                else picker.Show(GameStampSelect.Type.Normal);
+                break;
+            case "Button_game_icon_mute":
+                CommonSE.PlaySE(SEType.s_ok01);
+                var config = GlobalStates.gameConfig2;
+                config.dispStamp = !config.dispStamp;
+                config.Save();
+                SetStampMute(!config.dispStamp);
+                break;
+        }
+    }
+
+    void OnMenuSelect(string button)
+    {
+        switch (button)
+        {
+            case "main_button_resign" when GetGameStates().IsTrainingGame():
+                SceneBack();
+                break;
+            case "main_button_resign":
+                GameResignSelect.GetInstance()?.Show(OnResignSelect);
+                break;
+            case "main_button_rule":
+                RuleView2.GetInstance()?.Show(static _ => { });
+                break;
+            case "main_button_yaku":
+                GameYakuView.GetInstance()?.Show(static _ => { });
+                break;
+        }
+    }
+
+    void OnResignSelect(string button)
+    {
+        // The window tells of a press only when it has closed. If the round has ended meanwhile, that stands.
+        if (button != "main_button_resign" || IsGameEnd || !menuButton.Interactable) return;
+        SetMenuButtonEnabled(false);
+        workHandSelect.SetActive(false, -1);
+        workBafudaSelect.SetActive(false, 0, false);
+        SetMode(Mode.GiveUp);
+    }
+
+    /// <summary>Silences the opponent's stamps, or lets them be seen again.</summary>
+    void SetStampMute(bool sw)
+    {
+        const int opponent = 1;
+        gameStamps[opponent].IsMute = sw;
+        if (PointView2.GetInstance() is { } points) points.gameStamps[opponent].IsMute = sw;
+        if (ResultView2.GetInstance() is { } result) result.gameStamps[opponent].IsMute = sw;
+        gameStateAreas[opponent].SetStampMute(sw);
+    }
+}

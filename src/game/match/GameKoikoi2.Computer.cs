@@ -1,0 +1,38 @@
+namespace Zuvanta.Match;
+
+// The computer's turn.
+public sealed partial class GameKoikoi2
+{
+    /// <summary>The move that the computer makes now.</summary>
+    public ulong SelectAction()
+    {
+        var room = GlobalStates.networkDataRoomObj;
+        // Whoever has left is played for as gently as possible.
+        bool replacesPlayer = GetGameStates().IsNetworkGame() && (room.bot_change || room.IsBotWithTeban(Mover));
+        return think().SelectAction(replacesPlayer ? Think.GetCharactorIDWithLevel(0) : GetGameStates().playerCharactorIDs[Mover]);
+    }
+
+    /// <summary>Seconds for which the computer seems to think.</summary>
+    public static float GetBotWait() => 1 + 4 * Random.Shared.NextSingle();
+
+    Steps ComputerHandMoveCoroutine()
+    {
+        yield return Wait.For(ThinkCoroutine());
+        actionHandMove = SelectAction();
+        SetMode(Mode.HandMove);
+    }
+
+    /// <summary>The girls of stories and raids ponder over a choice; elsewhere the computer answers at once.</summary>
+    Steps ThinkCoroutine()
+    {
+        var states = GetGameStates();
+        bool ponders = states.IsRaidBattleGame() || states.IsStoryBattleGame();
+        if (!ponders || think().m_actionCount < 2 || GlobalStates.networkDataRoomObj.bot_change) yield break;
+        logoThinking.Show();
+        yield return Wait.Seconds(GetBotWait());
+        logoThinking.Hide();
+    }
+
+    /// <summary>Tells the debug overlay, if there is one, which deal this is and whom it favours.</summary>
+    public static void SetDebugOutText() { }
+}

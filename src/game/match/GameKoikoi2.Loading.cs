@@ -1,0 +1,142 @@
+using System.Globalization;
+
+namespace Zuvanta.Match;
+
+// From the first frame of the scene to the first round.
+public sealed partial class GameKoikoi2
+{
+    public const string BGM_FILENAME_BASE = "BGM/{0}";
+    public const float BGM_PITCH = 1;
+
+    /// <summary>The music quickens once somebody has called koi-koi.</summary>
+    public const float BGM_PITCH_KOIKOI = 1.15f;
+
+    /// <summary>The dealer's seal and the other side's: plain, and while the seat is to move.</summary>
+    AssetHandle<Sprite>[] oyaImages = [], coImages = [];
+
+    bool hasLoadFailed;
+
+    public PlayingBGMType playingBGMType { get; private set; }
+
+    /// <summary>Loads what the match shows; the next mode tells the player if that has failed.</summary>
+    Steps LoadAssetCoroutine()
+    {
+        yield return Wait.For(GlobalStates.LoadGlobalDataCoroutine(this));
+        yield return Wait.For(LoadServerSettingsCoroutine());
+        if (!hasLoadFailed) yield return Wait.For(LoadTableCoroutine());
+        IsInit = !hasLoadFailed;
+        SetMode(Mode.In);
+    }
+
+    Steps LoadTableCoroutine()
+    {
+        yield return Wait.For(CardManager.InitCourutine(this));
+        if (CardManager.GetInstance() is not { } cards)
+        {
+            hasLoadFailed = true;
+            yield break;
+        }
+        Run(cards.LoadCardImageCoroutine());
+        yakuImages = new(name => LoadAssetAsync<Sprite>("yaku", name));
+        oyaImages = [LoadAssetAsync<Sprite>("ui", "seal-oya"), LoadAssetAsync<Sprite>("ui", "seal-oya-active")];
+        coImages = [LoadAssetAsync<Sprite>("ui", "seal-ko"), LoadAssetAsync<Sprite>("ui", "seal-ko-active")];
+
+        var states = GetGameStates();
+        if (!states.IsInited) states.Init(Think.RuleType.Koikoi, false);
+        if (states.winsGameEnd) states.ClearLoadData();
+        if (GetRuleSetting().isWins) states.SetWinsPlayer();
+
+        if (ScreenBG.GetInstance() is { } ground) yield return Wait.For(ground.LoadCoroutine(GetStageID()));
+        SetMonthImage(1);
+        for (int teban = 0; teban < PLAYER_MAX; teban++)
+        {
+            Run(gameVoices[GetSeat(teban)].LoadCoroutine(teban));
+            yield return Wait.For(gameStateAreas[GetSeat(teban)].iconObj.LoadCoroutine(GetVariationID(teban)));
+        }
+        if (GameJingle.GetInstance() is { } jingles) Run(jingles.LoadCoroutine());
+        SetStampMute(!GlobalStates.gameConfig2.dispStamp);
+        ShowNames();
+        if (GameStampSelect.GetInstance() is { } stamps) yield return Wait.For(stamps.InitCoroutine());
+        if (GameVS.GetInstance() is { } versus) yield return Wait.For(versus.InitCoroutine());
+    }
+
+    void ShowNames()
+    {
+        bool isCompetition = GetGameStates().IsNetworkGame() && GlobalStates.networkDataRoomObj.IsCompetition();
+        for (int teban = 0; teban < PLAYER_MAX; teban++)
+        {
+            var area = gameStateAreas[GetSeat(teban)];
+            area.nameText.Text = GetName(teban);
+            area.competitionNameBack.ActiveSelf = isCompetition;
+            area.SetActive(false, false);
+        }
+    }
+
+    Steps ModeInCoroutine()
+    {
+        SceneAssetManager.UnloadOtherSceneBundle(Name);
+        if (IsInit)
+        {
+            SetCardLayer(false);
+            timerObj.Hide(false);
+            if (!GetGameStates().IsNetworkGame()) StartEngine();
+            if (YakuAnime2.GetInstance() is { } yaku) Run(yaku.LoadCoroutine());
+        }
+        yield return Fade(isIn: true);
+        gameInput.isEnabled = true;
+        if (IsInit)
+        {
+            SetMode(Mode.Start);
+            yield break;
+        }
+        bool isPeriodOver = Settings.IsRead && Settings.err == NetworkDataSetting.PeriodOver;
+        NetworkErrorMsgBox(isPeriodOver ? PeriodOverMessage : "データの初期化に失敗しました", 0);
+        SetMode(Mode.None);
+    }
+
+    /// <summary>A new game against the computer.</summary>
+    void StartEngine()
+    {
+        var states = GetGameStates();
+        if (states.IsOfflineGame())
+        {
+            var rules = GetRuleSetting();
+            rules.Clear();
+            rules.roundMode = RuleSettingKoikoi.GetRoundMode(states.offline_rounds);
+            bool isTimed = states.IsRaidBattleGame() || states.IsStoryBattleGame();
+            rules.timerMode = isTimed ? RuleSettingKoikoi.TimerMode.Timer30 : RuleSettingKoikoi.TimerMode.None;
+        }
+        think().Init(Think.RuleType.Koikoi, GetSeedFromServerInfo());
+        SetDebugOutText();
+        foreach (var area in gameStateAreas) area.pointNumObj.SetValue(0);
+    }
+
+    Steps ModeStartCoroutine()
+    {
+        if (GetGameStates().IsNetworkGame()) return Network_ModeStartCoroutine();
+        SetMode(Mode.OyaSelect);
+        return Enumerable.Empty<Wait>().GetEnumerator();
+    }
+
+    Steps ModeOyaSelectCoroutine()
+    {
+        if (GameVS.GetInstance() is { IsInit: true } versus) yield return Wait.For(versus.ShowCoroutine(static () => { }));
+        yield return Wait.Until(static () => CardManager.GetInstance()!.IsLoaded);
+        Run(PlayBGMCoroutine(PlayingBGMType.Normal));
+        if (OyaSelect2.GetInstance() is { } choice) yield return Wait.For(choice.ShowCoroutine(static () => { }));
+        SetMode(Mode.RoundStart);
+    }
+
+    public Steps PlayBGMCoroutine(PlayingBGMType type)
+    {
+        if (type == PlayingBGMType.None)
+        {
+            if (playingBGMType != type) BGM.Stop();
+            playingBGMType = type;
+            yield break;
+        }
+        playingBGMType = type;
+        string address = string.Format(CultureInfo.InvariantCulture, BGM_FILENAME_BASE, GetBattleBGMID());
+        yield return Wait.For(BGM.AudioPlayCoroutine(this, address, 0, type == PlayingBGMType.Koikoi ? BGM_PITCH_KOIKOI : BGM_PITCH, 1));
+    }
+}

@@ -1,0 +1,165 @@
+namespace Zuvanta.Match;
+
+// The start of a round: points, the deal, and the table of a game that is taken up again.
+public sealed partial class GameKoikoi2
+{
+    public const float YAMAFUDA_SCALE = 0.515625f;
+    public const float HANDOUT_DURATION = 0.5f;
+
+    /// <summary>Seconds between two dealt cards.</summary>
+    const float HandoutInterval = 0.1f;
+
+    const int CardsInHand = 8, CardsAtOnce = 4;
+
+    /// <summary>Counts as the third player when cards are dealt.</summary>
+    const int Table = PLAYER_MAX;
+
+    const float LayerFadeSeconds = 1;
+
+    /// <summary>The round has just been dealt.</summary>
+    bool isRoundStart;
+
+    /// <summary>Points of each player's yaku as last announced; what rises above them is new.</summary>
+    readonly int[,] prevYakuMatch = new int[PLAYER_MAX, (int)Yakus.Yakus];
+
+    Steps ModeRoundStartCoroutine(bool isLoad)
+    {
+        yield return Wait.Until(static () => CardManager.GetInstance()!.IsLoaded);
+        if (playingBGMType == PlayingBGMType.None) yield return Wait.For(PlayBGMCoroutine(PlayingBGMType.Normal));
+        yield return Wait.Seconds(Pause);
+
+        think().GetStatus();
+        SetMonthImage(think().m_currentRound);
+        ShowOya();
+        CreateYama();
+        if (isLoad) RebuildTable();
+        else
+        {
+            Array.Clear(prevYakuMatch);
+            Array.Clear(GetGameStates().koikoiCount);
+            RuleExtraRoundInit();
+        }
+        yield return Wait.For(OpenRoundCoroutine());
+
+        if (!isLoad)
+        {
+            yield return Wait.For(DealCoroutine());
+            if (think().m_currentRound == 1) yield return Wait.For(GreetCoroutine());
+            isRoundStart = true;
+        }
+        SetMode(Mode.Branch);
+    }
+
+    Steps OpenRoundCoroutine()
+    {
+        var opening = KoikoiFirstAnime.GetInstance();
+        if (opening != null) yield return Wait.For(opening.FirstInCoroutine());
+        SetStateButtonEnabled(true);
+        yield return Wait.Seconds(Pause);
+        yield return Wait.For(CountPointsCoroutine());
+        if (opening != null) yield return Wait.For(opening.FirstInCoroutine2());
+        yield return Wait.Seconds(Pause);
+
+        SetCardLayer(true);
+        FadeCardLayer(0, 1);
+        yield return Wait.Seconds(LayerFadeSeconds + Pause);
+    }
+
+    /// <summary>
+    /// Shows the totals with which the round begins. The engine has already paid for a yaku in a dealt hand;
+    /// the player sees that at the end of the round.
+    /// </summary>
+    Steps CountPointsCoroutine()
+    {
+        const float countSeconds = 0.5f;
+        bool isCompetition = GetGameStates().IsNetworkGame() && GlobalStates.networkDataRoomObj.IsCompetition();
+        bool hasChanged = false;
+        for (int teban = 0; teban < PLAYER_MAX; teban++)
+        {
+            var shown = gameStateAreas[GetSeat(teban)].pointNumObj;
+            int points = think().m_bw.GetScore(think().m_currentRound - 1, teban);
+            if (isCompetition) shown.SetValue(points);
+            if (shown.value == points) continue;
+            hasChanged = true;
+            yield return Wait.For(shown.AddValueCoroutine(points - shown.value, countSeconds, false));
+        }
+        if (hasChanged) yield return Wait.Seconds(Pause);
+    }
+
+    /// <summary>Four cards to the dealer, four to the other, four to the table, and once more.</summary>
+    Steps DealCoroutine()
+    {
+        var cards = new List<int>[Table + 1];
+        for (int player = 0; player <= Table; player++)
+            Rule.SuffleCards(player == Table ? think().m_tableCards : think().m_hand[player], cards[player] = []);
+
+        int oya = think().m_oya, count = 0;
+        Routine? last = null;
+        for (int first = 0; first < CardsInHand; first += CardsAtOnce)
+        {
+            foreach (int player in (int[])[oya, 1 - oya, Table])
+            {
+                for (int i = first; i < first + CardsAtOnce; i++, count++)
+                    last = Run(HandOutCardCoroutine(GetDrawYamaCard(cards[player][i], count), i, player, count * HandoutInterval));
+            }
+        }
+        yield return last!;
+    }
+
+    Steps HandOutCardCoroutine(CardObj card, int index, int player, float delay)
+    {
+        // All cards are taken from the pile in the same frame, so even the first one may leave it only in the next.
+        yield return Wait.Seconds(delay);
+        CommonSE.PlaySE(SEType.s_fuda01);
+        int seat = player == Table ? 0 : GetSeat(player);
+        var hand = tefudaParents[seat];
+        bool toTable = player == Table;
+        var target = toTable ? bafudaGroup.GetPosition(index, moveParent) : hand.GetPosition(index, CardsInHand, moveParent);
+        float rotation = toTable ? CardObj.GetRandomRotate() : hand.GetRotZ(index, CardsInHand);
+        float scale = toTable ? TableScale : hand.cardScale;
+
+        card.Object.SetParent(moveParent, keepWorld: true);
+        if (seat == 0) card.Run(card.FlipCoroutine(true, false));
+        float seconds = HANDOUT_DURATION * GlobalStates.GetPlaySpeedRate();
+        yield return Wait.For(card.MovePositionCoroutine(seconds, target, rotation, scale, "easeOutCubic", false, CardPutSEType.Normal));
+        if (toTable) bafudaGroup.AttachGroup(card, index);
+        else card.Object.SetParent(hand.Object, keepWorld: true);
+    }
+
+    /// <summary>The girls greet each other, and the match is on.</summary>
+    Steps GreetCoroutine()
+    {
+        yield return Wait.Seconds(Pause);
+        for (int teban = 0; teban < PLAYER_MAX; teban++)
+            if (GetCharaID(teban) is { Length: > 0 } chara) ShowStamp(teban, GameStampSelect.GetStampID2(chara, 1), false);
+        CommonSE.PlaySE(SEType.s_gamestart);
+        yield return Wait.For(logoStart.ShowCoroutine());
+        yield return Wait.Seconds(Pause);
+    }
+
+    void SetMonthImage(int month)
+    {
+        var rules = GetRuleSetting();
+        int last = rules.GetRounds(true);
+        maxRoundValue.Object.ActiveSelf = !rules.IsCompetition;
+        maxRoundValue.SetValue(last);
+        roundValue.SetValue(month);
+        // "l" is the mark of the last round.
+        if (rules.IsCompetition && month >= last) roundValue.text!.Text = "l";
+    }
+
+    void ShowOya()
+    {
+        for (int teban = 0; teban < PLAYER_MAX; teban++)
+        {
+            var seal = teban == think().m_oya ? oyaImages : coImages;
+            if (seal is [{ Result: { } plain }, { Result: { } active }]) gameStateAreas[GetSeat(teban)].SetOyaSprites(plain, active);
+        }
+    }
+
+    void FadeCardLayer(float from, float to)
+    {
+        var group = cardAllParent.Get<Group>()!;
+        Tween.Value(cardAllParent, "alpha", from, to, LayerFadeSeconds, alpha => group.Alpha = alpha);
+    }
+}
