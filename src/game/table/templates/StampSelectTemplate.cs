@@ -1,19 +1,19 @@
 namespace Zuvanta.Table;
 
-/// <summary>The stamps to choose from, in a strip above the lower edge.</summary>
+/// <summary>The stamps to choose from, in a strip above the countdown, which stays in sight.</summary>
 static class StampSelectTemplate
 {
     /// <summary>Saved slots of a player.</summary>
     const int Count = 5;
 
-    const float Tile = 184, Step = 196;
+    const float Tile = 184, Scale = 0.9f, Step = 174;
 
     public static SceneObject Build()
     {
         var buttons = Enumerable.Range(0, Count).Select(Choice).ToArray();
         var strip = new SceneObject("window")
         {
-            Place = Place.Centre(1040, 250),
+            Place = Place.Centre(940, 220, 0, 150),
             Components = { new Picture("ui/window-plain") },
             Children = { buttons },
         };
@@ -43,7 +43,7 @@ static class StampSelectTemplate
 
     static SceneObject Choice(int index) => new($"stamp{index}")
     {
-        Place = Place.Centre(Tile, Tile, (index - (Count - 1) / 2f) * Step),
+        Place = Place.Centre(Tile, Tile, (index - (Count - 1) / 2f) * Step) with { Scale = new(Scale) },
         Components =
         {
             new Picture("ui/tile"),
@@ -52,7 +52,7 @@ static class StampSelectTemplate
         },
         Children =
         {
-            new SceneObject("stamp") { Place = Place.Centre(StampTemplates.Size, StampTemplates.Size) with { Scale = new(0.5f) } },
+            new SceneObject("stamp") { Place = Place.Centre(StampTemplates.Size, StampTemplates.Size, 0, 8) with { Scale = new(0.5f) } },
         },
     };
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using SkiaSharp;
 
 namespace Zuvanta.Table;
 
@@ -9,6 +10,9 @@ static class StampTemplates
     public const float Size = 320;
 
     const string UsualOutfit = "0011";
+
+    /// <summary>The part of a figure that fills the disc, with room for the word below the mouth.</summary>
+    static readonly SKRect Portrait = SKRect.Create(40, 70, 920, 920);
 
     /// <summary>Speaks for characters that aren't there.</summary>
     const string Guest = "021";
@@ -71,13 +75,13 @@ static class StampTemplates
                     new SceneObject("face")
                     {
                         Place = Place.Fill(),
-                        Components = { new FigureView(girl.Figure) { Crop = CharacterTable.Shared.Crop("face"), InitialAnimation = "Neutral/" + Faces[word] } },
+                        Components = { new FigureView(girl.Figure) { Crop = Portrait, InitialAnimation = "Neutral/" + Faces[word] } },
                     },
                 },
             },
             new SceneObject("word")
             {
-                Place = Place.Anchored(0.5f, 0, 320, 110, 0, 40),
+                Place = Place.Anchored(0.5f, 0, 320, 110, 0, 20),
                 Components = { new Picture(string.Create(CultureInfo.InvariantCulture, $"Stamp/word_{word + 1}")) { TakesTaps = false } },
             },
         },

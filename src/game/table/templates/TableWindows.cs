@@ -5,7 +5,7 @@ static class TableWindows
 {
     const string CloseName = "main_button_none";
 
-    static readonly TextStyle RuleText = Lettering.Message with { Size = 38, Align = TextAlign.Left, Anchor = TextAnchor.Top, LineStep = 1.9f };
+    static readonly TextStyle RuleText = Lettering.Message with { Size = 38, Align = TextAlign.Left, LineStep = 1.9f };
 
     /// <summary>The yaku in the order in which players know them, from the brightest to the plainest.</summary>
     static readonly Yakus[] Listed =
@@ -28,7 +28,7 @@ static class TableWindows
 
     public static SceneObject BuildRules(TimerObj2 turnTimer)
     {
-        var text = Kit.Text("text", "", RuleText, Place.Fill(64, 170, 64, 60));
+        var text = Kit.Text("text", "", RuleText, Place.Fill(64, 140, 64, 30));
         return Build(new RuleView2 { text = text.Get<Label>()! }, Kit.Window("ルール", Place.Centre(1000, 760), text), turnTimer);
     }
 

@@ -40,7 +40,7 @@ static class YakuRow
                 {
                     Kit.Text("name", Rule.YAKU_NAMES[(int)yaku], Name, Place.Box(16, 12, 270, 68)),
                     Kit.Text("pointTMP", "", Points, Place.Box(700, 12, 184, 68)),
-                    Kit.Piece("icon", "ui/icon-event", Place.Box(650, 22, 48, 48)),
+                    new SceneObject("icon") { ActiveSelf = false, Place = Place.Box(650, 22, 48, 48), Components = { new Picture("ui/icon-event") { TakesTaps = false } } },
                 },
             },
             new SceneObject("cover") { ActiveSelf = false, Place = Place.Fill(0, 2, 0, 4), Components = { new Fill(new SKColor(0xE9, 0xDF, 0xCA, 215)) { TakesTaps = false } } },
