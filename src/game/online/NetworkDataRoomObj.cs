@@ -84,5 +84,14 @@ public sealed class NetworkDataRoomObj
         public List<ulong> kifu = [];
 
         public List<string> teban_uid = [];
+
+        public Extra extra = new();
+    }
+
+    /// <summary>What the first message of a game tells beside the deal.</summary>
+    public sealed class Extra
+    {
+        /// <summary>The cards by which the dealer was chosen, by turn index.</summary>
+        public List<int> oyaSelect = [];
     }
 }

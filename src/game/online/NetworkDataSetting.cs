@@ -38,6 +38,8 @@ public sealed partial class NetworkDataSetting
 
     public string GetBackStringWithUID(string uid) => GetSettingsWithUID(uid)?.back ?? "";
 
+    public IReadOnlyDictionary<string, int> GetBadgeInfoWithUID(string uid) => GetSettingsWithUID(uid)?.badge_info ?? [];
+
     public string GetUserEventIDWithUID(string uid) => GetSettingsWithUID(uid)?.user_event_id ?? "";
 
     /// <summary>One player's appearance.</summary>
@@ -51,6 +53,9 @@ public sealed partial class NetworkDataSetting
         public string back = "";
         public string user_event_id = "";
         public List<int> fuda_lv = [];
+
+        /// <summary>Grades of the supporter's badges by the girl's id.</summary>
+        public Dictionary<string, int> badge_info = [];
 
         /// <summary>Ids of voice files by occasion or yaku, one for each round.</summary>
         public Dictionary<string, List<string>> voice = [];

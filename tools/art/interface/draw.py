@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import autumn, bars, calls, controls, earlier, effects, icons, labels, loading, months, ranks, signs, stages, table, things, title, veranda, versus, windows, yaku
+import autumn, bars, calls, controls, earlier, effects, icons, labels, loading, months, outcomes, ranks, signs, stages, table, things, title, veranda, versus, windows, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -86,6 +86,7 @@ FAMILIES = {
     'calls': calls.families,
     'effects': effects.families,
     'versus': versus.families,
+    'outcomes': outcomes.families,
     'loading': loading.families,
     'yaku': yaku.families,
     'months': months.families,

@@ -1,0 +1,104 @@
+using System.Globalization;
+using BonusItem = Zuvanta.Online.NetworkGame.ResutData.BonusItem;
+
+namespace Zuvanta.Results;
+
+// What the match has earned, by the server's reply.
+public sealed partial class PointView2
+{
+    public const string GATYAICON_FILENAME_BASE = "GatyaIcon/GatyaIcon_{0}";
+
+    const float CoinsPause = 0.3f;
+
+    /// <summary>The balances while they are counted up.</summary>
+    PointCoinValues? activePointCoinValues;
+
+    /// <summary>Counts what was earned onto the player's balances; nothing without a valid reply.</summary>
+    public Steps AddCoinsCoroutine()
+    {
+        if (GetEarnings() is not var (coins, gems, points, isEvent)) yield break;
+        var area = isEvent ? coinsAreaEvent : coinsArea;
+        area.ActiveSelf = true;
+        var values = area.Get<PointCoinValues>()!;
+        var saved = OutGameAPIDataManager.instance?.userDataFromServer?.user_data.savedata;
+        (ValueText? Value, Label? Plus, int Balance, int Gain)[] counters =
+        [
+            (values.zeniValue, values.zeniPlusText, saved?.coin ?? 0, coins),
+            (values.fudaValue, values.fudaPlusText, saved == null ? 0 : saved.paid_gem + saved.free_gem, gems),
+            (values.eventValue, values.eventPlusText, saved?.event_coin ?? 0, points),
+        ];
+        foreach (var (value, plus, balance, gain) in counters)
+        {
+            value?.SetValue(balance);
+            if (plus != null) plus.Text = gain == 0 ? "" : string.Format(CultureInfo.InvariantCulture, "+{0:N0}", gain);
+        }
+        if (!IsSkip) yield return Wait.Seconds(CoinsPause);
+
+        activePointCoinValues = values;
+        Routine[] counts = [.. counters.Where(static counter => counter.Value != null)
+            .Select(counter => counter.Value!.Run(counter.Value.AddValueCoroutine(counter.Gain, COINS_DURATION, IsSkip)))];
+        if (!IsSkip && counts.Length > 0) CommonSE.GetInstance()?.PlaySELoop(SEType.s_count);
+        foreach (var count in counts) yield return count;
+        activePointCoinValues = null;
+        CommonSE.GetInstance()?.StopSE();
+        if (!IsSkip) yield return Wait.Seconds(WAIT_LONG_DURATION);
+    }
+
+    /// <summary>Shows the items, all at once when they have been loaded.</summary>
+    public Steps ItemCoroutine()
+    {
+        var match = GameKoikoi2.GetInstance();
+        var items = States.IsRaidBattleGame()
+            ? match?.raidBattleEndData is { err: 0 } raid ? raid.bonus_item : []
+            : match?.networkResultData is { err: 0 } result ? result.bonus_item : [];
+        if (items.Count == 0) yield break;
+        for (int i = 0; i < items.Count && i < itemParents.Length; i++) yield return Wait.For(AddItemCoroutine(i, items[i]));
+        if (IsSkip)
+        {
+            moveParent.Rect.Position = moveParentPosition[1];
+            itemTable.ActiveSelf = true;
+            yield break;
+        }
+        Slide(moveParent, moveParentPosition[0], moveParentPosition[1]);
+        yield return Wait.Seconds(ANIME_DURATION);
+        CommonSE.PlaySE(SEType.s_end);
+        itemTable.ActiveSelf = true;
+        yield return Wait.Seconds(WAIT_LONG_DURATION);
+    }
+
+    public Steps AddItemCoroutine(int index, BonusItem item)
+    {
+        var load = LoadAssetAsync<Template>(string.Format(CultureInfo.InvariantCulture, GATYAICON_FILENAME_BASE, item.item_id));
+        yield return Wait.For(load);
+        if (load.Result is not { } template) yield break;
+        var icon = template.Place(itemParents[index]);
+        if (icon.FindDeep("numTMP") is { } number)
+        {
+            number.ActiveSelf = item.quantity >= 2;
+            if (number.Get<Label>() is { } label) label.Text = string.Format(CultureInfo.InvariantCulture, "+{0:N0}", item.quantity);
+        }
+        if (icon.FindDeep("main_iconDecoration_new") is { } isNew) isNew.ActiveSelf = item.is_new;
+        if (icon.FindDeep("result_bonus_icon") is { } isBonus) isBonus.ActiveSelf = item.is_bonus;
+        var slot = itemParents[index].Get<PointViewItemSlot>()!;
+        slot.bonusItem = item;
+        slot.gatyaIcon = template;
+    }
+
+    /// <summary>Coins, gems and event points of the match, and whether it belongs to an event; none if it earned nothing.</summary>
+    static (int Coins, int Gems, int Points, bool IsEvent)? GetEarnings()
+    {
+        var match = GameKoikoi2.GetInstance();
+        if (States.IsRaidBattleGame()) return match?.raidBattleEndData is { err: 0, zeni: > 0 } raid ? (raid.zeni, 0, 0, false) : null;
+        if (match?.networkResultData is not { err: 0 } result) return null;
+        bool isEvent = result.event_point_A > 0 || result.event_point_B > 0;
+        if (!isEvent && result is { zeni: <= 0, free_gem: <= 0 }) return null;
+        return (result.zeni, result.free_gem, result.event_point_A != 0 ? result.event_point_A : result.event_point_B, isEvent);
+    }
+
+    void SkipCoins()
+    {
+        activePointCoinValues?.zeniValue?.SetSkip();
+        activePointCoinValues?.fudaValue?.SetSkip();
+        activePointCoinValues?.eventValue?.SetSkip();
+    }
+}
