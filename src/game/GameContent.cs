@@ -13,5 +13,6 @@ public static class GameContent
         FrameworkTemplates.Register();
         MatchTemplates.Register();
         TableTemplates.Register();
+        StartupTemplates.Register();
     }
 }

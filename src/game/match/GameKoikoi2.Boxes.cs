@@ -24,15 +24,22 @@ public sealed partial class GameKoikoi2
 
     /// <summary>Goes on when the player wants to try again.</summary>
     public static Steps NetworkErrorMsgBoxRetryCoroutine(string message) =>
-        AnnounceCoroutine(closed => ShowBox(MsgBox3.Create_1Button(), message, _ => closed(), (RetryText, MsgBoxSEType.ok)));
+        AskCoroutine(MsgBox3.Create_1Button(), message, static _ => { }, (RetryText, MsgBoxSEType.ok));
 
     /// <summary>The same with a way out; tells the choice: 0 to try again, 1 to leave.</summary>
     public static Steps NetworkErrorMsgBoxRetryCacelCoroutine(string message, Action<int> returnFunc) =>
-        AnnounceCoroutine(closed => ShowBox(MsgBox3.Create_2Buttons(), message, choice =>
+        AskCoroutine(MsgBox3.Create_2Buttons(), message, returnFunc, (RetryText, MsgBoxSEType.ok), (CloseText, MsgBoxSEType.cancel));
+
+    static Steps AskCoroutine(MsgBox3? box, string message, Action<int> answer, params (string Text, MsgBoxSEType Sound)[] buttons)
+    {
+        bool isClosed = false;
+        ShowBox(box, message, choice =>
         {
-            returnFunc(choice);
-            closed();
-        }, (RetryText, MsgBoxSEType.ok), (CloseText, MsgBoxSEType.cancel)));
+            answer(choice);
+            isClosed = true;
+        }, buttons);
+        yield return Wait.Until(() => isClosed);
+    }
 
     Steps SceneBackLaterCoroutine(float seconds)
     {

@@ -61,7 +61,7 @@ public sealed partial class GameKoikoi2
         if (isYakuMatch)
         {
             SetMenuButtonEnabled(false);
-            yield return Wait.For(AnnounceCoroutine(closed => YakuAnime2.GetInstance()?.Show(player, news, think().m_captured[player], closed)));
+            yield return Wait.For(ShowCoroutine(YakuAnime2.GetInstance(), (view, closed) => view.Show(player, news, think().m_captured[player], closed)));
         }
         NoteYaku(Mover);
         think().GetStatus();
@@ -73,13 +73,5 @@ public sealed partial class GameKoikoi2
     void NoteYaku(int player)
     {
         for (int yaku = 0; yaku < (int)Yakus.Yakus; yaku++) prevYakuMatch[player, yaku] = think().m_yakuMatch[player, yaku];
-    }
-
-    /// <summary>Shows a view and goes on when it has told that it is closed.</summary>
-    static Steps AnnounceCoroutine(Action<Action> show)
-    {
-        bool isClosed = false;
-        show(() => isClosed = true);
-        yield return Wait.Until(() => isClosed);
     }
 }

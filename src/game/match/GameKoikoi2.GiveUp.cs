@@ -49,7 +49,7 @@ public sealed partial class GameKoikoi2
 
         if (!isOwn) yield return Wait.For(SendYakuMissionsCoroutine());
         yield return Wait.For(BGM.AudioPlayCoroutine(this, ResultMusic, 0, 1, 1));
-        yield return Wait.For(AnnounceCoroutine(closed => PointView2.GetInstance()!.Show(true, giveUpTeban, isNetworkDisconnect, closed)));
+        yield return Wait.For(ShowCoroutine(PointView2.GetInstance(), (view, closed) => view.Show(true, giveUpTeban, isNetworkDisconnect, closed)));
         if (states.IsRaidBattleGame()) yield return Wait.For(RaidShowGameEndCoroutine(!isOwn, true));
 
         KoikoiFirstAnime.GetInstance()?.StateReset();

@@ -5,43 +5,39 @@ public sealed partial class GameKoikoi2
 {
     readonly CScoreDetails roundEndScoreDetails = new();
 
-    /// <summary>In an online game, how the round is about to end.</summary>
-    RouneEndType networkRoundEndType = RouneEndType.None;
-
     /// <summary>Has the player to move decide between koi-koi and shobu, and follows the decision.</summary>
     public void SetRoundEnd(RouneEndType type)
     {
         think().m_bw.GetScoreDetails(roundEndScoreDetails);
-        networkRoundEndType = type;
         if (GetGameStates().IsNetworkGame()) DecideOnline(type);
-        else if (GlobalStates.IsPlayerMove() && think().m_actionCount > 1) ChooseKoikoi(DecideOwn);
-        else modeRoutine = Run(ComputerDecisionCoroutine(type));
+        else modeRoutine = Run(GlobalStates.IsPlayerMove() && think().m_actionCount > 1 ? OwnDecisionCoroutine() : ComputerDecisionCoroutine(type));
     }
 
-    /// <summary>Asks the own player.</summary>
-    void ChooseKoikoi(Action<bool> decide) =>
-        KoikoiSelect.GetInstance()!.Show(roundEndScoreDetails, gameStateAreas[GetSeat(Mover)].pointNumObj.value, decide);
-
-    void DecideOwn(bool isKoikoi)
+    Steps OwnDecisionCoroutine()
     {
         int player = Mover;
-        Run(PlayBGMCoroutine(PlayingBGMType.None));
-        if (!isKoikoi)
-        {
-            ShobuAnime.GetInstance()!.Show(player, () =>
+        bool isKoikoi = false;
+        yield return Wait.For(ShowCoroutine(KoikoiSelect.GetInstance(), (view, closed) =>
+            view.Show(roundEndScoreDetails, gameStateAreas[GetSeat(player)].pointNumObj.value, choice =>
             {
-                think().m_bw.MakeAction(Brimwell.ACTION_SYOBU);
-                SetMode(Mode.YakuMatchRoundEnd);
-            });
-            return;
-        }
-        if (GetGameStates().IsRaidBattleGame()) Run(SendMissionCoroutine(MissionKoikoi, 1));
-        KoikoiAnime.GetInstance()!.Show(player, () =>
+                isKoikoi = choice;
+                closed();
+            })));
+        Run(PlayBGMCoroutine(PlayingBGMType.None));
+        if (isKoikoi)
         {
+            if (GetGameStates().IsRaidBattleGame()) Run(SendMissionCoroutine(MissionKoikoi, 1));
+            yield return Wait.For(ShowCoroutine(KoikoiAnime.GetInstance(), (view, closed) => view.Show(player, closed)));
             think().m_bw.MakeAction(Brimwell.ACTION_KOIKOI);
             CountKoikoi(player);
             GoOn();
-        });
+        }
+        else
+        {
+            yield return Wait.For(ShowCoroutine(ShobuAnime.GetInstance(), (view, closed) => view.Show(player, closed)));
+            think().m_bw.MakeAction(Brimwell.ACTION_SYOBU);
+            SetMode(Mode.YakuMatchRoundEnd);
+        }
     }
 
     /// <summary>The computer decides; it also does what is left to do where there is no choice.</summary>
@@ -55,16 +51,15 @@ public sealed partial class GameKoikoi2
         if (action != Brimwell.ACTION_SYOBU)
         {
             CountKoikoi(player);
-            KoikoiAnime.GetInstance()!.Show(player, GoOn);
+            yield return Wait.For(ShowCoroutine(KoikoiAnime.GetInstance(), (view, closed) => view.Show(player, closed)));
+            GoOn();
         }
-        else if (type == RouneEndType.YakuMatch) ShobuAnime.GetInstance()!.Show(DealtYakuPlayer() ?? player, () => SetMode(Mode.YakuMatchRoundEnd));
+        else if (type == RouneEndType.YakuMatch)
+        {
+            yield return Wait.For(ShowCoroutine(ShobuAnime.GetInstance(), (view, closed) => view.Show(DealtYakuPlayer() ?? player, closed)));
+            SetMode(Mode.YakuMatchRoundEnd);
+        }
         else SetMode(type == RouneEndType.Cancel ? Mode.CancelRoundEnd : Mode.FlowRoundEnd);
-    }
-
-    void GoOn()
-    {
-        Run(PlayBGMCoroutine(PlayingBGMType.Koikoi));
-        SetMode(Mode.Branch);
     }
 
     static void CountKoikoi(int player)
@@ -73,12 +68,28 @@ public sealed partial class GameKoikoi2
         GetGameStates().koikoiTotalCount[player]++;
     }
 
-    /// <summary>Who wins the round by the dealt hand, if it ended that way.</summary>
+    /// <summary>After a call of koi-koi the round goes on, to quicker music.</summary>
+    void GoOn()
+    {
+        Run(PlayBGMCoroutine(PlayingBGMType.Koikoi));
+        SetMode(Mode.Branch);
+    }
+
+    /// <summary>Who has won the round by a dealt hand, if it ended that way.</summary>
     static int? DealtYakuPlayer()
     {
         if (!think().IsTeYaku()) return null;
-        int player = Math.Max(think().GetKuttukiPlayer(), -1);
+        int player = think().GetKuttukiPlayer();
         if (player < 0) player = think().GetTeshiPlayer();
         return player < 0 ? null : player;
+    }
+
+    /// <summary>Shows a view and goes on when it has told that it is closed; at once where the scene has none.</summary>
+    static Steps ShowCoroutine<T>(T? view, Action<T, Action> show) where T : Component
+    {
+        if (view == null) yield break;
+        bool isClosed = false;
+        show(view, () => isClosed = true);
+        yield return Wait.Until(() => isClosed);
     }
 }

@@ -98,6 +98,7 @@ public sealed partial class GameKoikoi2
     void StartEngine()
     {
         var states = GetGameStates();
+        // Matches without a server follow the player's own settings.
         if (states.IsOfflineGame())
         {
             var rules = GetRuleSetting();
@@ -106,7 +107,7 @@ public sealed partial class GameKoikoi2
             bool isTimed = states.IsRaidBattleGame() || states.IsStoryBattleGame();
             rules.timerMode = isTimed ? RuleSettingKoikoi.TimerMode.Timer30 : RuleSettingKoikoi.TimerMode.None;
         }
-        think().Init(Think.RuleType.Koikoi, GetSeedFromServerInfo());
+        think().Init(Think.RuleType.Koikoi, states.seed != GameStates2.NoSeed ? states.seed : GetSeedFromServerInfo());
         SetDebugOutText();
         foreach (var area in gameStateAreas) area.pointNumObj.SetValue(0);
     }

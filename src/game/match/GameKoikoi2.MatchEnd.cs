@@ -34,7 +34,7 @@ public sealed partial class GameKoikoi2
         if (isLeaving) yield break;
 
         yield return Wait.For(BGM.AudioPlayCoroutine(this, ResultMusic, 0, 1, 1));
-        yield return Wait.For(AnnounceCoroutine(closed => PointView2.GetInstance()!.Show(closed)));
+        yield return Wait.For(ShowCoroutine(PointView2.GetInstance(), (view, closed) => view.Show(closed)));
         if (isRaid) yield return Wait.For(RaidShowGameEndCoroutine(outcome > 0, false));
     }
 

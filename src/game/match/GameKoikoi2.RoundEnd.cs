@@ -44,14 +44,14 @@ public sealed partial class GameKoikoi2
         int seat = GetSeat(player);
         if (seat != 0) yield return Wait.For(tefudaParents[seat].FlipAllCoroutine(true, true));
         yield return Wait.Seconds(1);
-        yield return Wait.For(AnnounceCoroutine(closed => YakuAnime2.GetInstance()!.Show(player, yaku, 0, closed)));
+        yield return Wait.For(ShowCoroutine(YakuAnime2.GetInstance(), (view, closed) => view.Show(player, yaku, 0, closed)));
     }
 
     /// <summary>The deal doesn't count.</summary>
     Steps ModeRoundCancelledCoroutine()
     {
         var reason = Rule.CheckTeshi(think().m_tableCards) ? CancelMessage.MessageType.SameMonth : CancelMessage.MessageType.SpecialYaku;
-        yield return Wait.For(AnnounceCoroutine(closed => CancelMessage.GetInstance()!.Show(reason, closed)));
+        yield return Wait.For(ShowCoroutine(CancelMessage.GetInstance(), (view, closed) => view.Show(reason, closed)));
         NoteYaku(Mover);
         SetRoundEnd(RouneEndType.Cancel);
     }
@@ -73,8 +73,8 @@ public sealed partial class GameKoikoi2
             yield return Wait.For(CloseRoundCoroutine());
             if (!GetRuleSetting().isWins)
             {
-                yield return Wait.For(AnnounceCoroutine(closed =>
-                    ResultView2.GetInstance()!.Show(think().IsTeYaku(), roundEndScoreDetails, type == RouneEndType.Flow, static () => { }, closed)));
+                yield return Wait.For(ShowCoroutine(ResultView2.GetInstance(), (view, closed) =>
+                    view.Show(think().IsTeYaku(), roundEndScoreDetails, type == RouneEndType.Flow, static () => { }, closed)));
                 yield return Wait.Seconds(Pause);
                 if (IsEngineGameEnd())
                 {

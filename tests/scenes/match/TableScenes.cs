@@ -29,6 +29,7 @@ public static class TableScenes
         GameContent.Register();
         GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
         var scene = MatchScene.Build();
+        scene.Get<GameKoikoi2>()!.Enabled = false;
         scene.Add(new TableDealer { Play = play });
         return scene;
     }

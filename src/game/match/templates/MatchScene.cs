@@ -18,7 +18,10 @@ public static class MatchScene
         SceneObject[] shelves = [Shelf(0, "光", "たね"), Shelf(0, "たん", "かす"), Shelf(1, "光", "たね"), Shelf(1, "たん", "かす")];
         SceneObject[] slips = [Slips(0), Slips(1)];
         var choice = new CardChoice(cards, timer.Get<TimerObj2>()!);
-        var views = new PlayViews(timer.Get<TimerObj2>()!);
+        var turnTimer = timer.Get<TimerObj2>()!;
+        var views = new PlayViews(turnTimer);
+        var input = new GameInput();
+        SceneObject[] voices = [new("voice0"), new("voice1")];
         var table = new SceneObject("table")
         {
             Place = Place.Fill(),
@@ -41,7 +44,7 @@ public static class MatchScene
             Place = Place.Fill(),
             Components =
             {
-                new GameInput(),
+                input,
                 new InputTargetManager(),
                 new KoikoiFirstAnime
                 {
@@ -51,6 +54,31 @@ public static class MatchScene
                     gameState0 = seats[0], gameState1 = seats[1],
                     headBG = header.Band,
                 },
+                new GameKoikoi2
+                {
+                    gameInput = input,
+                    cardAllParent = cards.Object,
+                    yamaParent = cards.DrawPile,
+                    moveParent = cards.Flying,
+                    tefudaParents = cards.Hands,
+                    bafudaGroup = cards.Table,
+                    aifudaGroups = cards.Captured,
+                    yakuParents = [.. slips.Select(static area => area.Get<YakuGroupManager>()!)],
+                    cardObjPrefab = CardTemplates.Card,
+                    yakuObjPrefab = CardTemplates.YakuPanel,
+                    workHandSelect = choice.Hand,
+                    workBafudaSelect = choice.Table,
+                    roundValue = header.Round,
+                    maxRoundValue = header.LastRound,
+                    gameStateAreas = [.. seats.Select(static plate => plate.Get<GameStateArea>()!)],
+                    timerObj = turnTimer,
+                    menuButton = header.Menu,
+                    gameVoices = [.. voices.Select(static voice => voice.Add(new GameVoice()))],
+                    gameStamps = views.Stamps,
+                    logoStart = views.Start,
+                    logoYourMove = views.YourMove,
+                    logoThinking = views.Thinking,
+                },
             },
             Children =
             {
@@ -58,6 +86,9 @@ public static class MatchScene
                 table,
                 views.OverTable,
                 views.Windows,
+                MenuWindows.BuildMenu(turnTimer),
+                MenuWindows.BuildResign(turnTimer),
+                voices,
             },
         };
     }

@@ -1,0 +1,7 @@
+namespace Zuvanta.Startup;
+
+static class StartupTemplates
+{
+    public static void Register() =>
+        Template.Register("Scenes/" + OutGameAPIDataManager.outGameSceneName, static () => new("home") { Components = { new Leaving() } });
+}
