@@ -1,6 +1,6 @@
 namespace Zuvanta;
 
-/// <summary>Makes all templates of the game known to the catalogue; called once, before anything is loaded.</summary>
+/// <summary>Opens the game's content to the catalogue and makes all templates known to it; called before anything is loaded.</summary>
 public static class GameContent
 {
     static bool isRegistered;
@@ -9,6 +9,7 @@ public static class GameContent
     {
         if (isRegistered) return;
         isRegistered = true;
+        Catalogue.BundleProvider = new CustomAssetBundleProvider();
         CharacterTemplates.Register();
         FrameworkTemplates.Register();
         MatchTemplates.Register();

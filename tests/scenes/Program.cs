@@ -1,8 +1,10 @@
+using Zuvanta;
 using Zuvanta.Platform;
 using Zuvanta.Scenes;
 
 try
 {
+    GameContent.Register();
     var options = Options.Read(args);
     if (options.Name == null)
     {

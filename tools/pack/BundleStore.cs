@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
+using Zuvanta.Framework;
 using Zuvanta.Platform;
 
 namespace Zuvanta.Tools.Pack;
@@ -11,10 +12,15 @@ sealed class BundleStore
     const string Ending = ".bundle";
 
     readonly string folder;
+    readonly bool isCiphered;
     readonly ConcurrentDictionary<string, byte[]> entries = [];
     readonly Dictionary<string, byte[]> old = [];
 
-    public BundleStore(string folder) => this.folder = folder;
+    public BundleStore(string folder, bool isCiphered)
+    {
+        this.folder = folder;
+        this.isCiphered = isCiphered;
+    }
 
     /// <summary>Looks up what the bundles hold from the last time.</summary>
     public void ReadOld()
@@ -23,7 +29,7 @@ sealed class BundleStore
         {
             try
             {
-                using var bundle = new BundleFile(File.OpenRead(file));
+                using var bundle = new BundleFile(RequestFor(file).Decipher(File.OpenRead(file), file));
                 foreach (string name in bundle.Names) old[name] = bundle.Read(name);
             }
             catch (InvalidDataException)
@@ -66,7 +72,11 @@ sealed class BundleStore
         using var bundle = new MemoryStream();
         BundleFile.Write(bundle, [.. names.Select(name => KeyValuePair.Create(name, entries[name]))]);
         byte[] bytes = bundle.ToArray();
-        SafeFile.Write(file, bytes);
-        return new BundleInfo { File = Path.GetFileName(file), Size = bytes.Length, Hash = hash, Crc = Crc32.Of(bytes) };
+        var request = RequestFor(file);
+        SafeFile.Write(file, stream => request.Decipher(stream, file).Write(bytes));
+        return new BundleInfo { File = Path.GetFileName(file), Size = bytes.Length, Hash = hash, Crc = Crc32.Of(bytes), RequestData = request.ToString() };
     }
+
+    /// <summary>Each bundle has a password of its own, which stays the same as long as it is packed for the same company.</summary>
+    QrvRequestData RequestFor(string file) => new(key: isCiphered ? Util.encrypt(Path.GetFileName(file)) : "");
 }

@@ -24,12 +24,13 @@ sealed class Packer
 
     public string Summary => $"{assets.Count} assets, {drawn} images drawn";
 
-    public Packer(string content, string output)
+    /// <param name="isCiphered">Whether only the game is to read the bundles.</param>
+    public Packer(string content, string output, bool isCiphered = false)
     {
         this.content = content;
         catalogueFile = Path.Combine(output, CatalogueIndex.FileName);
         labels = new Labels(Path.Combine(content, Labels.FileName));
-        store = new BundleStore(output);
+        store = new BundleStore(output, isCiphered);
     }
 
     /// <summary>Packs what has changed and tells whether there was anything; one exception names all broken files.</summary>

@@ -13,7 +13,7 @@ Directory.CreateDirectory(output);
 using var turn = WaitForTurn(Path.Combine(output, "pack.lock"));
 try
 {
-    var packer = new Packer(Path.GetFullPath(args[0]), output);
+    var packer = new Packer(Path.GetFullPath(args[0]), output, isCiphered: true);
     if (packer.Run()) Console.WriteLine($"Packed the content in {clock.Elapsed.TotalSeconds:0.0} s: {packer.Summary}.");
     return 0;
 }

@@ -13,34 +13,20 @@ public static class BundleCompression
         bundle.CopyTo(packed);
     }
 
-    /// <summary>Replaces the compressed file by the bundle that it holds, on a worker thread; after a failure the file is as it was.</summary>
-    public static AssetHandle<string> Expand(string file)
+    /// <summary>Writes the bundle that the compressed one holds. Throws <see cref="InvalidDataException"/> when it is damaged.</summary>
+    /// <param name="report">Hears the share that is done, from 0 to 1.</param>
+    public static void Expand(Stream packed, Stream target, Action<float>? report = null)
     {
-        float progress = 0;
-        var work = Task.Run(() =>
-        {
-            string expanded = file + ".expanded";
-            try
-            {
-                Expand(file, expanded, share => Volatile.Write(ref progress, share));
-                new BundleFile(File.OpenRead(expanded)).Dispose();
-                File.Move(expanded, file, overwrite: true);
-                return file;
-            }
-            finally
-            {
-                File.Delete(expanded);
-            }
-        });
-        return new AssetHandle<string>(file, work) { MeasureProgress = () => Volatile.Read(ref progress) };
-    }
-
-    static void Expand(string file, string target, Action<float> report)
-    {
-        using var source = File.OpenRead(file);
-        using var bundle = new BrotliStream(source, CompressionMode.Decompress);
-        using var expanded = File.Create(target);
+        using var bundle = new BrotliStream(packed, CompressionMode.Decompress, leaveOpen: true);
         var chunk = new byte[ChunkSize];
-        for (int count; (count = bundle.Read(chunk)) > 0; report((float)source.Position / source.Length)) expanded.Write(chunk, 0, count);
+        try
+        {
+            for (int count; (count = bundle.Read(chunk)) > 0; report?.Invoke((float)packed.Position / packed.Length)) target.Write(chunk, 0, count);
+        }
+        catch (InvalidOperationException e)
+        {
+            // This is how the decoder calls data that it can't make sense of.
+            throw new InvalidDataException("The compressed bundle is damaged.", e);
+        }
     }
 }

@@ -29,16 +29,13 @@ public sealed class BundleFile : IDisposable
 
     public IReadOnlyCollection<string> Names => entries.Keys;
 
-    /// <summary>Opens a bundle on a worker thread, after comparing its check sum unless that is 0.</summary>
-    public static AssetHandle<BundleFile> Load(Stream stream, uint crc = 0) => new("bundle", Task.Run(() =>
+    /// <summary>Opens a bundle after comparing its check sum, unless that is 0.</summary>
+    public static BundleFile Open(Stream stream, uint crc)
     {
-        if (crc != 0 && Crc32.Of(stream) != crc)
-        {
-            stream.Dispose();
-            throw new InvalidDataException("The bundle's check sum is wrong.");
-        }
-        return new BundleFile(stream);
-    }));
+        if (crc == 0 || Crc32.Of(stream) == crc) return new BundleFile(stream);
+        stream.Dispose();
+        throw new InvalidDataException("The bundle's check sum is wrong.");
+    }
 
     public static void Write(Stream stream, IReadOnlyCollection<KeyValuePair<string, byte[]>> entries)
     {

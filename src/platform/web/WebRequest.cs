@@ -42,8 +42,8 @@ public class WebRequest(string method, string url)
 
     public bool IsDone => work is { IsCompleted: true };
 
-    /// <summary>Ends together with the request and never fails.</summary>
-    internal Task Ended => work ?? throw new InvalidOperationException($"The request to {Url} wasn't sent.");
+    /// <summary>Ends together with the request and never fails; for work outside of the main thread.</summary>
+    public Task Ended => work ?? throw new InvalidOperationException($"The request to {Url} wasn't sent.");
 
     /// <summary>The HTTP status; 0 when there was no answer.</summary>
     public int Status { get; private set; }

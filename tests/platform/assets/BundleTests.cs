@@ -1,8 +1,7 @@
 namespace Zuvanta.Platform.Tests;
 
-public sealed class BundleTests : IDisposable
+public sealed class BundleTests
 {
-    readonly string home = Directory.CreateTempSubdirectory("bundle-").FullName;
     readonly byte[] bundle;
 
     public BundleTests()
@@ -12,22 +11,21 @@ public sealed class BundleTests : IDisposable
         bundle = stream.ToArray();
     }
 
-    public void Dispose() => Directory.Delete(home, recursive: true);
-
     [Fact]
-    public void A_compressed_bundle_is_expanded_in_place_and_readable()
+    public void A_compressed_bundle_is_expanded_and_readable()
     {
-        string file = Path.Combine(home, "__data");
-        using (var target = File.Create(file)) BundleCompression.Compress(new MemoryStream(bundle), target);
-        Assert.True(new FileInfo(file).Length < 1000);
+        using var packed = new MemoryStream();
+        BundleCompression.Compress(new MemoryStream(bundle), packed);
+        Assert.True(packed.Length < 1000);
 
-        var expansion = BundleCompression.Expand(file);
-        expansion.Wait();
-        Assert.Equal((LoadStatus.Succeeded, 1f), (expansion.Status, expansion.Progress));
+        packed.Position = 0;
+        var expanded = new MemoryStream();
+        float progress = 0;
+        BundleCompression.Expand(packed, expanded, share => progress = share);
+        Assert.Equal(1, progress);
 
-        var load = BundleFile.Load(File.OpenRead(file), Crc32.Of(bundle));
-        load.Wait();
-        using var opened = load.Result!;
+        expanded.Position = 0;
+        using var opened = BundleFile.Open(expanded, Crc32.Of(bundle));
         Assert.Equal("first"u8.ToArray(), opened.Read("one"));
         Assert.Empty(opened.Read("二"));
         Assert.Equal(100_000, opened.Read("three").Length);
@@ -37,21 +35,10 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void Damage_is_noticed_wherever_it_is()
     {
-        using var log = new LogCapture();
-        var wrong = BundleFile.Load(new MemoryStream(bundle), Crc32.Of(bundle) + 1);
-        wrong.Wait();
-        Assert.Equal(LoadStatus.Failed, wrong.Status);
-
+        Assert.Throws<InvalidDataException>(() => BundleFile.Open(new MemoryStream(bundle), Crc32.Of(bundle) + 1));
         for (int length = 0; length < 60; length++)
             Assert.Throws<InvalidDataException>(() => new BundleFile(new MemoryStream(bundle, 0, length)));
-
-        string file = Path.Combine(home, "__data");
-        File.WriteAllBytes(file, bundle);
-        var expansion = BundleCompression.Expand(file);
-        expansion.Wait();
-        Assert.Equal(LoadStatus.Failed, expansion.Status);
-        Assert.Equal(bundle, File.ReadAllBytes(file));
-        Assert.Single(Directory.GetFiles(home));
+        Assert.Throws<InvalidDataException>(() => BundleCompression.Expand(new MemoryStream([.. Enumerable.Repeat((byte)0xFF, 99)]), new MemoryStream()));
     }
 
     [Fact]
