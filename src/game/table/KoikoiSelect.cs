@@ -61,6 +61,7 @@ public sealed class KoikoiSelect : InputTargetBase
         base.OnWake();
         gameInput = GameInput.GetInstance();
         gameInputTarget = Get<GameInputTarget>();
+        inputTarget = Object;
         Claim(false, false);
         Window.Alpha = 0;
         Window.Interactable = false;

@@ -62,6 +62,7 @@ public abstract class TableWindow : InputTargetBase
         base.OnWake();
         gameInput = GameInput.GetInstance();
         gameInputTarget = Get<GameInputTarget>();
+        inputTarget = Object;
         Claim(false, false);
         windowCanvasGroup.Interactable = false;
         windowCanvasGroup.CatchesTaps = false;

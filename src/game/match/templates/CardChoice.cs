@@ -31,5 +31,11 @@ sealed class CardChoice
     public WorkHandSelect Hand { get; }
     public WorkBafudaSelect Table { get; }
 
+    /// <summary>A window that claims the input over the table keeps the cards from being chosen.</summary>
+    public void BelongTo(SceneObject table)
+    {
+        foreach (var target in Targets) target.Get<InputTargetBase>()!.inputTarget = table;
+    }
+
     void Cancel(SceneObject _) => Table.OnCancelAreaClicked();
 }

@@ -25,7 +25,7 @@ public static class MatchScene
         var table = new SceneObject("table")
         {
             Place = Place.Fill(),
-            Components = { new Group { FadesAsOne = true }, new ShakeObj() },
+            Components = { new Group { FadesAsOne = true }, new ShakeObj(), new GameInputTarget() },
             Children =
             {
                 mat,
@@ -39,6 +39,7 @@ public static class MatchScene
                 header.Object,
             },
         };
+        choice.BelongTo(table);
         return new("GameKoikoi")
         {
             Place = Place.Fill(),

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Zuvanta.Table;
 
 /// <summary>The look of every countdown: a red disc in a golden ring, with the seconds on it.</summary>
-static class Countdown
+public static class Countdown
 {
     /// <summary>Seconds that tick at the end of a countdown.</summary>
     const int Ticks = 5;

@@ -1,7 +1,7 @@
 namespace Zuvanta.Table;
 
 /// <summary>What comes over the table during play: stamps and logos, and above announcements the windows.</summary>
-sealed class PlayViews
+public sealed class PlayViews
 {
     readonly SceneObject start = LogoTemplates.BuildStart(), yourMove = LogoTemplates.BuildYourMove(), thinking = LogoTemplates.BuildThinking();
     readonly SceneObject[] stamps = [StampTemplates.Slot(true, -330, 90), StampTemplates.Slot(false, 330, 170)];

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zuvanta.Table;
 
 /// <summary>The plate of a seat: the girl's face at the screen's edge, beside it whose side it is, her name and her points.</summary>
-static class SeatPlate
+public static class SeatPlate
 {
     
     static readonly TextStyle Name = Lettering.Name with { Size = 36, Color = Palette.Washi, Align = TextAlign.Left, Tags = false };
