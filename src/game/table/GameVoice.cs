@@ -22,7 +22,7 @@ public sealed class GameVoice : TableSpeaker
     /// <summary>By <see cref="VoiceType"/>, then by round or as many as the player owns.</summary>
     readonly SoundClip?[][] audioClips = [.. Enumerable.Repeat(Array.Empty<SoundClip?>(), (int)VoiceType.Length)];
 
-    /// <summary>The voice at a seat of the screen, the own one first.</summary>
+    /// <summary>The voice at a seat of the screen; a scene holds the own one first.</summary>
     public static GameVoice? OfSeat(int seat) => Stage.FindAll<GameVoice>().ElementAtOrDefault(seat);
 
     /// <summary>The address of a line by its id, which names the girl in its digits 2 to 4.</summary>

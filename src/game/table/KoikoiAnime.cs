@@ -21,7 +21,11 @@ public sealed class KoikoiAnime : StagedView
         base.OnWake();
         SetAlpha(allParent, 0);
         SetCatching(allParent, false);
-        foreach (var logo in logoImages) SetAlpha(logo, 0);
+        foreach (var logo in logoImages)
+        {
+            SetAlpha(logo, 0);
+            logo.ActiveSelf = false;
+        }
     }
 
     Steps ShowCoroutine(int seat, Action listener)
@@ -31,6 +35,7 @@ public sealed class KoikoiAnime : StagedView
         SetCatching(allParent, true);
         Claim(true, true);
         var logo = logoImages[seat];
+        logo.ActiveSelf = true;
         Move(logo, (0, 1), (START_SCALE, NEXT_SCALE), START_DURATION, Ease.InCubic);
         yield return Wait.Seconds(START_DURATION);
         GameVoice.OfSeat(seat)?.Play(GameVoice.VoiceType.Koikoi, 1);
@@ -38,6 +43,7 @@ public sealed class KoikoiAnime : StagedView
         yield return Wait.Seconds(NEXT_DURATION);
         Move(logo, (1, 0), (NEXT_SCALE, END_SCALE), END_DURATION, Ease.OutCubic);
         yield return Wait.Seconds(END_DURATION);
+        logo.ActiveSelf = false;
         SetAlpha(allParent, 0);
         SetCatching(allParent, false);
         Close();

@@ -1,6 +1,8 @@
+using System.Globalization;
+
 namespace Zuvanta.Table;
 
-/// <summary>Announces the yaku that a player has made: her girl, her effect, and each yaku with its name, cards and voice.</summary>
+/// <summary>Announces the yaku that a player has just made: her girl comes on, then each yaku has its moment with name, cards, jingle and voice.</summary>
 public sealed class YakuAnime2 : StagedView
 {
     public enum Mode { None = -1, Wait, Max }
@@ -8,15 +10,34 @@ public sealed class YakuAnime2 : StagedView
     public const float FADE_DURATION = 0.4f, CHARA_ANIME_WAIT = 0.5f, YAKU_ANIME_WAIT = 0.56666666f, YAKU_WAIT = 2;
     public const string yakuLogoFilePathBase = "SkillEffect/{0}";
 
+    /// <summary>Child of a logo that lies behind the girl, and the one that tells how many cards count.</summary>
+    public const string GroundName = "ground", CountName = "game_koikoiTMP_point";
+
+    /// <summary>Seconds from card to card, and until the first.</summary>
+    const float CardStep = 0.05f, FirstCard = 0.2f;
+
+    /// <summary>Seconds from the last card until levelled art shines.</summary>
+    const float ShineDelay = 1;
+
     public required SceneObject[] fadeTargets;
     public required SceneObject bgObj;
+
+    /// <summary>Takes the grounds of the logos.</summary>
+    public required SceneObject groundParent;
+
     public required YakuCardGroup yakuCardGroup;
     public required Template yakuCardObjPrefab;
     public required CharaCutinObj charaCutinObj;
     public required SkillEffectObj skillEffectObj;
     public required SceneObject yakuParent;
 
+    readonly List<AssetHandle> handleList = [];
+    Routine? coStart;
+    bool isShow;
+
     public Mode activeMode { get; private set; } = Mode.None;
+
+    /// <summary>Announcements wait until the effects of the match are there.</summary>
     public bool isLoaded { get; private set; }
 
     protected override bool TakesPointer => activeMode == Mode.Wait;
@@ -31,7 +52,191 @@ public sealed class YakuAnime2 : StagedView
 
     public void Show(int player, Yakus yaku, ulong captured, Action listener) => Show(player, [yaku], captured, listener);
 
-    public void Show(int player, IReadOnlyList<Yakus> yakuList, ulong captured, Action listener) => listener();
+    /// <param name="player">The engine's number of the player whose yaku they are.</param>
+    /// <param name="captured">That player's captured cards; a yaku of a dealt hand finds its cards itself.</param>
+    public void Show(int player, IReadOnlyList<Yakus> yakuList, ulong captured, Action listener)
+    {
+        if (yakuList.Count == 0) listener();
+        else coStart = Run(ShowCoroutine(player, yakuList, captured, listener));
+    }
 
-    public void Hide() { }
+    public void Hide() => Run(HideCoroutine());
+
+    /// <summary>Address of the line that names a yaku.</summary>
+    public static string GetVoiceAssetName(Yakus yaku, int teban)
+    {
+        var settings = GlobalStates.networkDataSetting;
+        if (!settings.IsRead) return GameVoice.GetAddress(GameKoikoi2.GetCharaID(teban), YakuStaging.VoiceOf(yaku));
+        string id = settings.GetYakuVoiceFileNameWithUID(GameKoikoi2.GetUIDWithTeban(teban), yaku);
+        return GameVoice.GetAddress(GameKoikoi2.ConvertVoiceFileName(id, teban));
+    }
+
+    public YakuCardObj CreateYakuCard(int cardID, bool isDispOpponent) =>
+        YakuCardObj.CreateCard(yakuCardObjPrefab, cardID, isDispOpponent, yakuCardGroup.Object);
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        foreach (var layer in fadeTargets) Vanish(layer);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        foreach (var handle in handleList) handle.Release();
+    }
+
+    Steps ShowCoroutine(int player, IReadOnlyList<Yakus> yakuList, ulong captured, Action listener)
+    {
+        while (!isLoaded) yield return Wait.Frame;
+        isShow = true;
+        onClose = listener;
+        Claim(true, false);
+        foreach (var layer in fadeTargets) SetCatching(layer, true);
+        SetAlpha(bgObj, 0);
+        skillEffectObj.SetAlpha(0);
+        SetAlpha(yakuCardGroup.Object, 0);
+
+        // Names and voices arrive while the girl does, so that no yaku has to wait for its own.
+        var assets = yakuList.Select(yaku => new YakuAssets(LoadLogo(yaku), LoadVoice(yaku, player))).ToArray();
+        yield return Wait.For(skillEffectObj.SetYakuCoroutine(player, yakuList[0]));
+        yield return Wait.For(charaCutinObj.LoadCoroutine(GameKoikoi2.GetVariationID(player), GameKoikoi2.GetCutinID(player, (int)yakuList[0])));
+
+        foreach (var layer in fadeTargets) SetAlpha(layer, 1);
+        Tween.Value(bgObj, "alpha", 0, 1, FADE_DURATION, alpha => SetAlpha(bgObj, alpha));
+        Tween.Value(bgObj, "effectAlpha", 0, 1, FADE_DURATION, skillEffectObj.SetAlpha);
+        charaCutinObj.Play();
+        yield return Wait.Seconds(CHARA_ANIME_WAIT);
+        Claim(true, true);
+        activeMode = Mode.Wait;
+
+        bool logoShown = false;
+        for (int i = 0; i < yakuList.Count; i++)
+        {
+            if (logoShown) yield return Wait.For(ClearYakuCoroutine());
+            yield return Wait.For(AnnounceCoroutine(player, yakuList[i], captured, assets[i]));
+            logoShown = assets[i].Logo?.Result != null;
+        }
+        coStart = null;
+        Hide();
+    }
+
+    /// <summary>Lets the name and the cards of a yaku fade before the next one.</summary>
+    Steps ClearYakuCoroutine()
+    {
+        FadeOut(yakuCardGroup.Object);
+        FadeOut(yakuParent);
+        yield return Wait.Seconds(FADE_DURATION);
+        yield return Wait.Frame;
+        yakuParent.DestroyChildren();
+        SetAlpha(yakuParent, 1);
+    }
+
+    Steps AnnounceCoroutine(int player, Yakus yaku, ulong captured, YakuAssets assets)
+    {
+        var (cards, points) = YakuStaging.Find(yaku, captured);
+        yakuCardGroup.Object.DestroyChildren();
+        SetAlpha(yakuCardGroup.Object, 1);
+        if (assets.Logo != null) yield return Wait.For(assets.Logo);
+        if (assets.Voice != null) yield return Wait.For(assets.Voice);
+
+        if (assets.Logo?.Result is { } logo) ShowLogo(logo.Build(), yaku, points);
+        var row = LayOut(cards, player != GlobalStates.GetPlayerTeban());
+        var levels = GameKoikoi2.GetFudaLvs(player);
+        float delay = FirstCard;
+        foreach (var card in row)
+        {
+            Run(card.DispAnimeCoroutine(delay, LevelOf(card)));
+            delay += CardStep;
+        }
+        var shine = Run(ShineCoroutine());
+        var sound = Run(SoundCoroutine(yaku, assets.Voice?.Result));
+        yield return Wait.Frame;
+        yield return Wait.Seconds(YAKU_ANIME_WAIT + YAKU_WAIT);
+        yield return Wait.For(shine);
+        yield return Wait.For(sound);
+
+        int LevelOf(YakuCardObj card) => card.CardID < levels.Count ? levels[card.CardID] : 0;
+
+        Steps ShineCoroutine()
+        {
+            yield return Wait.Seconds(delay + ShineDelay);
+            foreach (var card in row)
+                if (card.Exists()) card.PlayCardEffect(LevelOf(card));
+        }
+    }
+
+    static Steps SoundCoroutine(Yakus yaku, SoundClip? voice)
+    {
+        GameJingle.GetInstance()?.PlayYakuJingle(yaku, 1);
+        // The own seat's source speaks for both players.
+        if (GameVoice.OfSeat(0) is { } speaker) yield return Wait.For(speaker.PlayCoroutine(voice, 1));
+    }
+
+    void ShowLogo(SceneObject logo, Yakus yaku, int points)
+    {
+        if (yaku is Yakus.Tane or Yakus.Tan or Yakus.Kasu && logo.FindDeep(CountName)?.Get<Label>() is { } count)
+            count.Text = string.Format(CultureInfo.InvariantCulture, "{0}枚", points + RuleSettingKoikoi.GetYakuMinNum(yaku) - 1);
+        if (logo.Find(GroundName) is { } ground)
+        {
+            // The new ground fades in over the one before, which therefore stays until the next change.
+            while (groundParent.Children.Count > 1) groundParent.Children[0].Destroy();
+            ground.SetParent(groundParent);
+        }
+        Stage.Place(logo, yakuParent);
+    }
+
+    List<YakuCardObj> LayOut(ulong cards, bool isDispOpponent)
+    {
+        var row = Enumerable.Reverse(Rule.CardsToCardList(cards)).Select(card => CreateYakuCard(card, isDispOpponent)).ToList();
+        for (int i = 0; i < row.Count; i++) row[i].Rect.Position = yakuCardGroup.GetPosition(i, row.Count, row[i].Rect.Size);
+        return row;
+    }
+
+    Steps HideCoroutine()
+    {
+        if (!isShow) yield break;
+        isShow = false;
+        coStart?.Stop();
+        coStart = null;
+        activeMode = Mode.None;
+        Claim(true, false);
+        var leaving = Run(charaCutinObj.StopCoroutine());
+        foreach (var layer in fadeTargets) layer.Require<Group>().FadeTo("alpha", 1, 0, FADE_DURATION);
+        yield return Wait.Seconds(FADE_DURATION);
+        yield return Wait.For(leaving);
+        foreach (var layer in fadeTargets) Vanish(layer);
+        skillEffectObj.Clear();
+        yakuParent.DestroyChildren();
+        groundParent.DestroyChildren();
+        Close();
+    }
+
+    AssetHandle<Template>? LoadLogo(Yakus yaku) =>
+        YakuStaging.LogoOf(yaku) is { Length: > 0 } name ? Load<Template>(string.Format(CultureInfo.InvariantCulture, yakuLogoFilePathBase, name)) : null;
+
+    AssetHandle<SoundClip>? LoadVoice(Yakus yaku, int player) =>
+        YakuStaging.VoiceOf(yaku) > 0 ? Load<SoundClip>(GetVoiceAssetName(yaku, player)) : null;
+
+    AssetHandle<T> Load<T>(string address)
+    {
+        var handle = Catalogue.Load<T>(address);
+        handleList.Add(handle);
+        return handle;
+    }
+
+    static void FadeOut(SceneObject layer)
+    {
+        var group = layer.Require<Group>();
+        if (group.Alpha > float.Epsilon) group.FadeTo("alpha", group.Alpha, 0, FADE_DURATION);
+    }
+
+    static void Vanish(SceneObject layer)
+    {
+        SetAlpha(layer, 0);
+        SetCatching(layer, false);
+    }
+
+    /// <summary>What is loaded for one yaku; none where it has none.</summary>
+    readonly record struct YakuAssets(AssetHandle<Template>? Logo, AssetHandle<SoundClip>? Voice);
 }

@@ -43,6 +43,9 @@ public sealed class Particles : Graphic, IUsesAssets
 
     public (float From, float To) Size { get; set; } = (0.5f, 1);
 
+    /// <summary>How each is turned at the start, in degrees.</summary>
+    public (float From, float To) Turn { get; set; } = (0, 360);
+
     /// <summary>Degrees a second.</summary>
     public (float From, float To) Spin { get; set; } = (-90, 90);
 
@@ -131,7 +134,7 @@ public sealed class Particles : Graphic, IUsesAssets
             Size = In(Size),
             Life = In(Life),
             Spin = In(Spin) * MathF.PI / 180,
-            Angle = random.NextSingle() * MathF.Tau,
+            Angle = In(Turn) * MathF.PI / 180,
             Phase = random.NextSingle() * MathF.Tau,
         };
     }

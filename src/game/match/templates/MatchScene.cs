@@ -21,7 +21,7 @@ public static class MatchScene
         var turnTimer = timer.Get<TimerObj2>()!;
         var views = new PlayViews(turnTimer);
         var input = new GameInput();
-        SceneObject[] voices = [new("voice0"), new("voice1")];
+        SceneObject[] voices = TableSounds.BuildVoices();
         var table = new SceneObject("table")
         {
             Place = Place.Fill(),
@@ -74,7 +74,7 @@ public static class MatchScene
                     gameStateAreas = [.. seats.Select(static plate => plate.Get<GameStateArea>()!)],
                     timerObj = turnTimer,
                     menuButton = header.Menu,
-                    gameVoices = [.. voices.Select(static voice => voice.Add(new GameVoice()))],
+                    gameVoices = [.. voices.Select(static voice => voice.Get<GameVoice>()!)],
                     gameStamps = views.Stamps,
                     logoStart = views.Start,
                     logoYourMove = views.YourMove,
@@ -86,10 +86,12 @@ public static class MatchScene
                 new SceneObject("stage") { Place = Place.Fill(), Components = { new ScreenBG { headLabelImage = header.Label } } },
                 table,
                 views.OverTable,
+                Announcements.Build(),
                 views.Windows,
                 MenuWindows.BuildMenu(turnTimer),
                 MenuWindows.BuildResign(turnTimer),
                 voices,
+                TableSounds.BuildJingle(),
             },
         };
     }

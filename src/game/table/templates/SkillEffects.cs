@@ -1,0 +1,55 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Zuvanta.Table;
+
+/// <summary>
+/// The effects that a player can choose for a yaku, by number: light and flakes behind the girl, and a few larger flakes that pass before her.
+/// </summary>
+static class SkillEffects
+{
+    /// <summary>The one that everybody has.</summary>
+    const int Usual = 1464;
+
+    static readonly (string Picture, float Rate, float Size)[] flakes =
+        [("fx/petal", 16, 1), ("fx/leaf", 10, 0.9f), ("fx/snow", 16, 0.8f), ("fx/gold-leaf", 20, 1.2f), ("fx/spark", 14, 0.6f), ("fx/glow", 8, 0.25f)];
+
+    static readonly SKColor[] lights =
+        [new(0xFF, 0xE0, 0x90), new(0xFF, 0xB4, 0xC8), new(0xA8, 0xD0, 0xFF), new(0xB8, 0xFF, 0xC8), new(0xFF, 0xA8, 0x70), new(0xE0, 0xB8, 0xFF), SKColors.White];
+
+    public static void Register()
+    {
+        foreach (int id in (int[])[Usual, .. Enumerable.Range(1025, 16), .. Enumerable.Range(1074, 16)])
+            Template.Register(string.Format(CultureInfo.InvariantCulture, SkillEffectObj.SKILL_FILENAME_BASE, id), () => Build(id));
+    }
+
+    static SceneObject Build(int id)
+    {
+        // Flakes and lights have numbers without a common factor, so that neighbouring effects differ in both.
+        var (picture, rate, size) = flakes[(id + 3) % flakes.Length];
+        var light = lights[(id + 6) % lights.Length];
+        return new("Skill_eff")
+        {
+            Place = Place.Fill(),
+            Children =
+            {
+                new SceneObject("Main Camera")
+                {
+                    Place = Place.Fill(),
+                    Components = { new EffectCamera() },
+                    Children =
+                    {
+                        Flakes.Beams(Place.Anchored(0.5f, 1, 2300, 2300, 0, -700), light.WithAlpha(80)),
+                        Flakes.Falling(picture, rate, size),
+                    },
+                },
+                new SceneObject(EffectCamera.FrontName)
+                {
+                    Place = Place.Fill(),
+                    Components = { new EffectCamera() },
+                    Children = { Flakes.Falling(picture, rate / 8, size * 2.2f) },
+                },
+            },
+        };
+    }
+}

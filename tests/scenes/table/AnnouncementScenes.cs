@@ -1,0 +1,78 @@
+using Zuvanta.Api;
+using Zuvanta.Bridge;
+using Zuvanta.Engine;
+using Zuvanta.Framework;
+using Zuvanta.Platform;
+using Zuvanta.Table;
+
+namespace Zuvanta.Scenes.TableScenes;
+
+public static class AnnouncementScenes
+{
+    /// <summary>In the order of their numbers.</summary>
+    static readonly Yakus[] all = [.. Enum.GetValues<Yakus>().Where(static yaku => yaku >= 0 && yaku < Yakus.Yakus && Rule.YAKU_NAMES[(int)yaku].Length > 0)];
+
+    [TestScene("yaku", "the announcement of all yaku, one after the other")]
+    public static SceneObject AllYaku() => Table(() => Announce(all));
+
+    [TestScene("yaku-goko", "the announcement of the greatest yaku")]
+    public static SceneObject Goko() => Table(() => Announce(Yakus.Goko));
+
+    [TestScene("yaku-kasu", "the announcement of the smallest yaku")]
+    public static SceneObject Kasu() => Table(() => Announce(Yakus.Kasu));
+
+    [TestScene("calls", "koi-koi from both sides, shobu, and both messages of a cancelled deal")]
+    public static SceneObject Calls() => Table(Call);
+
+    [TestScene("cut-ins", "all ways for a girl to come on and leave")]
+    public static SceneObject Cutins() => Table(ShowCutins);
+
+    static SceneObject Table(Func<IEnumerator<Wait>> play)
+    {
+        GameContent.Register();
+        return new("table")
+        {
+            Place = Place.Fill(),
+            Components = { new Picture("Game/Stage0009/stage"), new GameInput(), new InputTargetManager(), new AnnouncementPlayer(play) },
+            Children = { TableSounds.BuildVoices(), TableSounds.BuildJingle(), Announcements.Build() },
+        };
+    }
+
+    static IEnumerator<Wait> Announce(params Yakus[] list)
+    {
+        foreach (var yaku in list) GlobalStates.think.m_yakuMatch[GlobalStates.think.m_playerToMove, (int)yaku] = 1;
+        bool isOpen = true;
+        YakuAnime2.GetInstance()!.Show(0, list, ulong.MaxValue >> 16, () => isOpen = false);
+        yield return Wait.Until(() => !isOpen);
+    }
+
+    static IEnumerator<Wait> Call()
+    {
+        Action<Action>[] calls =
+        [
+            closed => KoikoiAnime.GetInstance()!.Show(0, closed),
+            closed => KoikoiAnime.GetInstance()!.Show(1, closed),
+            closed => ShobuAnime.GetInstance()!.Show(0, closed),
+            closed => CancelMessage.GetInstance()!.Show(CancelMessage.MessageType.SameMonth, closed),
+            closed => CancelMessage.GetInstance()!.Show(CancelMessage.MessageType.SpecialYaku, closed),
+        ];
+        foreach (var call in calls)
+        {
+            bool isOpen = true;
+            call(() => isOpen = false);
+            yield return Wait.Until(() => !isOpen);
+        }
+    }
+
+    static IEnumerator<Wait> ShowCutins()
+    {
+        var girl = Stage.Place(Announcements.Cutin()).Get<CharaCutinObj>()!;
+        foreach (var param in CharaCutinObj.charaCutinParams)
+        {
+            yield return Wait.For(girl.LoadCoroutine("10020011", param.id));
+            girl.Play();
+            yield return Wait.Seconds(1.2f);
+            yield return Wait.For(girl.StopCoroutine());
+        }
+    }
+}
