@@ -27,9 +27,9 @@ static class LogoTemplates
     static readonly AnimationStates Thinking = new() { ["play"] = Bob() };
 
     /// <summary>"対局開始" before the first turn.</summary>
-    public static SceneObject BuildStart() => Logo("logoStart", "Game/logo_start", Place.Centre(1000, 340), Start);
+    public static SceneObject BuildStart() => Logo("logoStart", "Game/logo_start", Place.Centre(1000, 340, 0, 130), Start);
 
-    public static SceneObject BuildYourMove() => Logo("logoYourMove", "Game/logo_your_move", Place.Centre(820, 240), YourMove);
+    public static SceneObject BuildYourMove() => Logo("logoYourMove", "Game/logo_your_move", Place.Centre(820, 240, 0, 130), YourMove);
 
     /// <summary>Beside the opponent's plate.</summary>
     public static SceneObject BuildThinking()

@@ -4,11 +4,13 @@ namespace Zuvanta.Table;
 public sealed class PlayViews
 {
     readonly SceneObject start = LogoTemplates.BuildStart(), yourMove = LogoTemplates.BuildYourMove(), thinking = LogoTemplates.BuildThinking();
-    readonly SceneObject[] stamps = [StampTemplates.Slot(true, -330, 90), StampTemplates.Slot(false, 330, 170)];
+
+    /// <summary>Over the captured cards, so that the table's stay in sight.</summary>
+    readonly SceneObject[] stamps = [StampTemplates.Slot(true, 25, -155), StampTemplates.Slot(false, -25, 415)];
 
     public PlayViews(TimerObj2 turnTimer)
     {
-        OverTable = [thinking, .. stamps, start, yourMove];
+        OverTable = [thinking, start, yourMove, .. stamps];
         Windows = [StampSelectTemplate.Build(), KoikoiSelectTemplate.Build(), TableWindows.BuildYakuList(turnTimer), TableWindows.BuildRules(turnTimer)];
     }
 

@@ -55,7 +55,7 @@ static class StampTemplates
         };
         return new(own ? "stamp_own" : "stamp_other")
         {
-            Place = Place.Centre(380, 410, x, y),
+            Place = Place.Centre(380, 410, x, y) with { Scale = new(0.75f) },
             Components = { new GameStampObj { targetObj = balloon, stampParent = stamp } },
             Children = { balloon },
         };
