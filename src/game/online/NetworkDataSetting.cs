@@ -6,7 +6,7 @@ public sealed partial class NetworkDataSetting
     /// <summary>Value of <see cref="err"/> when the event's time is over.</summary>
     public const int PeriodOver = 3;
 
-    public bool IsRead { get; private set; }
+    public bool IsRead { get; set; }
 
     public int err;
     public int story_com_level;

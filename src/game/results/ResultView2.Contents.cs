@@ -39,9 +39,10 @@ public sealed partial class ResultView2
         labelLose.ActiveSelf = isLose && !isTeyaku;
         labelLoseSpecial.ActiveSelf = isLose && isTeyaku;
         labelDraw.ActiveSelf = isFlow;
-        nameSpaceObjs[0].ActiveSelf = isWin;
-        nameSpaceObjs[1].ActiveSelf = isLose;
-        if (!isFlow) nameTexts[isWin ? 0 : 1].Text = winTeban < 0 ? "" : GameKoikoi2.GetName(winTeban);
+        foreach (var plate in nameSpaceObjs) plate.ActiveSelf = false;
+        if (isFlow) return;
+        nameSpaceObjs[isWin ? 0 : 1].ActiveSelf = true;
+        nameTexts[isWin ? 0 : 1].Text = winTeban < 0 ? "" : GameKoikoi2.GetName(winTeban);
     }
 
     static void ShowHeader(Label header, bool isShown, string format)

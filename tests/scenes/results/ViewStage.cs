@@ -1,0 +1,69 @@
+using Zuvanta.Api;
+using Zuvanta.Bridge;
+using Zuvanta.Framework;
+using Zuvanta.Match;
+using Zuvanta.Online;
+using Zuvanta.Platform;
+using Zuvanta.Table;
+
+namespace Zuvanta.Scenes.ResultScenes;
+
+/// <summary>An empty stage with voices and jingles on which single views of a match play.</summary>
+public sealed class ViewStage : Component
+{
+    public required Func<IEnumerator<Wait>> Play { get; init; }
+
+    /// <summary>A stage for a match against the computer, or online as the player who moves second.</summary>
+    public static SceneObject Build(bool isSecond, Func<IEnumerator<Wait>> play, params SceneObject[] views)
+    {
+        GameContent.Register();
+        SetPlayers(isSecond);
+        return new("views")
+        {
+            Place = Place.Fill(),
+            Components = { new GameInput(), new InputTargetManager(), new ViewStage { Play = play } },
+            Children =
+            {
+                new SceneObject("stage") { Place = Place.Fill(), Components = { new ScreenBG() } },
+                new SceneObject("voice0") { Components = { new SoundSource(), new GameVoice() } },
+                new SceneObject("voice1") { Components = { new SoundSource(), new GameVoice() } },
+                new SceneObject("jingle") { Components = { new SoundSource(), new GameJingle() } },
+                views,
+            },
+        };
+    }
+
+    /// <summary>Seats two players: guests of the shrine, or in an online game the own one as the second.</summary>
+    public static void SetPlayers(bool isSecond)
+    {
+        var states = GlobalStates.gameStates;
+        states.Init(Think.RuleType.Koikoi, false);
+        states.gameMode = isSecond ? GameStates2.GameMode.NetworkFriends : GameStates2.GameMode.Normal;
+        if (!isSecond) return;
+        GlobalStates.networkDataUserInfo.user_id = "own";
+        var room = GlobalStates.networkDataRoomObj;
+        room.client_param.teban_uid = ["other", "own"];
+        room.user_data = new() { ["other"] = new() { name = "ねね" }, ["own"] = new() { name = "こはる" } };
+        var settings = GlobalStates.networkDataSetting;
+        settings.IsRead = true;
+        settings.setting = new()
+        {
+            ["other"] = new() { main_character = "10010011", title = "月待ちの勝負師" },
+            ["own"] = new() { main_character = "10030011", badge_info = new() { ["003"] = 2, ["005"] = 1 } },
+        };
+    }
+
+    protected override void OnStart() => Run(Load());
+
+    IEnumerator<Wait> Load()
+    {
+        yield return Wait.For(CommonSE.LoadInstanceCoroutine());
+        yield return Wait.For(CardManager.InitCourutine());
+        yield return Wait.For(CardManager.GetInstance()!.LoadCardImageCoroutine());
+        yield return Wait.For(ScreenBG.GetInstance()!.LoadCoroutine(GameKoikoi2.stageID));
+        for (int player = 0; player < GameKoikoi2.PLAYER_MAX; player++)
+            yield return Wait.For(GameVoice.OfSeat(GameKoikoi2.GetSeat(player))!.LoadCoroutine(player));
+        yield return Wait.For(GameJingle.GetInstance()!.LoadCoroutine());
+        yield return Wait.For(Play());
+    }
+}
