@@ -27,7 +27,7 @@ sealed class CardLayer
                 captures,
                 Holder("tefuda0", Hands[0]),
                 Flying,
-                Flash(),
+                CardFlash.Build(),
             },
         };
     }
@@ -66,10 +66,4 @@ sealed class CardLayer
         Layer("pile", Place.Box(first.X, first.Y, 0, 0)).Add(pile);
         return pile;
     }
-
-    static SceneObject Flash() => new("flash")
-    {
-        Place = Place.Centre(10, 10),
-        Components = { new CardEffect(), new ClipPlayer { ["Disp"] = new Clip(0.4f) } },
-    };
 }
