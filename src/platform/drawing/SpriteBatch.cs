@@ -6,6 +6,9 @@ namespace Zuvanta.Platform;
 /// <summary>Sprites of one atlas that follow one another in drawing order, to be drawn by a single call.</summary>
 sealed class SpriteBatch
 {
+    /// <summary>The atlas call never takes smaller copies of an image, so whatever shrinks more than this would lose its fine lines.</summary>
+    const float LeastScale = 0.7f;
+
     readonly Dictionary<int, Arrays> pool = [];
     readonly List<SKRect> sources = [];
     readonly List<SKRotationScaleMatrix> places = [];
@@ -21,6 +24,7 @@ sealed class SpriteBatch
         float across = target.Width / source.Width, down = target.Height / source.Height;
         // The atlas call knows one scale and one angle, no mirror and no slant.
         float a = m.M11 * across, b = m.M12 * across, c = m.M21 * down, d = m.M22 * down;
+        if (a * a + b * b < LeastScale * LeastScale) return false;
         float tolerance = 0.002f * (MathF.Abs(a) + MathF.Abs(b));
         if (MathF.Abs(a - d) > tolerance || MathF.Abs(b + c) > tolerance) return false;
         if (image != sprite.Image)
