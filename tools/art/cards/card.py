@@ -177,6 +177,6 @@ class Card:
         if self.bright:
             frame.append('<path d="%s" fill="none" stroke="%s" stroke-width="1.8"/>' % (GOLD_LINE, colour('gold')))
         return '\n'.join([
-            '<svg xmlns="http://www.w3.org/2000/svg" width="330" height="540" viewBox="0 0 330 540" data-scale="1.5">',
+            '<svg xmlns="http://www.w3.org/2000/svg" width="338" height="548" viewBox="-4 -4 338 548" data-scale="1.5" data-edge="4">',
             '<defs><clipPath id="card"><path d="%s"/></clipPath>%s</defs>' % (CARD, ''.join(self.defs)),
             '<g clip-path="url(#card)">', *self.parts, '<g id="frame">', *frame, '</g>', '</g>', '</svg>', ''])
