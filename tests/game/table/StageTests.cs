@@ -8,7 +8,9 @@ public sealed class StageTests : GameStage
     public StageTests()
     {
         GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
-        Stage.Place(MatchScene.Build());
+        var scene = MatchScene.Build();
+        scene.Get<GameKoikoi2>()!.Enabled = false;
+        Stage.Place(scene);
         driver.Frame();
     }
 
