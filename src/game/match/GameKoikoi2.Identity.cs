@@ -84,9 +84,12 @@ public sealed partial class GameKoikoi2
 
     public static List<string> GetStampIDs(int teban) => SettingsOf(teban)?.stamp ?? [];
 
-    public static string GetCutinID(int teban, int yaku) => cutinIDs[teban];
+    /// <summary>How a player's girl comes on for a yaku.</summary>
+    public static string GetCutinID(int teban, Yakus yaku) =>
+        Settings.IsRead ? Settings.GetCutinFileNameWithUID(GetUIDWithTeban(teban), yaku) : cutinIDs[teban];
 
-    public static string GetEffectID(int teban, int yaku, int round) => UsualEffectID;
+    public static string GetEffectID(int teban, Yakus yaku, int round) =>
+        Settings.IsRead ? Settings.GetEffectFileNameWithUID(GetUIDWithTeban(teban), yaku, round) : UsualEffectID;
 
     public static string GetBattleBGMID() => Settings.IsRead ? Settings.GetBGMFileNameWithUID(OwnID) : bgmFileName;
 

@@ -64,6 +64,7 @@ public sealed class CharaCutinObj : Component
             yield return Wait.For(load);
             if (load.Result is not { } template) yield break;
             template.Place(layer);
+            Wake(layer);
         }
     }
 
@@ -79,7 +80,8 @@ public sealed class CharaCutinObj : Component
         coAnime?.Stop();
         coAnime = null;
         if (currentEffectIndex < 0) yield break;
-        if (Figure is { } figure)
+        // A figure that was never shown doesn't move and would never come to an end.
+        if (charaParent.IsActive && Figure is { } figure)
         {
             if (currentTrackEntry is { } entry) yield return Wait.Until(() => IsOver(entry));
             foreach (var layer in (SceneObject[])[backParent, frontParent])
@@ -119,6 +121,14 @@ public sealed class CharaCutinObj : Component
         if (param.loopAnimeName.Length == 0) yield break;
         yield return Wait.Until(() => IsOver(entering));
         currentTrackEntry = figure.SetAnimation(0, param.loopAnimeName, true);
+    }
+
+    /// <summary>Has a hidden layer built now what would take too long in the frame in which it appears.</summary>
+    static void Wake(SceneObject layer)
+    {
+        if (layer.ActiveSelf) return;
+        layer.ActiveSelf = true;
+        layer.ActiveSelf = false;
     }
 
     static bool IsOver(FigureEntry entry) => entry.IsCompleted || entry.IsEnded;

@@ -31,7 +31,7 @@ public sealed class SkillEffectObj : Component
             {
                 for (int round = 1; round <= rounds; round++)
                 {
-                    string id = GameKoikoi2.GetEffectID(player, yaku, round);
+                    string id = GameKoikoi2.GetEffectID(player, (Yakus)yaku, round);
                     if (id.Length == 0) continue;
                     var load = Catalogue.Load<Template>(string.Format(CultureInfo.InvariantCulture, SKILL_FILENAME_BASE, id));
                     handleList.Add(load);

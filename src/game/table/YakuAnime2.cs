@@ -100,7 +100,7 @@ public sealed class YakuAnime2 : StagedView
         // Names and voices arrive while the girl does, so that no yaku has to wait for its own.
         var assets = yakuList.Select(yaku => new YakuAssets(LoadLogo(yaku), LoadVoice(yaku, player))).ToArray();
         yield return Wait.For(skillEffectObj.SetYakuCoroutine(player, yakuList[0]));
-        yield return Wait.For(charaCutinObj.LoadCoroutine(GameKoikoi2.GetVariationID(player), GameKoikoi2.GetCutinID(player, (int)yakuList[0])));
+        yield return Wait.For(charaCutinObj.LoadCoroutine(GameKoikoi2.GetVariationID(player), GameKoikoi2.GetCutinID(player, yakuList[0])));
 
         foreach (var layer in fadeTargets) SetAlpha(layer, 1);
         Tween.Value(bgObj, "alpha", 0, 1, FADE_DURATION, alpha => SetAlpha(bgObj, alpha));
