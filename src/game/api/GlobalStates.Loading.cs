@@ -3,6 +3,9 @@ namespace Zuvanta.Api;
 // What the game loads before it can show anything, and before it can be played.
 public static partial class GlobalStates
 {
+    /// <summary>What every screen shows is held for the whole run, so that nothing appears piece by piece.</summary>
+    static AssetHandle? preloaded;
+
     /// <summary>The services of the title: fade, music and the first message boxes.</summary>
     public static Steps LoadGlobalDataFirstCoroutine(Component behaviour)
     {
@@ -21,6 +24,7 @@ public static partial class GlobalStates
     {
         GameContent.Register();
         gameConfig2.Load();
+        yield return Wait.For(preloaded ??= Catalogue.Preload("preload"));
         yield return Wait.For(Fade3.InitCourutine2(behaviour));
         yield return Wait.For(WaitIcon.InitCourutine(behaviour));
         TouchMark.LoadInstance();

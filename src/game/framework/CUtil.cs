@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Text.Encodings.Web;
 using System.Text.Json;
@@ -75,6 +76,13 @@ public static partial class CUtil
             DebugLogger.LogWarning($"{filename} can't be read: {e.Message}");
             return default;
         }
+    }
+
+    /// <summary>Where the pointer is inside a rectangle; false when the rectangle has no extent.</summary>
+    public static bool screenPointToLocalPointInRectangle(Rect rt, out Vector2 pt)
+    {
+        pt = rt.FromWorld(Pointers.Position);
+        return pt.X < float.MaxValue;
     }
 
     /// <summary>Fetches a picture under the connecting sign; the callback gets none if that fails.</summary>

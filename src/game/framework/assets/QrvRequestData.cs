@@ -17,7 +17,7 @@ public sealed record QrvRequestData(string compression = "", string key = "")
         if (text == "") return new QrvRequestData();
         try
         {
-            return JsonSerializer.Deserialize<QrvRequestData>(Util.decrypt(text))!;
+            return JsonSerializer.Deserialize<QrvRequestData>(Util.decrypt(text)) ?? throw new JsonException("There is nothing in it.");
         }
         catch (Exception e)
         {

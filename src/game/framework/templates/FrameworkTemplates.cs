@@ -8,6 +8,7 @@ static class FrameworkTemplates
         MessageBoxes.Register();
         SoundTemplates.Register();
         Template.Register("Fade/Fade_Image", ServiceTemplates.Fade);
+        Template.Register("Scenes/Download", DownloadScreen.Build);
         Template.Register("Prefab/WaitIcon", ServiceTemplates.Busy);
         Template.Register("Main/main_icon_stay", ServiceTemplates.Connecting);
         Template.Register("Main/main_cover_stay", ServiceTemplates.ConnectingCover);

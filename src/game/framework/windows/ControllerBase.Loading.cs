@@ -58,7 +58,7 @@ public abstract partial class ControllerBase
         while (!Reachability.CanReach(OutGameAPIDataManager.serverURL))
         {
             int choice = -1;
-            var box = OutGameAPIDataManager.showMsgBox("接続失敗", "通信状況を確認してから\n再度お試しください。", ["キャンセル", "再接続"], index => choice = index);
+            var box = CUtil.showMsgForNetErr(null, index => choice = index);
             yield return Wait.Until(() => choice >= 0 || !box.Exists());
             if (choice == 1) continue;
             stop();
