@@ -45,12 +45,12 @@ public static class Catalogue
     /// <summary>Starts reading the installation's catalogue beside the program's other beginnings; otherwise the first load waits for it.</summary>
     public static void Prepare() => locations ??= Task.Run(() => ReadLocations(ContentFolder.Find()));
 
-    /// <summary>Takes the content from another folder and forgets what was loaded.</summary>
-    public static void Open(string folder)
+    /// <summary>Takes the content from another folder, or again from the installation, and forgets what was loaded.</summary>
+    public static void Open(string? folder = null)
     {
         handles.Clear();
         ReleaseUnused();
-        locations = Task.Run(() => ReadLocations(folder));
+        locations = Task.Run(() => ReadLocations(folder ?? ContentFolder.Find()));
     }
 
     /// <summary>Teaches the catalogue to load packed content of one kind as a <typeparamref name="T"/>; <paramref name="decode"/> runs on worker threads.</summary>

@@ -1,3 +1,4 @@
+using Zuvanta.Api;
 using Zuvanta.Framework;
 using Zuvanta.Platform;
 
@@ -8,11 +9,9 @@ public sealed class Services : Component
 {
     protected override void OnStart() => Run(Load());
 
-    static IEnumerator<Wait> Load()
+    IEnumerator<Wait> Load()
     {
-        yield return Wait.For(MsgBox3.InitCoroutine());
-        yield return Wait.For(WaitIcon.InitCourutine());
-        yield return Wait.For(Fade3.InitCourutine2());
+        yield return Wait.For(GlobalStates.LoadGlobalDataCoroutine(this));
         Fade3.GetInstance()!.StartFadeIn(true);
     }
 }

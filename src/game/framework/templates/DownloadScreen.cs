@@ -10,7 +10,7 @@ static class DownloadScreen
         var meter = Meter("meter", 410);
         var meterAll = Meter("meterAll", 460);
         Download? screen = null;
-        var button = Kit.PrimaryButton("downloadButton", "ダウンロード", Kit.ButtonAt(0, -400), _ => screen!.OnDownloadButtonClicked());
+        var button = Kit.PrimaryButton("downloadButton", "ダウンロード", Kit.ButtonAt(0, -345), _ => screen!.OnDownloadButtonClicked());
         screen = new Download
         {
             meter = FillOf(meter), meterAll = FillOf(meterAll), text = text.Get<Label>()!, errText = errText.Get<Label>()!, downloadButton = button,

@@ -1,0 +1,46 @@
+namespace Zuvanta.Tests;
+
+public sealed class DownloadTests : GameStage, IDisposable
+{
+    /// <summary>Stage time that passes at most while the server answers in real time.</summary>
+    const float Patience = 300;
+
+    readonly ServedContent content = new();
+
+    public DownloadTests() => driver.BeforeFrame = static () => Thread.Sleep(1);
+
+    public void Dispose() => content.Dispose();
+
+    [Fact]
+    public void The_player_sees_the_size_and_can_go_on_after_a_failure()
+    {
+        bool isBroken = true;
+        content.Add("Download/one", "first").Add("Download/two", "second").Publish();
+        content.Answer = (file, response) =>
+        {
+            if (!isBroken || file.Contains("one")) return true;
+            response.StatusCode = 500;
+            response.Close();
+            return false;
+        };
+        using var log = new LogCapture();
+        Stage.LoadScene("Download");
+        Assert.True(driver.WaitUntil(() => Driver.Find("downloadButton") != null, Patience));
+        string size = $"size:{ContentServer.GetDownloadSize(ServedContent.Label).Result:N0}";
+        Assert.Equal(size, Text("text"));
+
+        driver.Wait(0.5f);
+        driver.Tap("downloadButton");
+        Assert.True(driver.WaitUntil(() => Driver.Find("downloadButton") != null, Patience));
+        Assert.StartsWith("ダウンロードできませんでした。", Text("errText"));
+        Assert.NotEqual(size, Text("text"));
+
+        isBroken = false;
+        driver.Tap("downloadButton");
+        Assert.True(driver.WaitUntil(() => Text("text").Contains("100.00％"), Patience));
+        Assert.Equal("", Text("errText"));
+        Assert.Equal(0, ContentServer.GetDownloadSize(ServedContent.Label).Result);
+    }
+
+    static string Text(string name) => Driver.Find(name)!.Get<Label>()!.Text;
+}

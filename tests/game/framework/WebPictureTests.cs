@@ -1,0 +1,65 @@
+using SkiaSharp;
+
+namespace Zuvanta.Tests;
+
+public sealed class WebPictureTests : GameStage, IDisposable
+{
+    readonly string home = Directory.CreateTempSubdirectory("player-").FullName;
+    readonly CAsset.Pool pool = new();
+    readonly WebServer server;
+    int requests;
+
+    public WebPictureTests()
+    {
+        UserFolder.Use(home);
+        using var bitmap = new SKBitmap(3, 2);
+        byte[] picture = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        server = new WebServer(context =>
+        {
+            requests++;
+            if (context.Request.Url!.AbsolutePath != "/banner.png") context.Response.StatusCode = 404;
+            context.Response.Close(picture, willBlock: false);
+        });
+    }
+
+    public void Dispose()
+    {
+        server.Dispose();
+        Directory.Delete(home, recursive: true);
+    }
+
+    [Fact]
+    public void A_picture_is_fetched_once_and_then_kept()
+    {
+        Assert.Equal(3, Fetch(server.Url + "banner.png")!.Image.Width);
+        Assert.Equal(3, Fetch(server.Url + "banner.png")!.Image.Width);
+        pool.release(true);
+        Assert.Equal(3, Fetch(server.Url + "banner.png")!.Image.Width);
+        Assert.Equal(1, requests);
+    }
+
+    [Fact]
+    public void What_cant_be_had_is_none()
+    {
+        using var log = new LogCapture();
+        Assert.Null(Fetch(server.Url + "missing.png"));
+        Assert.Null(Fetch(""));
+        Assert.Null(Fetch("no address"));
+        driver.Wait(1);
+        Assert.Null(Stage.Find<ConnectEffect>());
+    }
+
+    Sprite? Fetch(string url)
+    {
+        Sprite? picture = null;
+        bool isDone = false;
+        MemoryManager.init();
+        MemoryManager.instance!.Run(CAsset.loadWebTextureAsync(url, pool, loaded => (picture, isDone) = (loaded, true), useCache: true));
+        while (!isDone)
+        {
+            Thread.Sleep(1);
+            driver.Frame();
+        }
+        return picture;
+    }
+}
