@@ -10,22 +10,25 @@ public sealed partial class PointView2
 
     const float CoinsPause = 0.3f;
 
+    /// <summary>Taken over when the view opens.</summary>
+    public MatchEarnings? earnings { get; set; }
+
     /// <summary>The balances while they are counted up.</summary>
     PointCoinValues? activePointCoinValues;
 
     /// <summary>Counts what was earned onto the player's balances; nothing without a valid reply.</summary>
     public Steps AddCoinsCoroutine()
     {
-        if (GetEarnings() is not var (coins, gems, points, isEvent)) yield break;
-        var area = isEvent ? coinsAreaEvent : coinsArea;
+        if (earnings is not { HasCoins: true }) yield break;
+        var area = earnings.IsEvent ? coinsAreaEvent : coinsArea;
         area.ActiveSelf = true;
         var values = area.Get<PointCoinValues>()!;
         var saved = OutGameAPIDataManager.instance?.userDataFromServer?.user_data.savedata;
         (ValueText? Value, Label? Plus, int Balance, int Gain)[] counters =
         [
-            (values.zeniValue, values.zeniPlusText, saved?.coin ?? 0, coins),
-            (values.fudaValue, values.fudaPlusText, saved == null ? 0 : saved.paid_gem + saved.free_gem, gems),
-            (values.eventValue, values.eventPlusText, saved?.event_coin ?? 0, points),
+            (values.zeniValue, values.zeniPlusText, saved?.coin ?? 0, earnings.Coins),
+            (values.fudaValue, values.fudaPlusText, saved == null ? 0 : saved.paid_gem + saved.free_gem, earnings.Gems),
+            (values.eventValue, values.eventPlusText, saved?.event_coin ?? 0, earnings.Points),
         ];
         foreach (var (value, plus, balance, gain) in counters)
         {
@@ -47,11 +50,7 @@ public sealed partial class PointView2
     /// <summary>Shows the items, all at once when they have been loaded.</summary>
     public Steps ItemCoroutine()
     {
-        var match = GameKoikoi2.GetInstance();
-        var items = States.IsRaidBattleGame()
-            ? match?.raidBattleEndData is { err: 0 } raid ? raid.bonus_item : []
-            : match?.networkResultData is { err: 0 } result ? result.bonus_item : [];
-        if (items.Count == 0) yield break;
+        if (earnings is not { Items: { Count: > 0 } items }) yield break;
         for (int i = 0; i < items.Count && i < itemParents.Length; i++) yield return Wait.For(AddItemCoroutine(i, items[i]));
         if (IsSkip)
         {
@@ -71,6 +70,7 @@ public sealed partial class PointView2
         var load = LoadAssetAsync<Template>(string.Format(CultureInfo.InvariantCulture, GATYAICON_FILENAME_BASE, item.item_id));
         yield return Wait.For(load);
         if (load.Result is not { } template) yield break;
+        itemParents[index].ActiveSelf = true;
         var icon = template.Place(itemParents[index]);
         if (icon.FindDeep("numTMP") is { } number)
         {
@@ -82,17 +82,6 @@ public sealed partial class PointView2
         var slot = itemParents[index].Get<PointViewItemSlot>()!;
         slot.bonusItem = item;
         slot.gatyaIcon = template;
-    }
-
-    /// <summary>Coins, gems and event points of the match, and whether it belongs to an event; none if it earned nothing.</summary>
-    static (int Coins, int Gems, int Points, bool IsEvent)? GetEarnings()
-    {
-        var match = GameKoikoi2.GetInstance();
-        if (States.IsRaidBattleGame()) return match?.raidBattleEndData is { err: 0, zeni: > 0 } raid ? (raid.zeni, 0, 0, false) : null;
-        if (match?.networkResultData is not { err: 0 } result) return null;
-        bool isEvent = result.event_point_A > 0 || result.event_point_B > 0;
-        if (!isEvent && result is { zeni: <= 0, free_gem: <= 0 }) return null;
-        return (result.zeni, result.free_gem, result.event_point_A != 0 ? result.event_point_A : result.event_point_B, isEvent);
     }
 
     void SkipCoins()

@@ -83,6 +83,7 @@ public sealed partial class PointView2
             for (int seat = 0; seat < pointValues.Length; seat++)
             {
                 int gain = bw.GetScore(round, GameKoikoi2.GetSeat(seat)) - pointValues[seat].value;
+                roundTallies[seat].Show(seat, round);
                 if (gain != 0) coRoundPointAdds.Add(pointValues[seat].Run(pointValues[seat].AddValueCoroutine(gain, RoundDuration, false)));
             }
             if (coRoundPointAdds.Count == 0) yield return Wait.Seconds(RoundDuration);
@@ -105,6 +106,10 @@ public sealed partial class PointView2
     void ShowTotals()
     {
         for (int teban = 0; teban < pointValues.Length; teban++)
-            if (teban != giveUpPlayer) pointValues[GameKoikoi2.GetSeat(teban)].SetValue(GameKoikoi2.GetScore(isGiveUp, teban));
+        {
+            int seat = GameKoikoi2.GetSeat(teban);
+            roundTallies[seat].Show(seat, GlobalStates.think.m_bw.GetCurrentRound() - 1);
+            if (teban != giveUpPlayer) pointValues[seat].SetValue(GameKoikoi2.GetScore(isGiveUp, teban));
+        }
     }
 }

@@ -27,6 +27,9 @@ public sealed partial class PointView2 : LoadingView
     /// <summary>By round; only the present one is seen.</summary>
     public required SceneObject[] roundNumPanels;
 
+    /// <summary>The rounds of each seat, on the frames.</summary>
+    public required RoundTally[] roundTallies;
+
     /// <summary>By seat, as names and labels are.</summary>
     public required ValueText[] pointValues;
 
@@ -111,6 +114,7 @@ public sealed partial class PointView2 : LoadingView
         this.giveUpPlayer = giveUpPlayer;
         this.isNetworkDisconnect = isNetworkDisconnect;
         onClose = closeListener;
+        earnings = MatchEarnings.OfMatch();
         WindowStateReset();
         SetCatching(allParent, true);
         allParent.Require<Group>().Interactable = false;
@@ -128,6 +132,7 @@ public sealed partial class PointView2 : LoadingView
             nameTexts[seat].Text = GameKoikoi2.GetName(teban);
             var rules = States.GetRuleSettingKoikoi();
             pointValues[seat].SetValue(rules.IsCompetition ? rules.startMon[teban] : 0);
+            roundTallies[seat].Show(seat, 0);
             yield return Wait.For(LoadFigureCoroutine(teban, charaParents[seat]));
         }
         yield return Wait.For(WindowFadeInCoroutine());

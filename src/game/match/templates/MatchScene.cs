@@ -90,6 +90,7 @@ public static class MatchScene
                 VersusTemplate.Build(),
                 OyaSelectTemplate.Build(),
                 ResultViewTemplate.Build(),
+                PointViewTemplate.Build(),
                 views.Windows,
                 MenuWindows.BuildMenu(turnTimer),
                 MenuWindows.BuildResign(turnTimer),

@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Zuvanta.Results;
+
+/// <summary>What a player has won in each round of the match, as a row of panels that fill up while the rounds are counted.</summary>
+public sealed class RoundTally : Component
+{
+    const string Open = "Result/round_open", Won = "Result/round_won", Lost = "Result/round_lost", Drawn = "Result/round_drawn";
+
+    /// <summary>By round, each with a picture and a text.</summary>
+    public required SceneObject[] panels;
+
+    /// <summary>Shows the rounds up to one for a seat; the others are still open.</summary>
+    public void Show(int seat, int lastRound)
+    {
+        int teban = GameKoikoi2.GetSeat(seat);
+        var own = GameKoikoi2.GetRoundScore(teban);
+        var other = GameKoikoi2.GetRoundScore(1 - teban);
+        for (int i = 0; i < panels.Length; i++)
+        {
+            panels[i].ActiveSelf = i < own.Count;
+            if (i >= own.Count) continue;
+            bool isCounted = i < lastRound;
+            panels[i].Get<Picture>()!.Address = !isCounted ? Open : own[i] > other[i] ? Won : own[i] < other[i] ? Lost : Drawn;
+            panels[i].GetInChildren<Label>()!.Text = isCounted ? own[i].ToString(CultureInfo.InvariantCulture) : "";
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using Zuvanta.Api;
+using Zuvanta.Bridge;
+using Zuvanta.Engine;
+using Zuvanta.Framework;
+using Zuvanta.Online;
+using Zuvanta.Platform;
+using Zuvanta.Results;
+
+namespace Zuvanta.Scenes.ResultScenes;
+
+/// <summary>The ends of whole matches.</summary>
+public static class MatchEndScenes
+{
+    static MatchEndScenes() => Template.Register("GatyaIcon/GatyaIcon_90000001", static () => new("icon")
+    {
+        Place = Place.Fill(16, 16, 16, 16),
+        Components = { new Picture("ui/icon-charm") },
+        Children = { Kit.Text("numTMP", "", Lettering.Caption, Place.Bottom(40)), Kit.NewBadge("main_iconDecoration_new") },
+    });
+
+    [TestScene("end-won", "a match of three rounds, won")]
+    public static SceneObject Won() => Of(false, 0);
+
+    [TestScene("end-lost", "a match of three rounds, lost")]
+    public static SceneObject Lost() => Of(false, 1);
+
+    [TestScene("end-drawn", "a match of three rounds with equal points")]
+    public static SceneObject Drawn() => Of(false, -1);
+
+    [TestScene("end-long", "a match of twelve rounds")]
+    public static SceneObject Long()
+    {
+        var scene = Of(false, 0);
+        GlobalStates.gameStates.GetRuleSettingKoikoi().roundMode = RuleSettingKoikoi.RoundMode.Month12;
+        return scene;
+    }
+
+    [TestScene("end-won-online", "won as the second player of an online game")]
+    public static SceneObject WonOnline() => Of(true, 1);
+
+    [TestScene("end-give-up", "the opponent has given up in the first round")]
+    public static SceneObject GivenUp() => ViewStage.Build(false, static () => Show(null, 1), PointViewTemplate.Build());
+
+    [TestScene("end-rewards", "a rated game that has earned coins, gems, points of an event and items")]
+    public static SceneObject Rewards()
+    {
+        var scene = ViewStage.Build(true, static () => Earn(), PointViewTemplate.Build());
+        GlobalStates.gameStates.gameMode = GameStates2.GameMode.NetworkRating;
+        return scene;
+    }
+
+    static IEnumerator<Wait> Earn()
+    {
+        yield return Wait.For(Show(1, -1));
+        yield return Wait.Frame;
+        NetworkGame.ResutData.BonusItem[] items = [.. Enumerable.Range(1, 4).Select(static i => new NetworkGame.ResutData.BonusItem { item_id = "90000001", item_name = "札", quantity = i, is_new = i == 1 })];
+        PointView2.GetInstance()!.earnings = new(1200, 5, 30, true, items);
+    }
+
+    static SceneObject Of(bool isSecond, int winner) => ViewStage.Build(isSecond, () => Show(winner, -1), PointViewTemplate.Build());
+
+    static IEnumerator<Wait> Show(int? winner, int giveUpPlayer)
+    {
+        uint seed = 0;
+        do
+        {
+            GlobalStates.think.Init(Think.RuleType.Koikoi, ++seed);
+            if (winner != null) PlayOut();
+        }
+        while (winner != null && PointView2.GetWinPlayerGameEnd() != winner);
+        PointView2.GetInstance()!.Show(giveUpPlayer >= 0, giveUpPlayer, false, static () => Log.Info("closed"));
+        yield break;
+    }
+
+    /// <summary>Plays the match to its end without thinking.</summary>
+    static void PlayOut()
+    {
+        var bw = GlobalStates.think.m_bw;
+        ulong[] actions = new ulong[48];
+        while (bw.GetGameState() != GameState.GameOver && bw.GetCurrentRound() <= GlobalStates.gameStates.GetRuleSettingKoikoi().GetRounds(true))
+        {
+            bw.GetActions(actions);
+            bw.MakeAction(actions[0]);
+        }
+    }
+}
