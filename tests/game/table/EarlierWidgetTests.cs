@@ -80,4 +80,24 @@ public sealed class EarlierWidgetTests : TableStage
         Assert.Equal(1, closed);
         Assert.True(IsTableFree());
     }
+
+    [Fact]
+    public void Speech_is_typed_with_rests_and_goes_by_itself()
+    {
+        var text = new Label("はい、どうぞ。また", Lettering.Message);
+        var bubble = new SceneObject("bubble") { Children = { new SceneObject("text") { Components = { text } } } };
+        Stage.Place(new SceneObject("speech") { Components = { new textValue1char { _text = text, _commentArea = bubble } }, Children = { bubble } });
+        double start = Stage.Time;
+        int LettersAt(float seconds)
+        {
+            driver.WaitUntil(() => Stage.Time >= start + seconds);
+            return text.Layout.VisibleGlyphs;
+        }
+
+        Assert.Equal([0, 2, 3, 3, 4, 7, 7], new[] { 0.1f, 0.4f, 0.52f, 0.72f, 0.82f, 1.2f, 1.4f }.Select(LettersAt));
+        driver.Wait(5.5f);
+        Assert.True(bubble.ActiveSelf);
+        driver.Wait(0.7f);
+        Assert.False(bubble.ActiveSelf);
+    }
 }

@@ -14,6 +14,9 @@ public static class PlayScenes
     [TestScene("play-seats", "the plates with their faces, the turn changing every two seconds, and the countdown")]
     public static SceneObject Seats() => Dealt(static () => ChangeTurns());
 
+    [TestScene("play-online", "the plates in an online competition, with the switch for the opponent's stamps")]
+    public static SceneObject Online() => Dealt(static () => ShowOnline());
+
     [TestScene("play-logos", "the start, the own turn, and the opponent thinking")]
     public static SceneObject Logos() => Dealt(static () => ShowLogos());
 
@@ -56,6 +59,21 @@ public static class PlayScenes
         {
             foreach (var area in Stage.FindAll<GameStateArea>()) area.SetActive(area.seat == turn % 2, true);
             yield return Wait.Seconds(2);
+        }
+    }
+
+    static IEnumerator<Wait> ShowOnline()
+    {
+        GlobalStates.gameStates.gameMode = GameStates2.GameMode.NetworkRating;
+        for (bool isMute = false; ; isMute = !isMute)
+        {
+            foreach (var area in Stage.FindAll<GameStateArea>())
+            {
+                area.competitionNameBack.ActiveSelf = true;
+                area.SetActive(area.seat == 0, false);
+                area.SetStampMute(isMute);
+            }
+            yield return Wait.Seconds(1);
         }
     }
 

@@ -28,7 +28,7 @@ static class KoikoiSelectTemplate
         var window = new SceneObject("window")
         {
             Place = Place.Fill(),
-            Components = { new Group(), new Picture("ui/cover-choice") },
+            Components = { new Group { FadesAsOne = true }, new Picture("ui/cover-choice") },
             Children = { Sheet(few, many, over7, after, total), koikoi, shobu, timer },
         };
         return new("KoikoiSelect")

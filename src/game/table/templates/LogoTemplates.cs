@@ -37,7 +37,7 @@ static class LogoTemplates
         var logo = Picture("Game/logo_thinking", Place.Centre(250, 74), Thinking);
         return new("logoThinking")
         {
-            Place = Place.Centre(250, 74, 345, 322),
+            Place = Place.Centre(250, 74, 320, 322) with { Scale = new(0.9f) },
             Components = { new GameThinkingLogo { targetObj = logo } },
             Children = { logo },
         };

@@ -36,7 +36,7 @@ static class TableWindows
     public static SceneObject Build(TableWindow view, SceneObject window, TimerObj2 turnTimer)
     {
         SceneObject cover = Kit.Cover(), frame = Kit.Frame(window), close = Kit.CloseButton(CloseName, view.OnButtonClick);
-        var timer = Countdown.Build(Place.Anchored(1, 0, 132, 132, -40, 10));
+        var timer = Countdown.Build(Place.Anchored(1, 0, 132, 132, -30, -14));
         window.Children.Add([close, timer]);
         view.windowCanvasGroup = new Group();
         view.animator = frame.Get<Animator>()!;
