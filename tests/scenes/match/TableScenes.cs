@@ -16,6 +16,15 @@ public static class TableScenes
     [TestScene("table-slam", "a card that completes a yaku")]
     public static SceneObject Slammed() => With(static table => Steps(table, table.Slam));
 
+    [TestScene("match", "a whole match that plays itself")]
+    public static SceneObject Match()
+    {
+        GameContent.Register();
+        GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
+        GlobalStates.gameStates.seed = 1;
+        return new("match") { Place = Place.Fill(), Components = { new AutoPlayer() }, Children = { MatchScene.Build() } };
+    }
+
     static IEnumerator<Wait> Steps(TableDealer table, Func<IEnumerator<Wait>>? next = null)
     {
         table.Deal(1);
