@@ -13,24 +13,26 @@ public sealed class AutoPlayer : Component
 
     static IEnumerator<Wait> Play()
     {
-        const float hesitation = 1;
+        const float hesitation = 1.5f;
         for (int turn = 0; ; turn++)
         {
+            yield return Wait.Until(() => FindTarget(turn) != null);
             yield return Wait.Seconds(hesitation);
-            if (WorkHandSelect.GetInstance()!.IsBusy())
-            {
-                var hand = Stage.FindAll<TefudaGroup>().First(static hand => hand.seatNo == 0);
-                int card = Enumerable.Range(0, hand.Count).FirstOrDefault(i => HandCards.think().IsExistAifuda(hand[i].CardID));
-                Touch(hand[card].Object);
-            }
-            else if (WorkBafudaSelect.GetInstance()!.IsBusy())
-            {
-                var cards = Stage.Find<BafudaGroupManager>()!.actionCardObjs;
-                if (cards.Count > 0) Touch(cards[turn % cards.Count].Object);
-            }
-            else if (Driver.Find(buttons[turn % buttons.Length]) is { } button && Driver.IsReachable(button)) Touch(button);
+            if (FindTarget(turn) is { } target) Input.Feed.Tap(Stage.WorldToScreen(target.Rect.WorldPosition));
+            yield return Wait.Frame;
+            yield return Wait.Frame;
         }
     }
 
-    static void Touch(SceneObject subject) => Input.Feed.Tap(Stage.WorldToScreen(subject.Rect.WorldPosition));
+    static SceneObject? FindTarget(int turn)
+    {
+        if (WorkHandSelect.GetInstance()!.IsBusy())
+        {
+            var hand = Stage.FindAll<TefudaGroup>().First(static hand => hand.seatNo == 0);
+            return hand[Enumerable.Range(0, hand.Count).FirstOrDefault(i => HandCards.think().IsExistAifuda(hand[i].CardID))].Object;
+        }
+        var cards = Stage.Find<BafudaGroupManager>()?.actionCardObjs;
+        if (cards is { Count: > 0 }) return cards[turn % cards.Count].Object;
+        return Driver.Find(buttons[turn % buttons.Length]) is { } button && Driver.IsReachable(button) ? button : null;
+    }
 }
