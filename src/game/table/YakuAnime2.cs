@@ -141,7 +141,8 @@ public sealed class YakuAnime2 : StagedView
         if (assets.Voice != null) yield return Wait.For(assets.Voice);
 
         if (assets.Logo?.Result is { } logo) ShowLogo(logo.Build(), yaku, points);
-        var row = LayOut(cards, player != GlobalStates.GetPlayerTeban());
+        bool isDispOpponent = player != GlobalStates.GetPlayerTeban();
+        var row = yakuCardGroup.LayOut(cards, card => CreateYakuCard(card, isDispOpponent));
         var levels = GameKoikoi2.GetFudaLvs(player);
         float delay = FirstCard;
         foreach (var card in row)
@@ -184,13 +185,6 @@ public sealed class YakuAnime2 : StagedView
             ground.SetParent(groundParent);
         }
         Stage.Place(logo, yakuParent);
-    }
-
-    List<YakuCardObj> LayOut(ulong cards, bool isDispOpponent)
-    {
-        var row = Enumerable.Reverse(Rule.CardsToCardList(cards)).Select(card => CreateYakuCard(card, isDispOpponent)).ToList();
-        for (int i = 0; i < row.Count; i++) row[i].Rect.Position = yakuCardGroup.GetPosition(i, row.Count, row[i].Rect.Size);
-        return row;
     }
 
     Steps HideCoroutine()

@@ -142,6 +142,23 @@ public sealed class AnnouncementTests : GameStage, IDisposable
         Assert.Equal(1, closed);
     }
 
+    [Theory]
+    [InlineData(Yakus.Kasu, false, 2.35)]
+    [InlineData(Yakus.Shima01, false, 2.5)]
+    [InlineData(Yakus.Kasu, true, 0.9)]
+    public void The_earlier_announcement_ends_by_itself_or_by_a_key(Yakus yaku, bool press, double seconds)
+    {
+        var view = Stage.Place(EarlierAnnouncement.Build(), table).Get<YakuAnime>()!;
+        double start = Stage.Time;
+        view.Show(yaku, 2, ribbons, Closed);
+        driver.Wait(0.5f);
+        Assert.False(IsTableFree());
+        if (press) driver.Press(Key.Enter);
+        Assert.True(driver.WaitUntil(() => closed > 0));
+        Assert.Equal(seconds, Stage.Time - start, 0.1);
+        Assert.True(IsTableFree());
+    }
+
     [Fact]
     public void A_girl_who_is_sent_away_while_she_comes_on_never_begins_to_wait()
     {

@@ -2,7 +2,9 @@ using Zuvanta.Api;
 using Zuvanta.Bridge;
 using Zuvanta.Engine;
 using Zuvanta.Framework;
+using Zuvanta.Match;
 using Zuvanta.Platform;
+using Zuvanta.Scenes.MatchScenes;
 using Zuvanta.Table;
 
 namespace Zuvanta.Scenes.TableScenes;
@@ -21,21 +23,33 @@ public static class AnnouncementScenes
     [TestScene("yaku-kasu", "the announcement of the smallest yaku")]
     public static SceneObject Kasu() => Table(() => Announce(Yakus.Kasu));
 
+    [TestScene("earlier-yaku", "the announcement of the earlier table")]
+    public static SceneObject Earlier() => Table(static () =>
+    {
+        Stage.Place(EarlierAnnouncement.Build()).Get<YakuAnime>()!.Show(Yakus.Kasu, 2, Rule.GetYakuCards(Yakus.Kasu), static () => Log.Info("closed"));
+        return Enumerable.Empty<Wait>().GetEnumerator();
+    });
+
     [TestScene("calls", "koi-koi from both sides, shobu, and both messages of a cancelled deal")]
     public static SceneObject Calls() => Table(Call);
 
     [TestScene("cut-ins", "all ways for a girl to come on and leave")]
     public static SceneObject Cutins() => Table(ShowCutins);
 
+    /// <summary>Plays something over a dealt table, once everything that is heard and seen is there.</summary>
     static SceneObject Table(Func<IEnumerator<Wait>> play)
     {
-        GameContent.Register();
-        return new("table")
+        return MatchScenes.TableScenes.With(Steps);
+
+        IEnumerator<Wait> Steps(TableDealer table)
         {
-            Place = Place.Fill(),
-            Components = { new Picture("Game/Stage0009/stage"), new GameInput(), new InputTargetManager(), new AnnouncementPlayer(play) },
-            Children = { TableSounds.BuildVoices(), TableSounds.BuildJingle(), Announcements.Build() },
-        };
+            table.Deal(1);
+            yield return Wait.For(CommonSE.LoadInstanceCoroutine());
+            for (int seat = 0; seat < GameKoikoi2.PLAYER_MAX; seat++) yield return Wait.For(GameVoice.OfSeat(seat)!.LoadCoroutine(seat));
+            yield return Wait.For(GameJingle.GetInstance()!.LoadCoroutine());
+            yield return Wait.For(YakuAnime2.GetInstance()!.LoadCoroutine());
+            yield return Wait.For(play());
+        }
     }
 
     static IEnumerator<Wait> Announce(params Yakus[] list)

@@ -18,4 +18,12 @@ public sealed class YakuCardGroup : Component
         float step = count > 1 ? span / (count - 1) : 0;
         return Rect.PointIn(new(count > 1 ? step * index - span / 2 : 0, 0), parent);
     }
+
+    /// <summary>Creates the cards of a set in the order of their numbers and places them side by side.</summary>
+    public List<YakuCardObj> LayOut(ulong cards, Func<int, YakuCardObj> create)
+    {
+        var row = Enumerable.Reverse(Rule.CardsToCardList(cards)).Select(create).ToList();
+        for (int i = 0; i < row.Count; i++) row[i].Rect.Position = GetPosition(i, row.Count, row[i].Rect.Size);
+        return row;
+    }
 }

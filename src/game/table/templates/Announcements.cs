@@ -149,7 +149,7 @@ public static class Announcements
     static SceneObject Staged(IReadOnlyList<SceneObject> darkening, params IEnumerable<SceneObject> contents) => new("all")
     {
         Place = Place.Fill(),
-        Components = { new Group(), new Fill(Palette.Night), new DarkensWith { Pieces = darkening, Most = 0.5f } },
+        Components = { new Group(), new Fill(Palette.Night), new DarkensWith { Pieces = darkening, Most = 0.6f } },
         Children = { contents },
     };
 
