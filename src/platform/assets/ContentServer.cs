@@ -3,10 +3,12 @@ namespace Zuvanta.Platform;
 /// <summary>Content that a server offers beyond what came with the game: newer catalogues, and the bundles they name. For the main thread.</summary>
 public static class ContentServer
 {
+    const string Variable = "ZUVANTA_CONTENT_SERVER";
+
     static byte[]? newest;
 
     /// <summary>The web address of the folder with the server's catalogue; none when all content came with the game.</summary>
-    public static string? Url { get; set; }
+    public static string? Url { get; set; } = Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } chosen ? chosen : null;
 
     static string KeptCatalogue => Path.Combine(UserFolder.Cache, "content", CatalogueIndex.FileName);
 

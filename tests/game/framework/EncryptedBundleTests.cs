@@ -10,6 +10,7 @@ public sealed class EncryptedBundleTests : IDisposable
     public EncryptedBundleTests()
     {
         GameContent.Register();
+        Catalogue.FinishLoads();
         Catalogue.ReleaseUnused();
         Catalogue.BundleProvider = new CustomAssetBundleProvider { RetryCount = 2 };
     }

@@ -67,6 +67,7 @@ public sealed class ServedContent : IDisposable
 
     public void Dispose()
     {
+        Catalogue.FinishLoads();
         server.Dispose();
         ContentServer.Url = null;
         Catalogue.Open();

@@ -141,7 +141,7 @@ public sealed class SoundTests : GameStage, IDisposable
     }
 
     [Fact]
-    public void A_jingle_fades_out()
+    public void A_jingle_fades_out_and_the_next_one_doesnt()
     {
         AudioJingle.Instance.play((int)AudioJingle.id._39980005);
         driver.Wait(0.5f);
@@ -149,6 +149,13 @@ public sealed class SoundTests : GameStage, IDisposable
         Assert.True(AudioJingle.Instance.isPlaying);
         driver.Wait(0.4f);
         Assert.False(AudioJingle.Instance.isPlaying);
+
+        AudioJingle.Instance.play((int)AudioJingle.id._39980005);
+        driver.Wait(0.5f);
+        AudioJingle.Instance.fadeout();
+        AudioJingle.Instance.play((int)AudioJingle.id._39980006);
+        driver.Wait(0.6f);
+        Assert.True(AudioJingle.Instance.isPlaying);
     }
 
     [Theory]

@@ -6,6 +6,7 @@ public abstract class AudioSourceBase : ControllerBase
     CAddressableAsset.Pool? m_aap;
     SoundSource? audioSource;
     Routine? runningRoutine;
+    Routine? fading;
 
     /// <summary>From the request until the clip has ended, or turned out to be missing.</summary>
     public bool isPlaying { get; private set; }
@@ -32,6 +33,8 @@ public abstract class AudioSourceBase : ControllerBase
     /// <summary>Plays a clip as soon as it is loaded. One that sounds already goes on to its end.</summary>
     public void play(string address)
     {
+        // A fade-out that is still going on would take the new clip with it.
+        if (fading is { IsDone: false }) EndFade();
         runningRoutine?.Stop();
         runningRoutine = Run(PlayCoroutine(address));
     }
@@ -44,16 +47,8 @@ public abstract class AudioSourceBase : ControllerBase
 
     public void fadeout()
     {
-        if (audioSource is not { IsPlaying: true } source)
-        {
-            isPlaying = false;
-            return;
-        }
-        Run(fadeVolumeAsync(source, -1, 0, FADE_SECONDS, () =>
-        {
-            source.Stop();
-            source.Volume = 1;
-        }));
+        if (audioSource is not { IsPlaying: true }) isPlaying = false;
+        else if (fading is not { IsDone: false }) fading = Run(fadeVolumeAsync(audioSource, -1, 0, FADE_SECONDS, EndFade));
     }
 
     protected override void OnStart()
@@ -67,6 +62,13 @@ public abstract class AudioSourceBase : ControllerBase
     {
         m_aap?.release(true);
         base.OnDestroy();
+    }
+
+    void EndFade()
+    {
+        fading?.Stop();
+        audioSource!.Stop();
+        audioSource.Volume = 1;
     }
 
     Steps PlayCoroutine(string address)

@@ -14,7 +14,18 @@ public sealed class CommonSE : AudioService<CommonSE>
     /// <summary>Effects that are to sound softer than the rest.</summary>
     static readonly Dictionary<SEType, float> volumeRates2 = [];
 
-    readonly SoundClip?[] audioClips = new SoundClip?[audioFileNames.Length];
+    /// <summary>Further takes of the sounds that are heard all the time. All take turns, as no card falls twice in the same way.</summary>
+    static readonly Dictionary<SEType, string[]> furtherTakes = new()
+    {
+        [SEType.s_fuda01] = ["SE/card-move-2", "SE/card-move-3"],
+        [SEType.s_fuda02] = ["SE/card-turn-2", "SE/card-turn-3"],
+        [SEType.s_fuda03] = ["SE/card-capture-2", "SE/card-capture-3"],
+        [SEType.s_fuda04] = ["SE/card-put-2", "SE/card-put-3"],
+    };
+
+    /// <summary>The takes that are loaded, by <see cref="SEType"/>; the first is the next to be played.</summary>
+    readonly Queue<SoundClip>[] audioClips = [.. audioFileNames.Select(static _ => new Queue<SoundClip>())];
+
     readonly List<AssetHandle> handleList = [];
 
     public required SoundSource audioSource { get; init; }
@@ -27,12 +38,12 @@ public sealed class CommonSE : AudioService<CommonSE>
     public static bool PlaySE(SEType type, float volumeRate = VOLUME_RATE)
     {
         if (type < 0 || instance == null) return false;
-        instance.PlayClipOneShot(instance.audioClips[(int)type], GetRate(type) * volumeRate);
+        instance.PlayClipOneShot(instance.TakeNext(type), GetRate(type) * volumeRate);
         return true;
     }
 
     /// <summary>Plays an effect again and again, at its own loudness, until <see cref="StopSE"/>.</summary>
-    public bool PlaySELoop(SEType type, float volumeRate = VOLUME_RATE) => type >= 0 && PlaySELoop(audioClips[(int)type], GetRate(type));
+    public bool PlaySELoop(SEType type, float volumeRate = VOLUME_RATE) => type >= 0 && PlaySELoop(TakeNext(type), GetRate(type));
 
     public bool PlaySELoop(SoundClip? clip, float volumeRate = VOLUME_RATE)
     {
@@ -58,19 +69,34 @@ public sealed class CommonSE : AudioService<CommonSE>
     /// <summary>Loads all effects side by side and each for itself: a missing one silences nothing else.</summary>
     protected override Steps InitCoroutine()
     {
-        var clips = audioFileNames.Select((_, index) => Catalogue.Load<SoundClip>(GetSEFileName((SEType)index))).ToArray();
-        handleList.AddRange(clips);
-        for (int i = 0; i < clips.Length; i++)
+        for (int i = 0; i < audioClips.Length; i++)
         {
-            yield return Wait.For(clips[i]);
-            audioClips[i] = clips[i].Result;
+            var takes = audioClips[i];
+            foreach (string address in furtherTakes.GetValueOrDefault((SEType)i, []).Prepend(GetSEFileName((SEType)i)))
+            {
+                var load = Catalogue.Load<SoundClip>(address);
+                handleList.Add(load);
+                load.WhenDone(() =>
+                {
+                    if (load.Result != null) takes.Enqueue(load.Result);
+                });
+            }
         }
+        yield return Wait.Until(() => handleList.TrueForAll(static load => load.IsDone));
     }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
         foreach (var handle in handleList) handle.Release();
+    }
+
+    SoundClip? TakeNext(SEType type)
+    {
+        var takes = audioClips[(int)type];
+        if (!takes.TryDequeue(out var clip)) return null;
+        takes.Enqueue(clip);
+        return clip;
     }
 
     static float GetRate(SEType type) => volumeRates2.GetValueOrDefault(type, 1);
