@@ -1,0 +1,154 @@
+using System.Numerics;
+using Zuvanta.Match;
+
+namespace Zuvanta.Tests.Match;
+
+public sealed class CardLayoutTests : CardTable
+{
+    [Theory]
+    [InlineData(0, 3, 7, 0, -470, 0)]
+    [InlineData(1, 3, 7, 0, 848, -180)]
+    [InlineData(0, 7, 8, 394, -513, -12.5f)]
+    [InlineData(1, 0, 8, 355, 866.5f, -174)]
+    [InlineData(1, 4, 0, 0, 0, 0)]
+    public void HandsAreFans(int seat, int index, int count, float x, float y, float rotation)
+    {
+        var hand = parts.tefudaParents[seat];
+        Assert.Equal((new Vector2(x, y), rotation), (hand.GetPosition(index, count), hand.GetRotZ(index, count)));
+    }
+
+    [Fact]
+    public void AHandSortsFindsAndRaisesItsCards()
+    {
+        foreach (int card in (int[])[12, 3, 40]) Add(card, Hand.Object);
+        Finish(Hand.SortCoroutine(0.2f));
+        Assert.Equal([3, 12, 40], NumbersIn(Hand.Object));
+        Assert.Equal(Hand.GetPosition(2, 3), Hand[2].Rect.Position);
+
+        var found = new List<CardObj>();
+        Assert.Equal(2, Hand.FindCardObjs([40, 7, 3], found));
+        Assert.Equal([40, 3], found.Select(static card => card.CardID));
+
+        Hand.SetSelectWithCardID(12, true);
+        Assert.True(Hand[1].IsSelect);
+        Hand.SetSelectWithCardID(7, true);
+        Assert.Equal((-1, false), (Hand.selectIndex, Hand[1].IsSelect));
+    }
+
+    [Fact]
+    public void TheCardOnTopIsTouched()
+    {
+        for (int card = 0; card < 8; card++) Add(card, Hand.Object).SetScale(Hand.cardScale);
+        Finish(Hand.OrganizeCoroutine(0));
+        int At(CardObj card, float x)
+        {
+            var point = Stage.WorldToScreen(card.Rect.PointToWorld(new(x, 0)));
+            return Hand.ContainsCard(point with { Y = Stage.ScreenSize.Y - point.Y });
+        }
+        Assert.Equal(3, At(Hand[2], 120));
+        Assert.Equal(2, At(Hand[2], -30));
+        Hand[3].IsEnable = false;
+        Assert.Equal(2, At(Hand[2], 120));
+    }
+
+    [Fact]
+    public void TheTableFillsAcrossItsRowsAndFreedSlotsFirst()
+    {
+        for (int slot = 0; slot < 6; slot++)
+        {
+            Assert.Equal(slot, Table.GetEmptyIndex(-1));
+            Lay(slot, slot);
+        }
+        Table.FindCardWithIndex(3)!.Object.Destroy();
+        Table.FindCardWithIndex(2)!.Object.Destroy();
+        Assert.Equal(2, Table.GetEmptyIndex(-1));
+        Assert.Equal(3, Table.GetEmptyIndex(2));
+
+        var cards = new List<int>();
+        Table.GetCardListWithGroup(1, cards);
+        Assert.Equal([1, -1, 5, .. Enumerable.Repeat(-1, 13)], cards);
+    }
+
+    [Fact]
+    public void ARowSqueezesForAFifthCardAndOpensAgain()
+    {
+        var row = Table.bafudaGroups[0];
+        for (int slot = 0; slot < 4; slot++) Lay(slot, slot * 2);
+        float wide = row.GetPosition(1).X - row.GetPosition(0).X;
+        Table.AdjustCapacityJoinIndex(8);
+        Lay(4, 8);
+        Finish(row.OrganizeCoroutine(0.2f));
+        Assert.Equal(wide * 3 / 4, row.GetPosition(1).X - row.GetPosition(0).X, 0.01f);
+        Assert.Equal(row.GetPosition(4), Table.FindCardWithIndex(8)!.Rect.Position);
+
+        Table.FindCardWithIndex(2)!.Object.SetParent(parts.moveParent);
+        driver.Frame();
+        Table.RenumberIndex();
+        Assert.Equal(4, row.CardCapacity);
+        Assert.Equal([0, 2, 3, 4], Enumerable.Range(0, 4).Select(slot => row.FindCardWithIndex(slot)!.CardID));
+
+        Table.FindCardWithIndex(0)!.Object.SetParent(parts.moveParent);
+        driver.Frame();
+        Table.RenumberIndex();
+        Assert.Null(row.FindCardWithIndex(0));
+    }
+
+    [Fact]
+    public void ATakenSlotKeepsItsCard()
+    {
+        var first = Lay(1, 0);
+        var second = Lay(2, 0);
+        Assert.Equal(first, Table.FindCardWithIndex(0));
+        Assert.Equal(parts.moveParent, second.Object.Parent);
+    }
+
+    [Theory]
+    [InlineData(2, 3, -104)]
+    [InlineData(2, 4, -52)]
+    [InlineData(1, 14, 34.615f)]
+    [InlineData(0, 1, 0)]
+    public void PilesCloseUpAsTheyGrow(int index, int length, float x)
+    {
+        var pile = new AifudaGroup();
+        _ = new SceneObject { Components = { pile } };
+        Assert.Equal(x, pile.GetPosition(index, length).X, 0.01f);
+    }
+
+    [Fact]
+    public void NoPileLeavesItsShelf()
+    {
+        int[] most = [24, 10, 9, 5];
+        foreach (var piles in parts.aifudaGroups)
+        {
+            for (int type = 0; type < most.Length; type++)
+            {
+                var pile = piles.aifudaGroups[type];
+                float half = CardObj.CARD_SIZE_BASE_W * pile.cardScale / 2, last = 0;
+                for (int length = 2; length <= most[type]; length++)
+                {
+                    float x = pile.GetPosition(length - 1, length).X;
+                    Assert.InRange(x, half + 40 - (type is 0 or 2 ? 352 : 248), -8);
+                    if (length > 4) Assert.True(x <= last + 0.01f, $"{length} cards of type {type} lie closer than {length - 1}");
+                    last = x;
+                }
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(4, 0, -159), InlineData(4, 3, 159), InlineData(8, 0, -250), InlineData(8, 7, 250), InlineData(1, 0, 0)]
+    public void AnnouncedCardsOverlapOnlyWhenTheyMust(int count, int index, float x)
+    {
+        var row = new YakuCardGroup();
+        _ = new SceneObject { Place = Place.Centre(600, 100), Components = { row } };
+        Assert.Equal(x, row.GetPosition(index, count, new(100, 150)).X, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(Yakus.Kasu, 3), InlineData(Yakus.Tane, 1), InlineData(Yakus.Akaaotan, 2), InlineData(Yakus.Gotori, 0), InlineData(Yakus.Teshi, 0)]
+    public void SlipsLieInTheRowOfTheirCards(Yakus yaku, int row)
+    {
+        var slips = parts.yakuParents[0];
+        Assert.Equal(slips.Object.Children[row], slips.GetPanelParent((int)yaku));
+    }
+}
