@@ -1,6 +1,5 @@
 using System.Globalization;
-using Zuvanta.Match;
-using Zuvanta.Startup;
+using Zuvanta.Results;
 
 namespace Zuvanta.Tests.Match;
 
@@ -13,9 +12,27 @@ public sealed class SoakTests
     const int UsualMatches = 3;
 
     [Fact]
-    public void CardsOnTheTableFollowTheEngine()
+    public void CardsOnTheTableFollowTheEngineToTheEndOfTheMatch()
     {
         int matches = int.TryParse(Environment.GetEnvironmentVariable(Variable), NumberStyles.None, CultureInfo.InvariantCulture, out int asked) ? asked : UsualMatches;
-        for (int number = 0; number < matches; number++) new SoakMatch(number).Play();
+        for (int number = 0; number < matches; number++) Play(number);
+    }
+
+    /// <summary>The number decides on everything that can be chosen.</summary>
+    static void Play(int number)
+    {
+        var random = new Random(number);
+        bool Flip() => random.Next(2) == 1;
+        int levels = Think.charactorLevelIDs.Length;
+        GlobalStates.gameConfig2.playSpeed = number % GameConfig2.PLAYSPEED_RATES.Length;
+        var match = new TableMatch((uint)random.Next(), number % levels, random.Next(levels), rules =>
+        {
+            (rules.ippai, rules.after, rules.over7, rules.teyaku) = (Flip(), Flip(), Flip(), Flip());
+            rules.roundMode = Flip() ? RuleSettingKoikoi.RoundMode.Month3 : RuleSettingKoikoi.RoundMode.Month1;
+            rules.timerMode = (RuleSettingKoikoi.TimerMode)random.Next(RuleSettingKoikoi.Timer.Length);
+        });
+        match.PlayUntil(static () => PointView2.GetInstance() is { activeMode: PointView2.Mode.Main });
+        Assert.True(match.Game.IsGameEnd);
+        Assert.True(GlobalStates.think.m_bw.GetGameState() == GameState.GameOver);
     }
 }
