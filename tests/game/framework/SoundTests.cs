@@ -51,6 +51,31 @@ public sealed class SoundTests : GameStage, IDisposable
         Assert.True(CommonSE.GetInstance()!.audioSource.IsPlaying);
     }
 
+    [Fact]
+    public void A_missing_effect_silences_no_other()
+    {
+        var bundle = ContentServer.GetLocations("SE/39990001").Result![0].Bundle;
+        var index = CatalogueIndex.Read(Path.Combine(Path.GetDirectoryName(bundle.Path)!, CatalogueIndex.FileName));
+        index.Assets.RemoveAll(asset => asset.Bundle != bundle.Name || asset.Address == CommonSE.GetSEFileName(SEType.s_ok02));
+        File.Copy(bundle.Path, Path.Combine(home, bundle.Info.File));
+        using (var stream = File.Create(Path.Combine(home, CatalogueIndex.FileName))) index.Write(stream);
+        CommonSE.GetInstance()!.Object.Destroy();
+        Catalogue.Open(home);
+        try
+        {
+            using var log = new LogCapture();
+            Finish(CommonSE.LoadInstanceCoroutine());
+            CommonSE.PlaySE(SEType.s_ok02);
+            Assert.False(CommonSE.GetInstance()!.audioSource.IsPlaying);
+            CommonSE.PlaySE(SEType.s_ok03);
+            Assert.True(CommonSE.GetInstance()!.audioSource.IsPlaying);
+        }
+        finally
+        {
+            Catalogue.Open();
+        }
+    }
+
     [Theory]
     [InlineData(SEType.s_ok01, true)]
     [InlineData(SEType.CardFlip, true)]
