@@ -78,4 +78,35 @@ public sealed class StampTests : TableStage
         Assert.False(Window.IsShow || Window.IsBusy);
         Assert.Null(Driver.Find("parent/frame/window"));
     }
+
+    [Fact]
+    public void A_press_between_the_stamps_leaves_the_cards_alone()
+    {
+        var cards = new Cards();
+        Stage.Place(new SceneObject("cards") { Place = Place.Fill(), Components = { cards } }).SetAsFirstSibling();
+        Window.Show(GameStampSelect.Type.Normal);
+        driver.Wait(0.3f);
+        var strip = Driver.Find("parent/frame/window")!.Rect;
+        void Tap(float y)
+        {
+            Input.Feed.Tap(Stage.WorldToScreen(strip.PointToWorld(new(0, y))));
+            driver.Wait(0.1f);
+        }
+
+        Tap(strip.Max.Y - 10);
+        Assert.Equal(0, cards.Presses);
+        Tap(strip.Max.Y + 60);
+        Assert.Equal(1, cards.Presses);
+    }
+
+    sealed class Cards : InputTargetBase
+    {
+        public int Presses { get; private set; }
+
+        public override bool OnMousePush(System.Numerics.Vector2 position)
+        {
+            Presses++;
+            return true;
+        }
+    }
 }

@@ -14,7 +14,8 @@ static class StampSelectTemplate
         var strip = new SceneObject("window")
         {
             Place = Place.Centre(940, 220, 0, 150),
-            Components = { new Picture("ui/window-plain") },
+            // A press between the stamps must not reach the cards below.
+            Components = { new Picture("ui/window-plain"), new Button() },
             Children = { buttons },
         };
         var frame = Kit.Frame(strip);
