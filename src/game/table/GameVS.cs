@@ -75,6 +75,7 @@ public sealed class GameVS : LoadingView
         {
             if (GameVoice.OfSeat(seat) is not { } voice) continue;
             yield return Patience.Until(() => voice.IsLoaded);
+            PlayFigure(charaParents[seat], "Neutral/Smile1");
             yield return Wait.For(voice.PlayCoroutine(GameVoice.VoiceType.Match, 1));
         }
         if (music != null) yield return music;

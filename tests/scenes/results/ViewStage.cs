@@ -25,9 +25,8 @@ public sealed class ViewStage : Component
             Children =
             {
                 new SceneObject("stage") { Place = Place.Fill(), Components = { new ScreenBG() } },
-                new SceneObject("voice0") { Components = { new SoundSource(), new GameVoice() } },
-                new SceneObject("voice1") { Components = { new SoundSource(), new GameVoice() } },
-                new SceneObject("jingle") { Components = { new SoundSource(), new GameJingle() } },
+                TableSounds.BuildVoices(),
+                TableSounds.BuildJingle(),
                 views,
             },
         };

@@ -56,7 +56,7 @@ public static class OyaSelectTemplate
                 card,
                 new SceneObject("month")
                 {
-                    Place = Place.Centre(330, 130, 0, -315) with { Scale = new(1.15f) },
+                    Place = Place.Centre(330, 130, 0, -330) with { Scale = new(1.15f) },
                     Children = { Blank(OyaSelect2.MONTH_LABEL_OBJ_NAME, Place.Fill()) },
                 },
             },

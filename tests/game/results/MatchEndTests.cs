@@ -1,0 +1,173 @@
+using Zuvanta.Results;
+
+namespace Zuvanta.Tests;
+
+public sealed class MatchEndTests : ResultStage
+{
+    readonly PointView2 view;
+
+    public MatchEndTests()
+    {
+        table.Children.Add(PointViewTemplate.Build());
+        view = PointView2.GetInstance()!;
+        driver.Frame();
+    }
+
+    [Theory]
+    [InlineData(false, 0, "win", 0)]
+    [InlineData(false, 1, "lose", 1)]
+    [InlineData(false, -1, "draw", -1)]
+    [InlineData(true, 1, "win", 0)]
+    [InlineData(true, 0, "lose", 1)]
+    public void Points_are_counted_round_by_round_and_the_winner_is_marked(bool isSecond, int winner, string logo, int winnerSeat)
+    {
+        if (isSecond) SitSecond();
+        PlayOut(winner);
+        view.Show(Closed);
+        Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.RoundPoint));
+        Assert.Equal([0, 0], Totals());
+        driver.Wait(1);
+        int[] first = [.. Enumerable.Range(0, 2).Select(seat => GlobalStates.think.m_bw.GetScore(1, seat ^ (isSecond ? 1 : 0)))];
+        Assert.Equal(first, Totals());
+        Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Main));
+        Assert.Equal(FinalTotals(isSecond), Totals());
+        Assert.True(IsVisible("logo_" + logo));
+        Assert.Equal(winnerSeat, Array.FindIndex(view.winLabels, static label => label.IsActive));
+    }
+
+    [Fact]
+    public void A_tap_jumps_to_the_totals_and_another_one_to_the_buttons()
+    {
+        PlayOut(0);
+        view.Show(Closed);
+        Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.RoundPoint));
+        driver.Wait(0.5f);
+        TapAnywhere();
+        Assert.Equal(FinalTotals(false), Totals());
+        Assert.False(IsVisible("rounds"));
+        Assert.Equal(PointView2.Mode.Result, view.activeMode);
+        Assert.False(view.IsSkip);
+        double start = Stage.Time;
+        TapAnywhere();
+        Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Main));
+        Assert.InRange(Stage.Time - start, 0, 1.1);
+    }
+
+    [Fact]
+    public void The_player_may_play_again_once_everything_has_been_shown()
+    {
+        PlayOut(1);
+        GlobalStates.gameStates.seed = 7;
+        view.Show(Closed);
+        Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Result));
+        view.OnButtonClick(new SceneObject("main_button_retry"));
+        Assert.Equal(7u, GlobalStates.gameStates.seed);
+        Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Main));
+        driver.Wait(0.6f);
+        driver.Tap("buttonsFriend/main_button_retry");
+        Assert.Equal((GameStates2.NoSeed, PointView2.Mode.None), (GlobalStates.gameStates.seed, view.activeMode));
+        Assert.Empty(calls);
+    }
+
+    [Fact]
+    public void The_back_key_leaves()
+    {
+        PlayOut(1);
+        view.Show(Closed);
+        Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Main));
+        driver.Wait(1);
+        GoBack();
+        driver.Wait(0.5f);
+        Assert.Equal(PointView2.Mode.None, view.activeMode);
+    }
+
+    [Theory]
+    [InlineData(1, false, "r", "win")]
+    [InlineData(1, true, "d", "win")]
+    [InlineData(0, false, "r", "lose")]
+    [InlineData(-1, true, "0", "draw")]
+    public void Who_leaves_the_match_loses_it(int giveUpPlayer, bool isDisconnect, string mark, string logo)
+    {
+        view.Show(true, giveUpPlayer, isDisconnect, Closed);
+        Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Main));
+        Assert.StartsWith(mark, view.pointValues[Math.Max(0, giveUpPlayer)].text!.Text);
+        Assert.True(IsVisible("logo_" + logo));
+    }
+
+    [Fact]
+    public void After_a_raid_the_view_closes_and_gives_the_table_back()
+    {
+        GlobalStates.gameStates.gameMode = GameStates2.GameMode.RaidBattle;
+        PlayOut(0);
+        view.Show(Closed);
+        driver.Frame();
+        view.earnings = new(30, 0, 0, false, [new() { item_id = "there is no such item" }]);
+        Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Addcoins));
+        driver.Wait(0.1f);
+        Assert.Equal("+30", view.coinsArea.Get<PointCoinValues>()!.zeniPlusText!.Text);
+        Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Main));
+        Assert.Equal(30, view.coinsArea.Get<PointCoinValues>()!.zeniValue!.value);
+        driver.Wait(0.6f);
+        Assert.Equal("次へ", TextOf("buttons/main_button_end/text"));
+        driver.Tap("buttons/main_button_end");
+        Assert.True(driver.WaitUntil(() => calls.Count > 0, 1));
+        Assert.True(IsTableFree());
+        Assert.False(view.IsShow);
+    }
+
+    [Fact]
+    public void Girls_who_are_missing_keep_nobody_from_the_buttons()
+    {
+        SitSecond(NoOutfit);
+        PlayOut(1);
+        view.Show(Closed);
+        Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Main));
+        Assert.Equal("こはる", view.nameTexts[0].Text);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, 0, false, false, 0)]
+    [InlineData(5, 0, 0, 0, true, false, 0)]
+    [InlineData(0, 0, 0, 5, true, true, 5)]
+    [InlineData(0, 0, -3, 5, true, true, -3)]
+    public void Event_points_are_those_of_the_first_kind_if_there_are_any(int coins, int gems, int pointsA, int pointsB, bool hasCoins, bool isEvent, int points)
+    {
+        var earnings = MatchEarnings.Of(new Online.NetworkGame.ResutData { zeni = coins, free_gem = gems, event_point_A = pointsA, event_point_B = pointsB })!;
+        Assert.Equal((hasCoins, isEvent, points), (earnings.HasCoins, earnings.IsEvent, earnings.Points));
+        Assert.Null(MatchEarnings.Of(new Online.NetworkGame.ResutData { err = 1, zeni = 5 }));
+    }
+
+    void Closed() => calls.Add("closed");
+
+    int[] Totals() => [.. view.pointValues.Select(static points => points.value)];
+
+    static int[] FinalTotals(bool isSecond)
+    {
+        var bw = GlobalStates.think.m_bw;
+        int[] totals = [bw.GetScore(bw.GetCurrentRound() - 1, 0), bw.GetScore(bw.GetCurrentRound() - 1, 1)];
+        return isSecond ? [totals[1], totals[0]] : totals;
+    }
+
+    void TapAnywhere()
+    {
+        Input.Feed.Tap(new(100, 300));
+        driver.Wait(0.1f);
+    }
+
+    /// <summary>Plays matches without thinking until one ends as wanted.</summary>
+    static void PlayOut(int winner)
+    {
+        var think = GlobalStates.think;
+        ulong[] actions = new ulong[48];
+        for (uint seed = 1; ; seed++)
+        {
+            think.Init(Think.RuleType.Koikoi, seed);
+            while (think.m_bw.GetGameState() != GameState.GameOver)
+            {
+                think.m_bw.GetActions(actions);
+                think.m_bw.MakeAction(actions[0]);
+            }
+            if (PointView2.GetWinPlayerGameEnd() == winner) return;
+        }
+    }
+}
