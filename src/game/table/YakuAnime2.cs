@@ -47,6 +47,7 @@ public sealed class YakuAnime2 : StagedView
     public Steps LoadCoroutine()
     {
         yield return Wait.For(skillEffectObj.LoadCoroutine());
+        yield return Wait.For(RehearseCoroutine());
         isLoaded = true;
     }
 
@@ -84,6 +85,27 @@ public sealed class YakuAnime2 : StagedView
     {
         base.OnDestroy();
         foreach (var handle in handleList) handle.Release();
+    }
+
+    /// <summary>Puts both girls and a name up unseen: what happens for the first time takes longer than a frame of an announcement may.</summary>
+    Steps RehearseCoroutine()
+    {
+        const Yakus piece = Yakus.Goko;
+        for (int player = 0; player < GameKoikoi2.PLAYER_MAX; player++)
+            yield return Wait.For(charaCutinObj.LoadCoroutine(GameKoikoi2.GetVariationID(player), GameKoikoi2.GetCutinID(player, piece)));
+        yield return Wait.For(skillEffectObj.SetYakuCoroutine(0, piece));
+        var logo = LoadLogo(piece)!;
+        yield return Wait.For(logo);
+        if (logo.Result != null) ShowLogo(logo.Result.Build(), piece, 0);
+        yield return Wait.Frame;
+        ClearStage();
+    }
+
+    void ClearStage()
+    {
+        skillEffectObj.Clear();
+        yakuParent.DestroyChildren();
+        groundParent.DestroyChildren();
     }
 
     Steps ShowCoroutine(int player, IReadOnlyList<Yakus> yakuList, ulong captured, Action listener)
@@ -200,9 +222,7 @@ public sealed class YakuAnime2 : StagedView
         yield return Wait.Seconds(FADE_DURATION);
         yield return Wait.For(leaving);
         foreach (var layer in fadeTargets) Vanish(layer);
-        skillEffectObj.Clear();
-        yakuParent.DestroyChildren();
-        groundParent.DestroyChildren();
+        ClearStage();
         Close();
     }
 
