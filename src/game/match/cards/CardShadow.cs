@@ -16,6 +16,12 @@ public sealed class CardShadow : Graphic, IUsesAssets
     /// <summary>A card this close over the one below it belongs to a pile, which throws one shadow.</summary>
     const float PileStep = 6;
 
+    /// <summary>Of the edges in a pile, every so many shows as a line; all would run into one.</summary>
+    const int EdgeStep = 4;
+
+    static readonly SKPaint edge = new() { Style = SKPaintStyle.Stroke, StrokeWidth = 5, IsAntialias = true };
+    static readonly SKColor edgeColor = new(0x8C, 0x62, 0x59);
+
     AssetHandle<Sprite>? handle;
     CardObj? card;
 
@@ -34,7 +40,11 @@ public sealed class CardShadow : Graphic, IUsesAssets
         if (handle?.Result is not { } sprite || card == null) return;
         var face = card.GetFaceImageObj().Rect;
         float height = Math.Min(1, card.Height + face.Position.Y / CardObj.CARD_SIZE_BASE_H + (face.Scale.Y - 1) / 2);
-        if (height <= 0 && IsPiled()) return;
+        if (height <= 0 && IsPiled())
+        {
+            if (Object.SiblingIndex % EdgeStep == 0) PaintEdge(painter, face.Size, alpha);
+            return;
+        }
 
         var m = Rect.ToWorld;
         float angle = MathF.Atan2(m.M12, m.M11), distance = bounds.Height * (LowDistance + (HighDistance - LowDistance) * height);
@@ -43,6 +53,13 @@ public sealed class CardShadow : Graphic, IUsesAssets
         float x = MathF.Sin(angle) * -distance, y = MathF.Cos(angle) * distance;
         var target = new SKRect(x - width / 2 - edgeX, y - tall / 2 - edgeY, x + width / 2 + edgeX, y + tall / 2 + edgeY);
         painter.Draw(sprite, sprite.Source, target, Color.WithAlpha((byte)(255 * alpha * (1 - (1 - HighAlpha) * height))));
+    }
+
+    static void PaintEdge(Painter painter, Vector2 size, float alpha)
+    {
+        const float corner = 14;
+        edge.Color = edgeColor.WithAlpha((byte)(255 * alpha));
+        painter.Direct().DrawRoundRect(-size.X / 2, -size.Y / 2, size.X, size.Y, corner, corner, edge);
     }
 
     bool IsPiled()
