@@ -37,7 +37,7 @@ public sealed class AnimationStates
 
     internal Clip? Find(string state) => states.GetValueOrDefault(state);
 
-    internal IReadOnlyList<Transition> Transitions => transitions;
+    internal List<Transition> Transitions => transitions;
 
     AnimationStates With(Transition transition)
     {

@@ -12,7 +12,7 @@ public sealed class Clip(float length) : IEnumerable<Track>
     /// <summary>Starts again at its end.</summary>
     public bool Loops { get; init; }
 
-    public IReadOnlyList<Track> Tracks => tracks;
+    internal List<Track> Tracks => tracks;
 
     public void Add(Track track) => tracks.Add(track);
 
