@@ -81,6 +81,30 @@ public sealed class TableDealer : Component
         card.Object.SetParent(taken.Object, keepWorld: true);
     }
 
+    /// <summary>Shares all cards out as captured ones, and shows more yaku than a round can have.</summary>
+    public IEnumerator<Wait> Capture()
+    {
+        var game = Object.Get<GameKoikoi2>()!;
+        int[][] yaku = [[0, 1, 3, 6, 7, 8, 29, 11, 12, 30, 31], [1, 2, 3, 6, 7, 8, 9, 29, 11, 12, 15, 30, 31]];
+        for (int seat = 0; seat < 2; seat++)
+        {
+            for (int card = seat; card < 48; card += 2 - seat)
+            {
+                var pile = game.aifudaGroups[seat].aifudaGroups[(int)Rule.GetCardType(card)];
+                Create(card, true, pile.Object, default, pile.cardScale);
+            }
+            foreach (var pile in game.aifudaGroups[seat].aifudaGroups) Run(pile.OrganizeCoroutine(0));
+            foreach (int number in yaku[seat])
+            {
+                var slip = CardTemplates.YakuPanel.Place(game.yakuParents[seat].GetPanelParent(number)).Get<YakuObj>()!;
+                slip.SetImages(number, Catalogue.LoadNow<Sprite>($"yaku/a_{number}").Result!, Catalogue.LoadNow<Sprite>($"yaku/b_{number}").Result!);
+                slip.SetMatch(number % 3 == 0);
+            }
+            game.yakuParents[seat].Organize();
+        }
+        yield break;
+    }
+
     static CardObj Create(int card, bool isOpen, SceneObject parent, Vector2 position, float scale) =>
         CardObj.CreateCard(CardTemplates.Card, card, isOpen, false, 0, parent, position, scale);
 }

@@ -16,6 +16,9 @@ public static class TableScenes
     [TestScene("table-slam", "a card that completes a yaku")]
     public static SceneObject Slammed() => With(static table => Steps(table, table.Slam));
 
+    [TestScene("table-full", "piles and yaku slips late in a round")]
+    public static SceneObject Full() => With(static table => Steps(table, table.Capture));
+
     [TestScene("match", "a whole match that plays itself")]
     public static SceneObject Match()
     {

@@ -11,6 +11,8 @@ public static class CardTemplates
     /// <summary>A card of an announced yaku; it pops up on the trigger "Disp".</summary>
     public static readonly Template YakuCard = new(BuildYakuCard);
 
+    public static readonly Vector2 YakuPanelSize = new(122, 54);
+
     /// <summary>The pictures are narrower than the cards' places.</summary>
     static readonly Vector2 FaceSize = new(CardObj.CARD_SIZE_BASE_H * 33 / 54, CardObj.CARD_SIZE_BASE_H);
 
@@ -44,7 +46,7 @@ public static class CardTemplates
 
     static SceneObject BuildYakuPanel() => new("Yaku")
     {
-        Place = Place.Centre(122, 54),
+        Place = Place.Centre(YakuPanelSize.X, YakuPanelSize.Y),
         Components = { new YakuObj(), new Picture { TakesTaps = false } },
         Children =
         {

@@ -117,21 +117,17 @@ public static class MatchScene
             Kit.Text("kind", name, ShelfText, Place.Box(TablePlaces.ShelfParts[part].Left + 14, 8, 100, 40));
     }
 
-    static SceneObject Slips(int seat)
+    static SceneObject Slips(int seat) => new($"yaku{seat}")
     {
-        float scale = TablePlaces.SlipScales[seat];
-        return new($"yaku{seat}")
+        Place = Place.Fill(),
+        Components = { new YakuGroupManager() },
+        Children =
         {
-            Place = Place.Fill(),
-            Components = { new YakuGroupManager() },
-            Children =
+            TablePlaces.Slips[seat].Select(row => new SceneObject("row")
             {
-                TablePlaces.Slips[seat].Select(first => new SceneObject("row")
-                {
-                    Place = Place.Box(first.X, first.Y, 0, 0) with { Scale = new(scale) },
-                    Components = { new YakuGroup() },
-                }),
-            },
-        };
-    }
+                Place = Place.Box(row.Left, row.Middle, 0, 0) with { Pivot = new(0, 0.5f), Size = CardTemplates.YakuPanelSize },
+                Components = { new YakuGroup { panelScale = TablePlaces.SlipScales[seat], rowWidth = row.Width } },
+            }),
+        },
+    };
 }

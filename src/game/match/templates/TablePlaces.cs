@@ -39,11 +39,11 @@ static class TablePlaces
 
     public static readonly Place Timer = Place.Box(452, 1688, 176, 176);
 
-    /// <summary>The middle of the first slip in each row of yaku, by seat and group: lights, animals, ribbons, chaff.</summary>
-    public static readonly Vector2[][] Slips =
+    /// <summary>The rows of yaku slips by seat and group (lights, animals, ribbons, chaff): left end, middle line and length.</summary>
+    public static readonly (float Left, float Middle, float Width)[][] Slips =
     [
-        [new(708, 1747), new(92, 1747), new(92, 1813), new(708, 1813)],
-        [new(70, 306), new(474, 306), new(70, 352), new(474, 352)],
+        [(642, 1747, 300), (26, 1747, 420), (26, 1813, 420), (642, 1813, 300)],
+        [(16, 306, 400), (420, 306, 650), (16, 352, 400), (420, 352, 650)],
     ];
 
     public static readonly float[] SlipScales = [1.08f, 0.88f];
