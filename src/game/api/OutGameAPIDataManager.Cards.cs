@@ -3,14 +3,6 @@ namespace Zuvanta.Api;
 // Card art.
 public sealed partial class OutGameAPIDataManager
 {
-    /// <summary>Lets a card shine by the level of its art, after some seconds; level 0 doesn't.</summary>
-    public void SetShinyCard(SceneObject targetCardObj, int level, bool outGame, float startDelay)
-    {
-        if (level > 0) Run(ShinyCardCoroutine(targetCardObj, level, outGame, startDelay));
-    }
-
-    static Steps ShinyCardCoroutine(SceneObject card, int level, bool outGame, float startDelay)
-    {
-        yield break;
-    }
+    /// <summary>Lets a card shine by the grade of its art, after some seconds. There is no graded art yet, so no card does.</summary>
+    public void SetShinyCard(SceneObject targetCardObj, int level, bool outGame, float startDelay) { }
 }
