@@ -19,6 +19,8 @@ static class ImageDecoder
         if (codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success) throw new InvalidDataException("The image is damaged.");
         // An image of an immutable bitmap shares its pixels instead of copying them.
         bitmap.SetImmutable();
-        return SKImage.FromBitmap(bitmap);
+        var image = SKImage.FromBitmap(bitmap);
+        PictureUploads.Add(image);
+        return image;
     }
 }

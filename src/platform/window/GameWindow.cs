@@ -22,6 +22,7 @@ public sealed class GameWindow : IDisposable
 
     readonly GRGlInterface gl;
     readonly GRContext context;
+    readonly PictureUploads uploads;
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly double shortestFrame;
     GRBackendRenderTarget? target;
@@ -47,6 +48,7 @@ public sealed class GameWindow : IDisposable
     {
         this.gl = gl;
         this.context = context;
+        uploads = new(context);
         // A little less than the screen's own time, so that this never fights with the vertical sync.
         shortestFrame = 0.95 / (refreshRate > 0 ? refreshRate : 60);
     }
@@ -93,6 +95,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>Shows the frame, waits for the screen and takes in what the player did meanwhile.</summary>
     public void Present()
     {
+        uploads.Send();
         context.Flush();
         Raylib.SwapScreenBuffer();
         // The window appears with its first picture, not empty.
@@ -127,6 +130,7 @@ public sealed class GameWindow : IDisposable
     {
         surface?.Dispose();
         target?.Dispose();
+        uploads.Dispose();
         context.Dispose();
         gl.Dispose();
         Raylib.CloseWindow();

@@ -28,6 +28,21 @@ public sealed class GameWindowTests
         Assert.False(window.NextFrame());
     }
 
+    [ScreenFact]
+    public void LoadedPicturesReachTheGraphicsCardBeforeTheyAreShown()
+    {
+        const int side = 256;
+        using var window = GameWindow.Open("花札", 270, 480);
+        using var context = GRContext.CreateGl();
+        using var uploads = new PictureUploads(context);
+        using var drawn = new SKBitmap(side, side);
+        var loaded = ImageDecoder.Decode(drawn.Encode(SKEncodedImageFormat.Png, 100).ToArray());
+        context.GetResourceCacheUsage(out _, out long before);
+        uploads.Send();
+        context.GetResourceCacheUsage(out _, out long after);
+        Assert.True(after - before >= loaded.Width * loaded.Height * 4, $"{after - before} bytes were sent.");
+    }
+
     /// <summary>Draws and reads back what the window's frame buffer holds in its corners.</summary>
     static void AssertFilled(GameWindow window)
     {
