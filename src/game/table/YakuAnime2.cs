@@ -19,6 +19,8 @@ public sealed class YakuAnime2 : StagedView
     /// <summary>Seconds from the last card until levelled art shines.</summary>
     const float ShineDelay = 1;
 
+    const float HardlySeen = 0.01f;
+
     public required SceneObject[] fadeTargets;
     public required SceneObject bgObj;
 
@@ -97,7 +99,10 @@ public sealed class YakuAnime2 : StagedView
         var logo = LoadLogo(piece)!;
         yield return Wait.For(logo);
         if (logo.Result != null) ShowLogo(logo.Result.Build(), piece, 0);
-        yield return Wait.Frame;
+        // Drawn, though nobody can see it: the graphics card prepares for each kind of drawing when it first meets it.
+        foreach (var layer in fadeTargets) SetAlpha(layer, HardlySeen);
+        yield return Wait.Seconds(CHARA_ANIME_WAIT);
+        foreach (var layer in fadeTargets) SetAlpha(layer, 0);
         ClearStage();
     }
 
