@@ -30,7 +30,7 @@ public sealed class TableDealer : Component
         var think = GlobalStates.think;
         think.Init(Think.RuleType.Koikoi, seed);
         think.GetStatus();
-        for (int i = 0; i < 24; i++) Create(0, false, Object.FindDeep("yama")!, new(0, i * 0.5f), 0.515625f);
+        for (int i = 0; i < 24; i++) Create(0, false, Object.FindDeep("yama")!, new(0, i), 0.515625f);
         foreach (var hand in Stage.FindAll<TefudaGroup>())
         {
             foreach (int card in Rule.CardsToCardList(think.m_hand[hand.seatNo])) Create(card, hand.seatNo == 0, hand.Object, default, hand.cardScale);
