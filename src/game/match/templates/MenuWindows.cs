@@ -20,7 +20,7 @@ static class MenuWindows
 
     static SceneObject Row(string name, string label, string icon, int row)
     {
-        const float first = 118;
+        const float first = 102;
         var button = Kit.IndigoButton(name, label, Kit.ButtonAt(0, first - row * RowStep, RowWidth));
         button.Children.Add(new SceneObject("icon") { Place = Place.Anchored(0, 0.5f, 88, 88, 84, 5), Components = { new Picture(icon) { TakesTaps = false } } });
         return button;
