@@ -62,6 +62,8 @@ public sealed class CardChoiceTests : CardTable
     {
         parts.workHandSelect.SetActive(true, -1);
         Frames();
+        driver.Press(Key.Enter);
+        Assert.True(Hand[0].IsSelect && parts.workHandSelect.IsBusy());
         driver.Press(Key.Left);
         driver.Press(Key.Left);
         Assert.True(Hand[6].IsSelect);

@@ -148,7 +148,12 @@ public abstract class WorkSelect : InputTargetBase
     {
         if (input.GetRightRepeat(inputTarget, 0)) SetSelect(selectIndex + 1, true);
         else if (input.GetLeftRepeat(inputTarget, 0)) SetSelect(selectIndex < 0 ? -1 : selectIndex - 1, true);
-        else if (input.GetButtonDown(GameInput.BUTTON_ENTER, inputTarget, 0)) Choose(Math.Max(0, selectIndex));
+        else if (input.GetButtonDown(GameInput.BUTTON_ENTER, inputTarget, 0))
+        {
+            // Nobody plays a card by a key before having seen which one it is.
+            if (selectIndex < 0) SetSelect(0, true);
+            else Choose(selectIndex);
+        }
         else if (input.GetButtonDown(GameInput.BUTTON_CANCEL, inputTarget, 0) || input.GetMouseRightButtonUp(inputTarget)) GoBack();
     }
 }
