@@ -34,5 +34,18 @@ public sealed partial class GameKoikoi2
     }
 
     /// <summary>Tells the debug overlay, if there is one, which deal this is and whom it favours.</summary>
-    public static void SetDebugOutText() { }
+    public void SetDebugOutText()
+    {
+        if (DebugOutCanvas.GetInstance() is not { } overlay) return;
+        string text = $"room_id:{GlobalStates.networkDataRoomObj.room_id}\nPlayerTeban:{GlobalStates.GetPlayerTeban()}";
+        if (Think.isRuleSettingCompetition(Think.RuleType.Koikoi)) text += $", seed:{think().m_bw.GetSeed()}";
+        else
+        {
+            int playouts = Math.Max(1, m_engineRlueServerInfo.engine_rule_playouts_v0);
+            var evaluation = new Brimwell.CSeedEvaluation();
+            think().m_bw.GetCurrentSeedEvaluation(playouts, evaluation);
+            text += $"\nplayouts:{playouts}\n{evaluation}";
+        }
+        overlay.debugOutText.Text = text;
+    }
 }

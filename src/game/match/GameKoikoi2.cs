@@ -101,7 +101,12 @@ public sealed partial class GameKoikoi2 : Component
         if (modeState) return;
         modeState = true;
         if (activeMode == Mode.Branch) Branch();
-        else if (StepsOf(activeMode) is { } steps) modeRoutine = Run(steps);
+        else if (StepsOf(activeMode) is { } steps)
+        {
+            // What ends at once may have handed over to another routine already.
+            var routine = Run(steps);
+            if (!routine.IsDone) modeRoutine = routine;
+        }
     }
 
     protected override void OnDestroy()
