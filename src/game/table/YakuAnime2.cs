@@ -29,6 +29,10 @@ public sealed class YakuAnime2 : StagedView
 
     public required YakuCardGroup yakuCardGroup;
     public required Template yakuCardObjPrefab;
+
+    /// <summary>Twinkles over the row of cards.</summary>
+    public required Template cardLightPrefab;
+
     public required CharaCutinObj charaCutinObj;
     public required SkillEffectObj skillEffectObj;
     public required SceneObject yakuParent;
@@ -170,6 +174,7 @@ public sealed class YakuAnime2 : StagedView
         if (assets.Logo?.Result is { } logo) ShowLogo(logo.Build(), yaku, points);
         bool isDispOpponent = player != GlobalStates.GetPlayerTeban();
         var row = yakuCardGroup.LayOut(cards, card => CreateYakuCard(card, isDispOpponent));
+        if (row.Count > 0) cardLightPrefab.Place(yakuCardGroup.Object).Rect.Width = row[^1].Rect.Position.X - row[0].Rect.Position.X + row[0].Rect.Width;
         var levels = GameKoikoi2.GetFudaLvs(player);
         float delay = FirstCard;
         foreach (var card in row)

@@ -60,6 +60,7 @@ public static class Announcements
                     groundParent = grounds,
                     yakuCardGroup = cards.Get<YakuCardGroup>()!,
                     yakuCardObjPrefab = CardTemplates.YakuCard,
+                    cardLightPrefab = new(Flakes.Twinkling),
                     charaCutinObj = girl.Get<CharaCutinObj>()!,
                     skillEffectObj = effect.Get<SkillEffectObj>()!,
                     yakuParent = names,

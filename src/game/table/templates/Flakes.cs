@@ -50,6 +50,13 @@ static class Flakes
         },
     };
 
+    /// <summary>Sparks that flash up and fade where they are, over a row of cards.</summary>
+    public static SceneObject Twinkling() => new("twinkling")
+    {
+        Place = Place.Centre(0, 330),
+        Components = { new Particles("fx/spark") { Rate = 14, Life = (0.4f, 0.9f), Speed = (0, 20), Size = (0.5f, 1.3f), Spin = (-90, 90), Growth = 0.4f } },
+    };
+
     /// <summary>Beams that turn slowly round the middle of their place.</summary>
     public static SceneObject Beams(Place place, SKColor color) => new("beams")
     {

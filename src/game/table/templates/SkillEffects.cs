@@ -47,9 +47,17 @@ static class SkillEffects
                 {
                     Place = Place.Fill(),
                     Components = { new EffectCamera() },
-                    Children = { Flakes.Falling(picture, rate / 8, size * 2.2f) },
+                    Children = { Near(Place.Fill(-80, -100, 900, 300)), Near(Place.Fill(900, -100, -80, 300)) },
                 },
             },
         };
+
+        // Large flakes keep to the sides, where they don't hide her face.
+        SceneObject Near(Place side)
+        {
+            var falling = Flakes.Falling(picture, rate / 8, size * 2.2f);
+            falling.Place = side;
+            return falling;
+        }
     }
 }

@@ -24,7 +24,7 @@ static class YakuLogos
         new("aotan", "waves", LogoMoves.Written, static () => Flakes.Falling("fx/leaf", 14, 0.8f), "fx/spark") { Light = SKColors.White, Size = 1.32f },
         new("buku", "sun", LogoMoves.Written, static () => Flakes.Falling("fx/gold-leaf", 42, 1.5f), "fx/gold-leaf") { Tint = new(0xFF, 0xE0, 0xFF), Size = 1.32f },
         new("tane", "leaves", LogoMoves.Dropped, static () => Flakes.Falling("fx/petal", 14), "fx/leaf") { Tint = new(0xFF, 0xDA, 0xC8), HasCount = true, Size = 1.36f },
-        new("tan", "plain", LogoMoves.Written, static () => Flakes.Falling("fx/leaf", 12, 0.8f), "fx/spark") { Tint = new(0x9C, 0xFF, 0xD0), HasCount = true, Size = 1.36f },
+        new("tan", "blossoms", LogoMoves.Written, static () => Flakes.Falling("fx/petal", 20), "fx/petal") { Tint = new(0xDC, 0xF2, 0xFF), HasCount = true, Size = 1.36f },
         new("kasu", "leaves", LogoMoves.Opened, static () => Flakes.Falling("fx/leaf", 16, 0.9f), "fx/leaf") { Tint = new(0xD8, 0xF0, 0xB0), HasCount = true, Size = 1.36f },
         new("teyotu", "plain", LogoMoves.Stamped, static () => Flakes.Falling("fx/gold-leaf", 30, 1.3f), "fx/spark") { Tint = new(0xFF, 0xB0, 0x90), Size = 1.32f },
         new("kutuki", "plain", LogoMoves.Dropped, static () => Flakes.Falling("fx/gold-leaf", 30, 1.3f), "fx/spark") { Tint = new(0x90, 0xC0, 0xFF), Light = Moonlight, Size = 1.25f },
