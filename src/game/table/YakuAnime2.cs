@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zuvanta.Table;
 
 /// <summary>Announces the yaku that a player has just made: her girl comes on, then each yaku has its moment with name, cards, jingle and voice.</summary>
-public sealed class YakuAnime2 : StagedView
+public sealed partial class YakuAnime2 : StagedView
 {
     public enum Mode { None = -1, Wait, Max }
 
@@ -73,7 +73,7 @@ public sealed class YakuAnime2 : StagedView
     public static string GetVoiceAssetName(Yakus yaku, int teban)
     {
         var settings = GlobalStates.networkDataSetting;
-        if (!settings.IsRead) return GameVoice.GetAddress(GameKoikoi2.GetCharaID(teban), YakuStaging.VoiceOf(yaku));
+        if (!settings.IsRead) return GameVoice.GetAddress(GameKoikoi2.GetCharaID(teban), YakuVoiceIDs[(int)yaku]);
         string id = settings.GetYakuVoiceFileNameWithUID(GameKoikoi2.GetUIDWithTeban(teban), yaku);
         return GameVoice.GetAddress(GameKoikoi2.ConvertVoiceFileName(id, teban));
     }
@@ -165,7 +165,7 @@ public sealed class YakuAnime2 : StagedView
 
     Steps AnnounceCoroutine(int player, Yakus yaku, ulong captured, YakuAssets assets)
     {
-        var (cards, points) = YakuStaging.Find(yaku, captured);
+        var (cards, points) = FindCards(yaku, captured);
         yakuCardGroup.Object.DestroyChildren();
         SetAlpha(yakuCardGroup.Object, 1);
         if (assets.Logo != null) yield return Wait.For(assets.Logo);
@@ -237,10 +237,10 @@ public sealed class YakuAnime2 : StagedView
     }
 
     AssetHandle<Template>? LoadLogo(Yakus yaku) =>
-        YakuStaging.LogoOf(yaku) is { Length: > 0 } name ? Load<Template>(string.Format(CultureInfo.InvariantCulture, yakuLogoFilePathBase, name)) : null;
+        yakuLogoFileNames[(int)yaku] is { Length: > 0 } name ? Load<Template>(string.Format(CultureInfo.InvariantCulture, yakuLogoFilePathBase, name)) : null;
 
     AssetHandle<SoundClip>? LoadVoice(Yakus yaku, int player) =>
-        YakuStaging.VoiceOf(yaku) > 0 ? Load<SoundClip>(GetVoiceAssetName(yaku, player)) : null;
+        YakuVoiceIDs[(int)yaku] > 0 ? Load<SoundClip>(GetVoiceAssetName(yaku, player)) : null;
 
     AssetHandle<T> Load<T>(string address)
     {

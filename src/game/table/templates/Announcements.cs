@@ -73,8 +73,8 @@ public static class Announcements
     /// <summary>A girl who comes on, with her effects behind and before her; for every screen that shows one.</summary>
     public static SceneObject Cutin()
     {
-        SceneObject back = Layer("backParent"), before = Layer("frontParent");
-        var girl = new SceneObject("charaParent") { Place = Place.Centre(1000, 1600, 0, 158) with { Scale = new(GirlScale) } };
+        SceneObject back = Layer("BackParent"), before = Layer("FrontParent");
+        var girl = new SceneObject("CharaParent") { Place = Place.Centre(1000, 1600, 0, 158) with { Scale = new(GirlScale) } };
         return new("CharaCutinObj")
         {
             Place = Place.Fill(),
