@@ -1,0 +1,32 @@
+using Zuvanta.Match;
+
+namespace Zuvanta.Tests.Match;
+
+public sealed class TimeLimitTests
+{
+    [Fact]
+    public void WhoeverLetsTheTimeRunOutPlaysTheFirstCardAndHasLessTimeNextTurn()
+    {
+        var match = new TableMatch(seed: 5, choose: static rules => rules.timerMode = RuleSettingKoikoi.TimerMode.Timer20);
+        match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
+        int first = match.Game.tefudaParents[0][0].CardID;
+
+        Assert.False(match.Driver.WaitUntil(() => match.Game.activeMode != GameKoikoi2.Mode.HandSelect, 19));
+        Assert.True(match.Driver.WaitUntil(() => match.Game.activeMode != GameKoikoi2.Mode.HandSelect, 2));
+        Assert.True(match.Driver.WaitUntil(() => match.Game.activeMode == GameKoikoi2.Mode.PileOpen));
+        Assert.False(Rule.FindCard(GlobalStates.think.m_bw.GetHand(0), first));
+        Assert.Equal(15, GameKoikoi2.GetTimerSec(0));
+    }
+
+    [Theory]
+    [InlineData(RuleSettingKoikoi.TimerMode.Timer20, 1, 15)]
+    [InlineData(RuleSettingKoikoi.TimerMode.Timer10, 1, 5)]
+    [InlineData(RuleSettingKoikoi.TimerMode.Timer10, 2, 5)]
+    public void ATurnNeverGetsLessThanFiveSeconds(RuleSettingKoikoi.TimerMode mode, int timeouts, int expected)
+    {
+        GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
+        GlobalStates.gameStates.GetRuleSettingKoikoi().timerMode = mode;
+        GlobalStates.gameStates.gameTimeoutCount[0] = timeouts;
+        Assert.Equal(expected, GameKoikoi2.GetTimerSec(0));
+    }
+}
