@@ -22,9 +22,7 @@ public sealed class ResignTests
     {
         var match = new TableMatch(seed: 5);
         match.PlayUntil(() => match.IsIn(mode) && GlobalStates.IsPlayerMove() == inOwnTurn && match.Game.menuButton.Interactable);
-        Press(match, "MenuButton");
-        Press(match, "main_button_resign");
-        Press(match, "main_button_resign");
+        Resign(match);
         Assert.True(match.Driver.WaitUntil(() => match.Game.activeMode == GameKoikoi2.Mode.GiveUp));
         int moves = GlobalStates.think.m_bw.GetGameLength();
 
@@ -37,14 +35,33 @@ public sealed class ResignTests
     [Fact]
     public void AfterwardsOneCanPlayAgain()
     {
-        var match = new TableMatch(seed: 5);
-        match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
-        Press(match, "MenuButton");
-        Press(match, "main_button_resign");
-        Press(match, "main_button_resign");
+        var match = Resigned();
         Press(match, "main_button_retry");
         match.PlayUntil(() => GlobalStates.think.m_bw.GetGameLength() > 10 && !match.IsIn(GameKoikoi2.Mode.GiveUp));
         Assert.False(match.Game.IsGameEnd);
+    }
+
+    [Fact]
+    public void AfterwardsOneCanLeave()
+    {
+        var match = Resigned();
+        Press(match, "main_button_end");
+        Assert.True(match.Driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName));
+    }
+
+    static TableMatch Resigned()
+    {
+        var match = new TableMatch(seed: 5);
+        match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
+        Resign(match);
+        return match;
+    }
+
+    static void Resign(TableMatch match)
+    {
+        Press(match, "MenuButton");
+        Press(match, "main_button_resign");
+        Press(match, GameResignSelect.ResignButton);
     }
 
     static void Press(TableMatch match, string button)
