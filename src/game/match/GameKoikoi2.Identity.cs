@@ -21,6 +21,8 @@ public sealed partial class GameKoikoi2
 
     static NetworkDataSetting Settings => GlobalStates.networkDataSetting;
 
+    static OutGameAPIDataManager.UserDataJSONFormatChild.JSONProfile? Profile => OutGameAPIDataManager.instance?.userDataFromServer?.user_data.profile;
+
     static string OwnID => GetUIDWithTeban(GlobalStates.GetPlayerTeban());
 
     public static GameKoikoi2? GetInstance() => Stage.Find<GameKoikoi2>();
@@ -41,14 +43,17 @@ public sealed partial class GameKoikoi2
     {
         if (GetGameStates().IsNetworkGame()) return GlobalStates.networkDataRoomObj.GetUIDWithTeban(teban);
         if (!GetGameStates().IsOfflineGame()) return "";
-        return teban == 1 ? ComputerID : OutGameAPIDataManager.instance?.userDataFromServer?.user_id ?? "";
+        return teban == 1 ? ComputerID : Profile?.user_id ?? "";
     }
 
     public static string GetName(int teban)
     {
         if (GetGameStates().IsNetworkGame())
             return GlobalStates.networkDataRoomObj.GetUserDataWithTeban(teban)?.name ?? throw new InvalidOperationException("error: GetUserDataWithTeban");
-        return playerNames[teban];
+        if (!GetGameStates().IsOfflineGame()) return playerNames[teban];
+        bool isCharacter = teban == 1 || GetGameStates().IsStoryBattleGame() && GetGameStates().story_disp_chara_name;
+        if (!isCharacter) return Profile?.player_name ?? playerNames[teban];
+        return CharacterTable.Shared.FindCharacter(GetCharaID(teban))?.Name ?? throw new InvalidOperationException("error: GetCharacterProfileData");
     }
 
     public static string GetTitleName(int teban) =>

@@ -55,20 +55,34 @@ public sealed partial class GameKoikoi2
         }
         if (GameJingle.GetInstance() is { } jingles) Run(jingles.LoadCoroutine());
         SetStampMute(!GlobalStates.gameConfig2.dispStamp);
-        ShowNames();
+        if (!ShowNames())
+        {
+            hasLoadFailed = true;
+            yield break;
+        }
         if (GameStampSelect.GetInstance() is { } stamps) yield return Wait.For(stamps.InitCoroutine());
         if (GameVS.GetInstance() is { } versus) yield return Wait.For(versus.InitCoroutine());
     }
 
-    void ShowNames()
+    /// <summary>False, with the reason in the log, if somebody at the table isn't known.</summary>
+    bool ShowNames()
     {
         bool isCompetition = GetGameStates().IsNetworkGame() && GlobalStates.networkDataRoomObj.IsCompetition();
-        for (int teban = 0; teban < PLAYER_MAX; teban++)
+        try
         {
-            var area = gameStateAreas[GetSeat(teban)];
-            area.nameText.Text = GetName(teban);
-            area.competitionNameBack.ActiveSelf = isCompetition;
-            area.SetActive(false, false);
+            for (int teban = 0; teban < PLAYER_MAX; teban++)
+            {
+                var area = gameStateAreas[GetSeat(teban)];
+                area.nameText.Text = GetName(teban);
+                area.competitionNameBack.ActiveSelf = isCompetition;
+                area.SetActive(false, false);
+            }
+            return true;
+        }
+        catch (InvalidOperationException error)
+        {
+            Log.Error(error.Message);
+            return false;
         }
     }
 

@@ -60,7 +60,7 @@ public sealed partial class GameKoikoi2
         states.raid_max_damage = RaidCalcDamagePoint(isWin, isGiveUp);
         raidBattleEndData = null;
         yield return Wait.For(AskServerCoroutine(isAnswered => NetworkGame.ServerAPI_PostRaidBattleEndCoroutine(
-            OutGameAPIDataManager.instance?.userDataFromServer?.user_id ?? "", states.raid_event_id, score, states.raid_max_damage,
+            Profile?.user_id ?? "", states.raid_event_id, score, states.raid_max_damage,
             Settings.raid_battle_pass, states.koikoiTotalCount[own], status, GetRoundScore(1 - own), GetRoundScore(own), score, static () => { },
             reply =>
             {

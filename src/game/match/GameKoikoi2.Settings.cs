@@ -7,7 +7,7 @@ public sealed partial class GameKoikoi2
     {
         var states = GetGameStates();
         if (!states.IsOfflineGame()) yield break;
-        string userID = OutGameAPIDataManager.instance?.userDataFromServer?.user_id ?? "";
+        string userID = Profile?.user_id ?? "";
         NetworkDataSetting? reply = null;
         yield return Wait.For(states.IsRaidBattleGame()
             ? NetworkGame.ServerAPI_PostRaidBattleStartCoroutine(userID, states.raid_event_id, states.raid_request_id, static () => { }, record => reply = record)
