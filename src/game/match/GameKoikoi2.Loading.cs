@@ -112,7 +112,7 @@ public sealed partial class GameKoikoi2
     void StartEngine()
     {
         var states = GetGameStates();
-        // Matches without a server follow the player's own settings.
+        // What the server has set up has its own rules; other matches follow the player's.
         if (states.IsOfflineGame())
         {
             var rules = GetRuleSetting();
@@ -128,9 +128,8 @@ public sealed partial class GameKoikoi2
 
     Steps ModeStartCoroutine()
     {
-        if (GetGameStates().IsNetworkGame()) return Network_ModeStartCoroutine();
-        SetMode(Mode.OyaSelect);
-        return Enumerable.Empty<Wait>().GetEnumerator();
+        if (GetGameStates().IsNetworkGame()) yield return Wait.For(Network_ModeStartCoroutine());
+        else SetMode(Mode.OyaSelect);
     }
 
     Steps ModeOyaSelectCoroutine()
