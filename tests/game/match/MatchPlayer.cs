@@ -1,26 +1,35 @@
 using Zuvanta.Match;
-using Zuvanta.Results;
 using Zuvanta.Table;
 
 namespace Zuvanta.Tests.Match;
 
-/// <summary>Sits at the table as the own player and plays by tapping what can be seen. The computer tells what to play.</summary>
-sealed class MatchPlayer(Driver driver, int charactorID)
+/// <summary>
+/// Sits at the table as the own player and plays by tapping what can be seen. The computer tells what to play;
+/// now and then the player has second thoughts or looks something up.
+/// </summary>
+sealed class MatchPlayer(Driver driver, int charactorID, int habits = 0)
 {
+    readonly Random random = new(habits);
     int plannedAt = -1;
     ulong plan;
-
-    static GameKoikoi2? Game => GameKoikoi2.GetInstance();
 
     static Think Think => GlobalStates.think;
 
     /// <summary>Does what there is to do now, if anything.</summary>
     public void Act()
     {
-        if (Game is not { } game) return;
+        if (GameKoikoi2.GetInstance() is not { } game) return;
         if (KoikoiSelect.GetInstance() is { activeMode: KoikoiSelect.Mode.Wait }) driver.Tap(Plan() == 0 ? "game_button_shobu" : "game_button_koikoi");
-        else if (game.activeMode == GameKoikoi2.Mode.HandSelect && game.workHandSelect.IsBusy()) TapOneOf(HandOf(game));
-        else if (game.activeMode is GameKoikoi2.Mode.BafudaSelect0 or GameKoikoi2.Mode.BafudaSelect1 && game.workBafudaSelect.IsBusy()) TapOneOf(game.bafudaGroup.actionCardObjs);
+        else if (game.activeMode == GameKoikoi2.Mode.HandSelect && game.workHandSelect.IsBusy())
+        {
+            if (random.Next(30) == 0) LookUp(random.Next(2) == 0 ? "main_button_yaku" : "main_button_rule");
+            else TapOneOf(HandOf(game));
+        }
+        else if (game.activeMode is GameKoikoi2.Mode.BafudaSelect0 or GameKoikoi2.Mode.BafudaSelect1 && game.workBafudaSelect.IsBusy())
+        {
+            if (random.Next(4) == 0 && Driver.Find("cancel/back") is { } back) driver.Tap(back);
+            else TapOneOf(game.bafudaGroup.actionCardObjs);
+        }
     }
 
     static IEnumerable<CardObj> HandOf(GameKoikoi2 game) => game.tefudaParents[0].Object.Children.Select(static card => card.Get<CardObj>()!);
@@ -41,9 +50,19 @@ sealed class MatchPlayer(Driver driver, int charactorID)
         ulong action = Plan();
         if (cards.FirstOrDefault(card => Rule.FindCard(action, card.CardID)) is not { } chosen) return;
         // The next card of the fan covers the right part.
-        var point = chosen.Rect.PointToWorld(new(-40, 0));
-        Input.Feed.Tap(Stage.WorldToScreen(point));
+        Input.Feed.Tap(Stage.WorldToScreen(chosen.Rect.PointToWorld(new(-40, 0))));
         driver.Frame();
         driver.Frame();
+    }
+
+    void LookUp(string page)
+    {
+        const float opening = 0.4f;
+        if (Driver.Find("MenuButton")?.Get<Button>() is not { IsUsable: true } menu) return;
+        foreach (string button in (string[])[menu.Name, page, "main_button_none"])
+        {
+            driver.Tap(button);
+            driver.Wait(opening);
+        }
     }
 }

@@ -24,7 +24,7 @@ sealed class TableMatch
         about = $"seed {seed}, levels {ownLevel} and {level}, speed {GlobalStates.gameConfig2.playSpeed}, {rules}";
         Driver = new();
         Stage.ErrorHandler = (error, source) => Fail($"{source}: {error}");
-        player = new(Driver, Think.GetCharactorIDWithLevel(ownLevel));
+        player = new(Driver, Think.GetCharactorIDWithLevel(ownLevel), habits: (int)seed);
         QuickMatch.Start(level);
         GlobalStates.gameStates.seed = seed;
         rules.Clear();
