@@ -102,16 +102,18 @@ def call(p, text, x, y, size, room=None, ink=INK, coats=((13, WASHI),), gap=0.1,
         kana = ord(c) in KANA
         # the font writes kana small and thin; in a call all letters carry the same weight
         k = size * (0.50 / g.width if c == 'っ' else 0.84 / max(g.height, g.width) if kana else 0.95 / max(g.height, g.width * 0.92, 0.7))
-        letters.append((g, k, (0.066 if kana else min(0.042, 0.54 / strokes(c) ** 1.5)) * size * bold))
-    width = sum(g.width * k for g, k, _ in letters) + gap * size * (len(text) - 1)
+        # 月 keeps its square, or it would look like a part of the next letter
+        place = 0.82 * size if c == '月' else g.width * k
+        letters.append((g, k, place, (0.066 if kana else min(0.042, 0.54 / strokes(c) ** 1.5)) * size * bold))
+    width = sum(place for _, _, place, _ in letters) + gap * size * (len(text) - 1)
     if room and width > room:
         return call(p, text, x, y, size * room / width, None, ink, coats, gap, bold)
     at = x - width / 2
     shapes = []
     loose = len(text) > 1
-    for g, k, w in letters:
-        shapes.append((g.around(at + g.width * k / 2, y + p.r.uniform(-0.025, 0.025) * size * loose, k, p.r.uniform(-2.5, 2.5) * loose), w))
-        at += g.width * k + gap * size
+    for g, k, place, w in letters:
+        shapes.append((g.around(at + place / 2, y + p.r.uniform(-0.025, 0.025) * size * loose, k, p.r.uniform(-2.5, 2.5) * loose), w))
+        at += place + gap * size
     inked(p, shapes, size, ink, coats)
 
 
