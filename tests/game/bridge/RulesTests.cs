@@ -1,4 +1,4 @@
-namespace Zuvanta.Game.Tests.Bridge;
+namespace Zuvanta.Tests;
 
 public class RulesTests
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Zuvanta.Game.Tests.Bridge;
+namespace Zuvanta.Tests;
 
 public class ThinkTests
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Zuvanta.Game.Tests.Framework;
+namespace Zuvanta.Tests;
 
 public sealed class InputTargetTests
 {

@@ -1,6 +1,6 @@
 using Zuvanta.Table;
 
-namespace Zuvanta.Game.Tests.Table;
+namespace Zuvanta.Tests;
 
 public class RoundPointsTests
 {
