@@ -3,17 +3,6 @@ namespace Zuvanta.Online;
 // Which voice, movement and effect belongs to a player, an occasion and a round.
 public sealed partial class NetworkDataSetting
 {
-    /// <summary>By <see cref="GameVoice.VoiceType"/>.</summary>
-    public static readonly string[] VoiceTypeKeys =
-        ["match", "shoubu", "koikoi", "oya", "fuda", "kiken", "result_win", "last_result_win", "last_result_lose"];
-
-    /// <summary>By <see cref="Yakus"/>; empty for those that aren't staged.</summary>
-    public static readonly string[] YakuVoiceKeys =
-    [
-        "goko", "siko", "amesiko", "sanko", "", "", "hanami", "tukimi", "nomi", "inosika", "", "red", "blue", "", "", "book", "",
-        "", "", "", "", "", "", "", "", "", "", "", "", "tane", "tan", "kasu", "tesi", "kuttuki",
-    ];
-
     /// <summary>Place of a round in a list with an entry for each round; the last one serves all later rounds. −1 for an empty list.</summary>
     public static int GetSettingValueIndex(int valueLen, int round)
     {
@@ -29,13 +18,20 @@ public sealed partial class NetworkDataSetting
 
     public string GetYakuVoiceFileNameWithUID(string uid, Yakus yaku) => GetVoiceFileNameWithUID(uid, KeyOf(yaku));
 
-    public string GetEffectFileNameWithUID(string uid, Yakus yaku, int round) => OfRound(EffectOf(uid, yaku)?.addon, round);
+    public string GetEffectFileNameWithUID(string uid, string key, int round) => OfRound(EffectOf(uid, key)?.addon, round);
 
-    public string GetCutinFileNameWithUID(string uid, Yakus yaku) => OfRound(EffectOf(uid, yaku)?.move, -1);
+    public string GetEffectFileNameWithUID(string uid, Yakus yaku, int round) => GetEffectFileNameWithUID(uid, KeyOf(yaku), round);
 
-    Effect? EffectOf(string uid, Yakus yaku) => GetSettingsWithUID(uid)?.effect.GetValueOrDefault(KeyOf(yaku));
+    public string GetCutinFileNameWithUID(string uid, string key) => OfRound(EffectOf(uid, key)?.move, -1);
 
-    static string KeyOf(Yakus yaku) => (int)yaku >= 0 && (int)yaku < YakuVoiceKeys.Length ? YakuVoiceKeys[(int)yaku] : "";
+    public string GetCutinFileNameWithUID(string uid, Yakus yaku) => GetCutinFileNameWithUID(uid, KeyOf(yaku));
+
+    /// <summary>The yaku that a key stands for.</summary>
+    public static Yakus GetYakuWithString(string key) => key.Length > 0 ? (Yakus)Array.IndexOf(YakuVoiceKeys, key) : Yakus.Unknown;
+
+    Effect? EffectOf(string uid, string key) => GetSettingsWithUID(uid)?.effect.GetValueOrDefault(key);
+
+    static string KeyOf(Yakus yaku) => YakuVoiceKeys.ElementAtOrDefault((int)yaku) ?? "";
 
     static string OfRound(List<string>? values, int round) =>
         values != null && GetSettingValueIndex(values.Count, round) is >= 0 and var index ? values[index] : "";

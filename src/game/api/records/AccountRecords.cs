@@ -1,7 +1,7 @@
 namespace Zuvanta.Api;
 
 // Accounts: creating, signing in, moving to another machine, names and titles.
-partial class OutGameAPIDataManager
+public partial class OutGameAPIDataManager
 {
     public sealed class LoginUserInput
     {

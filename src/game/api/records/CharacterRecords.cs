@@ -1,6 +1,6 @@
 namespace Zuvanta.Api;
 
-partial class OutGameAPIDataManager
+public partial class OutGameAPIDataManager
 {
     /// <summary>All characters that there are.</summary>
     public sealed class CharacterJSONFormat

@@ -1,6 +1,6 @@
 namespace Zuvanta.Api;
 
-partial class OutGameAPIDataManager
+public partial class OutGameAPIDataManager
 {
     /// <summary>Whether this version of the game can play now.</summary>
     public sealed class SystemCheckResult

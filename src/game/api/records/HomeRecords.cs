@@ -1,7 +1,7 @@
 namespace Zuvanta.Api;
 
 // What the home screen looks and sounds like at which time.
-partial class OutGameAPIDataManager
+public partial class OutGameAPIDataManager
 {
     public sealed class HomeBGItem
     {

@@ -1,7 +1,7 @@
 namespace Zuvanta.Api;
 
 // Things that the player owns, gets or may draw. The names are the keys of the server's replies.
-partial class OutGameAPIDataManager
+public partial class OutGameAPIDataManager
 {
     /// <summary>Something that the player owns, gets or is offered.</summary>
     public class ItemDataJSONFormat

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Zuvanta.Api;
 
-partial class OutGameAPIDataManager
+public partial class OutGameAPIDataManager
 {
     /// <summary>The missions and what counts towards them.</summary>
     public sealed class JSONMission

@@ -1,6 +1,6 @@
 namespace Zuvanta.Api;
 
-partial class OutGameAPIDataManager
+public partial class OutGameAPIDataManager
 {
     /// <summary>A user of the sign-in service; the secret is what the user's device proves itself with.</summary>
     public sealed class HostedUser

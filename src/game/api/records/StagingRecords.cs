@@ -1,7 +1,7 @@
 namespace Zuvanta.Api;
 
 // How a character appears and speaks in a match.
-partial class OutGameAPIDataManager
+public partial class OutGameAPIDataManager
 {
     /// <summary>A character's level, her chosen staging and what there is to choose from.</summary>
     public sealed class JSONEffects

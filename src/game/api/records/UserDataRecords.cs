@@ -1,7 +1,7 @@
 namespace Zuvanta.Api;
 
 // Everything that the server knows about the signed-in player.
-partial class OutGameAPIDataManager
+public partial class OutGameAPIDataManager
 {
     /// <summary>The answer to a sign-in.</summary>
     public sealed class AuthorizedUserDataJSONFormat
