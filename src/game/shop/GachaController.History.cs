@@ -1,0 +1,47 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Shop;
+
+// Draws whose results the player hasn't seen yet.
+public sealed partial class GachaController
+{
+    public static class History
+    {
+        /// <summary>Who drew: the player at the shrine, or the server on the player's behalf.</summary>
+        public enum Type { none, auto }
+
+        /// <summary>Remembers results until they have been shown.</summary>
+        public static void add(GachaInfoJSONFormat info, IEnumerable<PostGachaSimulationResponse.Result> results, Type type)
+        {
+            var history = SettingsSaveDataManager.LoadLocalSaveData().gachaHistoryData;
+            (type == Type.auto ? history.autoGachas : history.gachas).Add(new() { info = info, items = [.. results.Select(ItemOf)] });
+            SettingsSaveDataManager.SaveLocalSaveData();
+        }
+
+        static ItemDataJSONFormat ItemOf(PostGachaSimulationResponse.Result result)
+        {
+            var item = result.item_data ?? new()
+            {
+                item_id = result.some_id,
+                item_name = result.extra_data?.name ?? result.category,
+                item_type = result.category,
+                quantity = 1,
+                description = result.extra_data?.description ?? result.some_id,
+            };
+            return item.confirm_item ?? item;
+        }
+
+        /// <summary>A part of the player's local settings.</summary>
+        public sealed class Data
+        {
+            /// <summary>Oldest first.</summary>
+            public List<Gacha> gachas = [], autoGachas = [];
+
+            public sealed class Gacha
+            {
+                public GachaInfoJSONFormat info = new();
+                public List<ItemDataJSONFormat> items = [];
+            }
+        }
+    }
+}

@@ -1,0 +1,36 @@
+namespace Zuvanta.Tests;
+
+/// <summary>A player's folder with the settings and the account of a fresh install.</summary>
+public sealed class LocalFiles : IDisposable
+{
+    readonly string home = Directory.CreateTempSubdirectory("settings-").FullName;
+
+    public LocalFiles() => Open(home);
+
+    public string Settings => Path.Combine(UserFolder.Data, "settings.dat");
+
+    public string Account => Path.Combine(UserFolder.Data, "acc.dat");
+
+    /// <summary>Begins as a program that has just started.</summary>
+    public static void Open(string home)
+    {
+        UserFolder.Use(home);
+        Crypto.guids = ["", "00112233445566778899aabbccddeeff", "ffeeddccbbaa99887766554433221100", ""];
+        (SettingsSaveDataManager.localSaveData, SettingsSaveDataManager.ad) = (null, null);
+        SettingsSaveDataManager.loadErrorType = SettingsSaveDataManager.LoadErrorType.None;
+    }
+
+    /// <summary>Loads the files as the next run does.</summary>
+    public LocalSaveData Restart()
+    {
+        Open(home);
+        return SettingsSaveDataManager.LoadLocalSaveData();
+    }
+
+    public void Dispose()
+    {
+        Open(home);
+        Crypto.guids = ["", "", "", ""];
+        Directory.Delete(home, recursive: true);
+    }
+}
