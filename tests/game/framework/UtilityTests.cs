@@ -45,7 +45,7 @@ public sealed class UtilityTests : GameStage
         JSONEffects main = new() { char_id = "003", get_effect = ["a", "b"], get_voice = { koikoi = ["c"], home = ["d"] } };
         CUtil.applyUserLastEffects(new() { ["003"] = main, ["004"] = new() { char_id = "004" } });
         Assert.Same(main, user.effects);
-        Assert.Equal(3, OutGameAPIDataManager.instance!.GetEffectCounts("003"));
+        Assert.Equal(3, OutGameAPIDataManager.instance!.calculatedCharacterEffectCounts["003"]);
     }
 
     [Fact]
