@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Zuvanta.Table;
@@ -20,7 +19,7 @@ static class SkillEffects
     public static void Register()
     {
         foreach (int id in (int[])[Usual, .. Enumerable.Range(1025, 16), .. Enumerable.Range(1074, 16)])
-            Template.Register(string.Format(CultureInfo.InvariantCulture, SkillEffectObj.SKILL_FILENAME_BASE, id), () => Build(id));
+            Template.Register($"SkillEffect/Skill_eff_{id}", () => Build(id));
     }
 
     static SceneObject Build(int id)

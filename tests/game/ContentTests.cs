@@ -1,0 +1,41 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+
+namespace Zuvanta.Tests;
+
+/// <summary>Reads the addresses out of the game's source and looks each one up.</summary>
+public sealed partial class ContentTests
+{
+    [Fact]
+    public void All_content_that_the_game_names_is_there()
+    {
+        GameContent.Register();
+        string home = Home();
+        string[] packed = [.. CatalogueIndex.Read(Path.Combine(home, "build/content", CatalogueIndex.FileName)).Assets.Select(asset => asset.Address)];
+        var families = packed.Select(FamilyOf).ToHashSet();
+        var named = Directory.EnumerateFiles(Path.Combine(home, "src/game"), "*.cs", SearchOption.AllDirectories)
+            .SelectMany(file => Addresses().Matches(File.ReadAllText(file)))
+            .ToLookup(match => match.Groups["registered"].Success, match => match.Groups["address"].Value + (match.Groups["more"].Success ? "{more}" : ""));
+        var built = named[true].Select(WithoutNames).ToHashSet();
+        string[] loaded = [.. named[false].Where(address => families.Contains(FamilyOf(address))).Distinct()];
+
+        Assert.True(loaded.Length > 100);
+        Assert.All(loaded, address => Assert.True(built.Contains(WithoutNames(address)) || packed.Any(Pattern(address).IsMatch), address));
+    }
+
+    static Regex Pattern(string address) => new($"^{Regex.Escape(WithoutNames(address)).Replace(@"\{}", ".+")}$");
+
+    /// <summary>The address with all parts that are only known later written alike.</summary>
+    static string WithoutNames(string address) => Hole().Replace(address, "{}");
+
+    static string FamilyOf(string address) => address.Split('/')[0];
+
+    static string Home([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../.."));
+
+    /// <summary>Texts such as "ui/icon-menu" and $"Game/Stage{id}/stage"; "more" when something is added to them, "registered" where code builds what they name.</summary>
+    [GeneratedRegex("""(?<registered>(Register|Add)\(\$?)?"(?<address>\w+(/[\w .\-{}]+)+(\[[^\]"]+\])?)"(?<more>\s*\+)?""")]
+    private static partial Regex Addresses();
+
+    [GeneratedRegex("{[^}]*}")]
+    private static partial Regex Hole();
+}
