@@ -1,10 +1,13 @@
 namespace Zuvanta.Api;
 
-/// <summary>Talks to the game server and keeps what it told about the player.</summary>
+/// <summary>Talks to the game server and keeps what it told about the player; lives for the whole run.</summary>
 public sealed partial class OutGameAPIDataManager : ControllerBase
 {
     /// <summary>None before the client exists.</summary>
     public static OutGameAPIDataManager? instance { get; private set; }
+
+    /// <summary>The client as a screen, which loads what others show.</summary>
+    public static ControllerBase? controller => instance;
 
     /// <summary>The game server's address without a path.</summary>
     public static string serverURL { get; set; } = "http://localhost";
@@ -15,24 +18,38 @@ public sealed partial class OutGameAPIDataManager : ControllerBase
     /// <summary>The last sign-in has been answered.</summary>
     public bool authorizationComplete { get; set; }
 
-    /// <summary>Opens a message box with up to two buttons; the listener gets the index of the pressed one.</summary>
-    public static MsgBox3? showMsgBox(string title, string text, string[] buttonTexts, Action<int>? listener = null)
+    /// <summary>Makes the client unless there is one.</summary>
+    public static void CreateInstance()
     {
-        var type = (MsgBoxType)(buttonTexts.Length + (title.Length > 0 ? (int)MsgBoxType.Title_0Button : 0));
-        if (MsgBox3.CreateInstance(type) is not { } box) return null;
-        box.SetTitleText(title);
-        box.SetText(text);
-        for (int i = 0; i < buttonTexts.Length; i++) box.SetButtonText(i, buttonTexts[i], MsgBoxSEType.ok);
-        if (listener != null) box.SetOnSelectListener(listener);
-        box.Show();
-        return box;
+        if (instance != null) return;
+        Stage.Place(new(nameof(OutGameAPIDataManager))
+        {
+            Components = { new OutGameHTTPManager(), new SignInServiceMod(), new ReauthorizationController(), new DmmAuth(), new OutGameAPIDataManager() },
+        }, Stage.Persistent);
     }
 
-    protected override void OnWake() => instance = this;
+    protected override void OnWake()
+    {
+        if (instance.Exists())
+        {
+            Object.Destroy();
+            return;
+        }
+        instance = this;
+        App.Paused += OnPaused;
+    }
+
+    protected override void OnStart() => Run(SetVolumes());
+
+    protected override void OnFrame() => CheckFailedRegistration();
 
     protected override void OnDestroy()
     {
-        if (instance == this) instance = null;
+        if (instance == this)
+        {
+            instance = null;
+            App.Paused -= OnPaused;
+        }
         base.OnDestroy();
     }
 }

@@ -62,7 +62,7 @@ public sealed partial class GameKoikoi2 : Component
             ChangeScene("GameStory");
             return;
         }
-        OutGameAPIDataManager.ReturnToBattleMenu(true, GetBackString());
+        OutGameAPIDataManager.instance?.ReturnToBattleMenu(true, GetBackString());
         ChangeScene(OutGameAPIDataManager.outGameSceneName);
     }
 

@@ -1,0 +1,26 @@
+namespace Zuvanta.Api;
+
+/// <summary>What this copy of the game shares with its server. Nothing of it stands in the code.</summary>
+public sealed class ApiSettings
+{
+    /// <summary>The game server's address without a path.</summary>
+    public string Address { get; init; } = "";
+
+    /// <summary>Another one, to which developers can switch.</summary>
+    public string LocalAddress { get; init; } = "";
+
+    public string ApiKey { get; init; } = "";
+
+    public string DeveloperWord { get; init; } = "";
+
+    /// <summary>Names this device to the server, where the device has such a name.</summary>
+    public string? AdvertisingID { get; init; }
+
+    public static ApiSettings Current { get; private set; } = new();
+
+    public static void Use(ApiSettings settings)
+    {
+        Current = settings;
+        OutGameAPIDataManager.serverURL = settings.Address;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Zuvanta.Startup;
+
+/// <summary>Leads back to the title from anywhere.</summary>
+public sealed class ReauthorizationController : TransitionalScene;

@@ -1,0 +1,127 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Startup;
+
+// The ways in: with the account of this machine, or with a new one.
+public partial class SignInServiceMod
+{
+    /// <summary>The outfit of the first girl, for a player who hasn't chosen.</summary>
+    const string FirstOutfit = "10010011";
+
+    /// <summary>This object's last sign-in at the service has succeeded.</summary>
+    protected bool IsSignedIn { get; private set; }
+
+    /// <summary>Signs in with the account of this machine; the client tells when that is done.</summary>
+    public void LoginUserButtonClick()
+    {
+        Client.authorizationComplete = false;
+        var saved = SettingsSaveDataManager.LoadLocalSaveData();
+        Run(Login(saved.fbname, saved.fbpass));
+    }
+
+    public Steps Login(string user, string password)
+    {
+        var status = new OutGameAPIRequestStatus();
+        Client.LoginUserTest(user, password, status, null);
+        yield return Wait.Until(() => status.IsOver);
+        yield return Wait.For(SignIn(status.csrf_token));
+        if (IsSignedIn) yield return Wait.For(CustomAppUser());
+    }
+
+    /// <summary>Signs in at the service with what the title's login has brought.</summary>
+    public Steps checkCustomeTokenAuth(Action callback)
+    {
+        yield return Wait.For(SignIn(LoginManager.status.csrf_token));
+        callback();
+    }
+
+    /// <summary>Waits for the id token and fetches the player's data with it.</summary>
+    public Steps CustomAppUser() => CustomAppUserPlus(static _ => { });
+
+    /// <inheritdoc cref="CustomAppUser"/>
+    public Steps CustomAppUserPlus(Action<bool> callback)
+    {
+        yield return Wait.For(AwaitIdToken());
+        if (IsIDTokenReceived()) yield return Wait.For(AuthorizePlus(SettingsSaveDataManager.LoadLocalSaveData().fbname, idtoken!, OSString, callback));
+        else callback(false);
+    }
+
+    /// <summary>Makes an account with the name that the client has been given, and signs in with it.</summary>
+    /// <param name="charaID">The first girl.</param>
+    public Steps CreateUserCoroutine(string charaID, Action<bool>? callback)
+    {
+        yield return Wait.For(SignInAnew(() => creationFailed = true));
+        yield return Wait.For(CreateAccount(charaID, callback));
+    }
+
+    /// <inheritdoc cref="CreateUserCoroutine"/>
+    public void CreateUser_Button_Click(string? charaID) => Run(CreateAppUser(charaID));
+
+    /// <inheritdoc cref="CreateUserCoroutine"/>
+    public Steps CreateAppUser(string? charaID)
+    {
+        yield return Wait.For(SignInAnew(null));
+        yield return Wait.For(CreateAccount(charaID ?? FirstOutfit, null));
+    }
+
+    /// <summary>Signs in somebody without an account and fetches the id token.</summary>
+    public void CreateNewUser() => Create(isSignedIn =>
+    {
+        if (isSignedIn) GetIdToken();
+    });
+
+    protected Steps SignIn(string token)
+    {
+        ForgetIdToken();
+        bool isAnswered = false;
+        CustomeTokenAuth(token, isSignedIn =>
+        {
+            (isAnswered, IsSignedIn) = (true, isSignedIn);
+            if (!isSignedIn) return;
+            loggedIn = true;
+            GetIdToken();
+        });
+        yield return Wait.Until(() => isAnswered);
+    }
+
+    Steps SignInAnew(Action? failed)
+    {
+        Client.authorizationComplete = false;
+        ForgetIdToken();
+        _auth.SignOut();
+        if (userid != null) GetIdToken();
+        else
+        {
+            creationFailed = false;
+            Create(isSignedIn =>
+            {
+                if (isSignedIn) GetIdToken();
+                else
+                {
+                    hasTokenFailed = true;
+                    failed?.Invoke();
+                }
+            });
+        }
+        yield return Wait.For(AwaitIdToken());
+    }
+
+    Steps CreateAccount(string charaID, Action<bool>? callback)
+    {
+        if (!IsIDTokenReceived())
+        {
+            callback?.Invoke(false);
+            yield break;
+        }
+        // It ends with an account, or with the player's way back to the title.
+        yield return Wait.For(Client.CreateUserTestEx(userid!, idtoken!, Client.userNameRegistrationInput, charaID, _ => loggedIn = true, null));
+        yield return Wait.For(AuthorizePlus(SettingsSaveDataManager.LoadLocalSaveData().fbname, idtoken!, OSString, callback ?? (static _ => { })));
+    }
+
+    void ForgetIdToken() => (idtoken, hasTokenFailed) = (null, false);
+
+    Steps AwaitIdToken()
+    {
+        yield return Patience.Until(() => IsIDTokenReceived() || hasTokenFailed, TokenPatience);
+    }
+}
