@@ -51,6 +51,7 @@ public sealed partial class GameKoikoi2
         yield return Wait.For(BGM.AudioPlayCoroutine(this, ResultMusic, 0, 1, 1));
         yield return Wait.For(ShowCoroutine(PointView2.GetInstance(), (view, closed) => view.Show(true, giveUpTeban, isNetworkDisconnect, closed)));
         if (states.IsRaidBattleGame()) yield return Wait.For(RaidShowGameEndCoroutine(!isOwn, true));
+        if (isLeaving) yield break;
 
         KoikoiFirstAnime.GetInstance()?.StateReset();
         SetCardLayer(false);

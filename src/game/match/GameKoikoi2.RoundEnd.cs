@@ -80,6 +80,7 @@ public sealed partial class GameKoikoi2
                 {
                     IsGameEnd = true;
                     yield return Wait.For(MatchEndCoroutine());
+                    if (isLeaving) yield break;
                 }
             }
             KoikoiFirstAnime.GetInstance()?.StateReset();

@@ -56,6 +56,7 @@ public sealed partial class GameKoikoi2 : Component
     /// <summary>Leaves the table for the place from which the match was started.</summary>
     public void SceneBack()
     {
+        isLeaving = true;
         Disconnect();
         if (GetGameStates().IsStoryBattleGame())
         {
