@@ -61,6 +61,7 @@ public sealed partial class GameKoikoi2
             yield break;
         }
         if (GameStampSelect.GetInstance() is { } stamps) yield return Wait.For(stamps.InitCoroutine());
+        if (GetGameStates().IsNetworkGame() && HasRecord) yield break;
         if (GameVS.GetInstance() is { } versus) yield return Wait.For(versus.InitCoroutine());
     }
 
@@ -93,7 +94,8 @@ public sealed partial class GameKoikoi2
         {
             SetCardLayer(false);
             timerObj.Hide(false);
-            if (!GetGameStates().IsNetworkGame()) StartEngine();
+            if (GetGameStates().IsNetworkGame()) EnterRoom();
+            else StartEngine();
             if (YakuAnime2.GetInstance() is { } yaku) Run(yaku.LoadCoroutine());
         }
         yield return Fade(isIn: true);

@@ -30,7 +30,8 @@ public sealed partial class GameKoikoi2
 
     Steps Network_ModeStartCoroutine()
     {
-        OnError();
+        if (HasRecord) SetMode(Mode.LoadStart);
+        else OnError();
         yield break;
     }
 

@@ -77,7 +77,7 @@ public sealed partial class GameKoikoi2
         for (int teban = 0; teban < PLAYER_MAX; teban++)
         {
             var shown = gameStateAreas[GetSeat(teban)].pointNumObj;
-            int points = think().m_bw.GetScore(think().m_currentRound - 1, teban);
+            int points = GetPointsBefore(teban);
             if (isCompetition) shown.SetValue(points);
             if (shown.value == points) continue;
             hasChanged = true;
@@ -86,13 +86,13 @@ public sealed partial class GameKoikoi2
         if (hasChanged) yield return Wait.Seconds(Pause);
     }
 
+    /// <summary>A player's total before the present round.</summary>
+    static int GetPointsBefore(int teban) => think().m_bw.GetScore(think().m_bw.GetCurrentRound() - 1, teban);
+
     /// <summary>Four cards to the dealer, four to the other, four to the table, and once more.</summary>
     Steps DealCoroutine()
     {
-        var cards = new List<int>[Table + 1];
-        for (int player = 0; player <= Table; player++)
-            Rule.SuffleCards(player == Table ? think().m_tableCards : think().m_hand[player], cards[player] = []);
-
+        List<int>[] cards = [OrderHand(0), OrderHand(1), OrderTable()];
         int oya = think().m_oya, count = 0;
         Routine? last = null;
         for (int first = 0; first < CardsInHand; first += CardsAtOnce)

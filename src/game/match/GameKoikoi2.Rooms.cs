@@ -1,0 +1,71 @@
+namespace Zuvanta.Match;
+
+// What the room of an online game says: its rules, how far the game has come, and in which order the cards lie.
+public sealed partial class GameKoikoi2
+{
+    /// <summary>Events with this id are played without the yaku of the sake cup.</summary>
+    const string SoberEvent = "2";
+
+    /// <summary>Takes over the room's rules and, if the game is under way, plays it up to its present position.</summary>
+    void EnterRoom()
+    {
+        var room = GlobalStates.networkDataRoomObj;
+        var rules = GetRuleSetting();
+        rules.Clear();
+        rules.roundMode = room.IsCompetition() ? RuleSettingKoikoi.RoundMode.Competition : RuleSettingKoikoi.GetRoundMode(room.game_count);
+        rules.timerMode = RuleSettingKoikoi.TimerMode.Timer30;
+        rules.ippai = GetUserEventIDString() != SoberEvent;
+        foreach (var (yaku, points) in room.rule) rules.yakuPointsOverrides[yaku] = points;
+        if (room.start_mon.Count >= PLAYER_MAX) rules.startMon = [.. room.start_mon];
+        if (HasRecord) Replay(room.client_param);
+    }
+
+    /// <summary>The game in the room has begun, so that it is taken up again.</summary>
+    static bool HasRecord => GlobalStates.networkDataRoomObj.client_param.kifu.Count > 0;
+
+    /// <summary>A word of the record that isn't legal is passed over.</summary>
+    void Replay(NetworkDataRoomObj.ClientParam game)
+    {
+        think().Init(Think.RuleType.Koikoi, (uint)game.kifu[0]);
+        SetDebugOutText();
+        var bw = think().m_bw;
+        ulong[] legal = new ulong[LibBrimwell.MaxActions];
+        foreach (ulong action in game.kifu.Skip(1))
+            if (Think.FindAction(action, legal, bw.GetActions(legal))) bw.MakeAction(action);
+        for (int teban = 0; teban < PLAYER_MAX; teban++) gameStateAreas[GetSeat(teban)].pointNumObj.SetValue(GetPointsBefore(teban));
+
+        var states = GetGameStates();
+        game.extra.koikoiCount.CopyTo(states.koikoiCount, 0);
+        game.extra.koikoiTotalCount.CopyTo(states.koikoiTotalCount, 0);
+        game.extra.gameTimeoutCount.CopyTo(states.gameTimeoutCount, 0);
+        Run(PlayBGMCoroutine(states.koikoiCount.Any(static count => count > 0) ? PlayingBGMType.Koikoi : PlayingBGMType.Normal));
+    }
+
+    /// <summary>The cards to deal to a hand, in the order in which the other player sees them.</summary>
+    static List<int> OrderHand(int teban)
+    {
+        ulong cards = think().m_hand[teban];
+        if (!GetGameStates().IsNetworkGame()) return Shuffled(cards);
+        if (Progress.CheckTefuda(teban, cards)) return CardsOf(Progress.handCardLists[teban]);
+        Log.Error("check put extra tefuda error");
+        return Shuffled(cards);
+    }
+
+    /// <summary>The same for the table, whose slots go across both rows.</summary>
+    static List<int> OrderTable()
+    {
+        ulong cards = think().m_tableCards;
+        if (!GetGameStates().IsNetworkGame()) return Shuffled(cards);
+        if (Progress.CheckBafuda(cards))
+        {
+            var rows = Progress.tableCardList;
+            int slots = rows.Max(static row => row.Count);
+            return CardsOf(Enumerable.Range(0, slots).SelectMany(slot => rows.SelectMany(row => row.Skip(slot).Take(1))));
+        }
+        Log.Error("check put extra bafuda error");
+        return Shuffled(cards);
+    }
+
+    /// <summary>Without empty slots, and each card once.</summary>
+    static List<int> CardsOf(IEnumerable<int> slots) => [.. slots.Where(static card => card >= 0).Distinct()];
+}

@@ -1,0 +1,78 @@
+using Zuvanta.Match;
+using Zuvanta.Online;
+
+namespace Zuvanta.Tests.Match;
+
+/// <summary>Online games as their rooms describe them.</summary>
+public sealed class RoomTests : IDisposable
+{
+    static readonly string[] users = ["first", "second"];
+
+    static NetworkDataRoomObj Room => GlobalStates.networkDataRoomObj;
+
+    public void Dispose()
+    {
+        Room.Clear();
+        GlobalStates.networkDataUserInfo.Clear();
+        GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 0)]
+    [InlineData(1, 1, 0)]
+    [InlineData(0, 9, 1)]
+    [InlineData(1, 30, 2)]
+    public void AGameUnderWayIsTakenUpWhereItStood(int own, int moves, int calls)
+    {
+        var match = new TableMatch(seed: 3);
+        Enter(own);
+        Room.client_param.kifu = PlayOn(seed: 3, moves, own, out ulong hand);
+        Room.client_param.extra.koikoiCount = [0, calls];
+
+        match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
+        Assert.DoesNotContain(GameKoikoi2.Mode.OyaSelect, match.Modes);
+        Assert.Equal(hand, Rule.CardListToCards(match.Game.tefudaParents[0].Object.GetAllInChildren<CardObj>().Select(static card => card.CardID)));
+        Assert.All(match.Game.tefudaParents[1].Object.GetAllInChildren<CardObj>(), static card => Assert.False(card.IsOpen));
+        Assert.Equal(users[own], match.Game.gameStateAreas[0].nameText.Text);
+        Assert.Equal(calls > 0 ? GameKoikoi2.PlayingBGMType.Koikoi : GameKoikoi2.PlayingBGMType.Normal, match.Game.playingBGMType);
+    }
+
+    [Fact]
+    public void TheRoomSetsTheRules()
+    {
+        var match = new TableMatch(seed: 3);
+        Enter(0);
+        Room.battle_mode = 1;
+        Room.rule[Yakus.Kasu] = 4;
+        Room.start_mon = [30, 25];
+        Room.client_param.kifu = [3];
+        Assert.True(match.Driver.WaitUntil(static () => GameKoikoi2.GetInstance() is { activeMode: GameKoikoi2.Mode.LoadStart }));
+
+        var rules = GlobalStates.think.m_bw.rule;
+        Assert.Equal((4, 0, CRules.EOya.OyaRotates), (rules.tYakuPoints[(int)Yakus.Kasu], rules.Rounds, rules.Oya));
+        // The first number belongs to the dealer.
+        Assert.Equal(GlobalStates.think.m_bw.GetOya() == 0 ? (30, 25) : (25, 30), (match.PointsShown(0), match.PointsShown(1)));
+    }
+
+    static void Enter(int own)
+    {
+        GlobalStates.gameStates.gameMode = GameStates2.GameMode.NetworkFriends;
+        GlobalStates.networkDataUserInfo.user_id = users[own];
+        Room.client_param.teban_uid = [.. users];
+        foreach (string user in users) Room.user_data[user] = new() { name = user };
+    }
+
+    /// <summary>Plays by the room's rules until a player has to choose a hand card after so many moves. Returns the record and that player's hand.</summary>
+    static List<ulong> PlayOn(uint seed, int moves, int player, out ulong hand)
+    {
+        var bw = new Brimwell(Think.GetRuleKoikoi(), seed);
+        var record = new List<ulong> { seed };
+        while (record.Count <= moves || bw.GetGameState() != GameState.HandMove || bw.GetPlayerToMove() != player)
+        {
+            record.Add(bw.SelectAction(1));
+            bw.MakeAction(record[^1]);
+        }
+        hand = bw.GetHand(player);
+        return record;
+    }
+}
