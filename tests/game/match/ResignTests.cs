@@ -9,6 +9,9 @@ public sealed class ResignTests
     /// <summary>Long enough for anything that was under way to come back.</summary>
     const float Later = 20;
 
+    /// <summary>Seconds in which the first round may be over.</summary>
+    const double LongestWait = 120;
+
     [Theory]
     [InlineData(GameKoikoi2.Mode.HandSelect, true)]
     [InlineData(GameKoikoi2.Mode.HandMove, true)]
@@ -23,13 +26,23 @@ public sealed class ResignTests
         var match = new TableMatch(seed: 5);
         match.PlayUntil(() => match.IsIn(mode) && GlobalStates.IsPlayerMove() == inOwnTurn && match.Game.menuButton.Interactable);
         Resign(match);
-        Assert.True(match.Driver.WaitUntil(() => match.Game.activeMode == GameKoikoi2.Mode.GiveUp));
-        int moves = GlobalStates.think.m_bw.GetGameLength();
+        CheckResult(match);
+    }
 
-        Assert.True(match.Driver.WaitUntil(static () => PointView2.GetInstance() is { activeMode: PointView2.Mode.Main }));
-        match.Driver.Wait(Later);
-        Assert.Equal(GameKoikoi2.Mode.GiveUp, match.Game.activeMode);
-        Assert.Equal(moves, GlobalStates.think.m_bw.GetGameLength());
+    /// <summary>Also while a yaku is announced or a round ends, when the menu closes under the player's finger.</summary>
+    [Fact]
+    public void AnyFrameWillDo()
+    {
+        int matches = SoakTests.CountMatches(usual: 3);
+        for (int number = 0; number < matches; number++)
+        {
+            var random = new Random(number);
+            var match = new TableMatch((uint)random.Next(), level: random.Next(Think.charactorLevelIDs.Length));
+            match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.Branch));
+            double moment = Stage.Time + random.NextDouble() * LongestWait;
+            match.PlayUntil(() => Stage.Time >= moment && TryResign(match));
+            CheckResult(match);
+        }
     }
 
     [Fact]
@@ -54,20 +67,38 @@ public sealed class ResignTests
         var match = new TableMatch(seed: 5);
         match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
         Resign(match);
+        WaitForResult(match);
         return match;
     }
 
-    static void Resign(TableMatch match)
+    static void Resign(TableMatch match) => Assert.True(TryResign(match));
+
+    /// <summary>False if the match has gone on to where one can't resign.</summary>
+    static bool TryResign(TableMatch match) =>
+        TryPress(match, "MenuButton") && TryPress(match, "main_button_resign") && TryPress(match, GameResignSelect.ResignButton)
+        && match.Driver.WaitUntil(() => match.Game.activeMode == GameKoikoi2.Mode.GiveUp, 1);
+
+    static void CheckResult(TableMatch match)
     {
-        Press(match, "MenuButton");
-        Press(match, "main_button_resign");
-        Press(match, GameResignSelect.ResignButton);
+        int moves = GlobalStates.think.m_bw.GetGameLength();
+        WaitForResult(match);
+        match.Driver.Wait(Later);
+        Assert.Equal(GameKoikoi2.Mode.GiveUp, match.Game.activeMode);
+        Assert.Equal(PointView2.Mode.Main, PointView2.GetInstance()!.activeMode);
+        Assert.Equal(moves, GlobalStates.think.m_bw.GetGameLength());
     }
 
-    static void Press(TableMatch match, string button)
+    static void WaitForResult(TableMatch match) =>
+        Assert.True(match.Driver.WaitUntil(static () => PointView2.GetInstance() is { activeMode: PointView2.Mode.Main }));
+
+    static void Press(TableMatch match, string button) => Assert.True(TryPress(match, button), button);
+
+    static bool TryPress(TableMatch match, string button)
     {
-        Assert.True(match.Driver.WaitUntil(() => Driver.Find(button) is { } found && found.Get<Button>()!.IsUsable && Driver.IsReachable(found)), button);
+        const float patience = 1;
+        if (!match.Driver.WaitUntil(() => Driver.Find(button) is { } found && found.Get<Button>()!.IsUsable && Driver.IsReachable(found), patience)) return false;
         match.Driver.Tap(button);
         match.Driver.Wait(0.2f);
+        return true;
     }
 }

@@ -9,14 +9,15 @@ public sealed class SoakTests
     /// <summary>The environment may ask for more matches than a usual test run plays.</summary>
     const string Variable = "SOAK_MATCHES";
 
-    const int UsualMatches = 3;
-
     [Fact]
     public void CardsOnTheTableFollowTheEngineToTheEndOfTheMatch()
     {
-        int matches = int.TryParse(Environment.GetEnvironmentVariable(Variable), NumberStyles.None, CultureInfo.InvariantCulture, out int asked) ? asked : UsualMatches;
+        int matches = CountMatches(usual: 3);
         for (int number = 0; number < matches; number++) Play(number);
     }
+
+    public static int CountMatches(int usual) =>
+        int.TryParse(Environment.GetEnvironmentVariable(Variable), NumberStyles.None, CultureInfo.InvariantCulture, out int asked) ? asked : usual;
 
     /// <summary>The number decides on everything that can be chosen.</summary>
     static void Play(int number)
