@@ -20,11 +20,14 @@ public static class TableScenes
     public static SceneObject Full() => With(static table => Steps(table, table.Capture));
 
     [TestScene("match", "a whole match that plays itself")]
-    public static SceneObject Match()
+    public static SceneObject Match() => Play(1);
+
+    /// <summary>A match with a certain deal that plays itself.</summary>
+    internal static SceneObject Play(uint seed)
     {
         GameContent.Register();
         GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
-        GlobalStates.gameStates.seed = 1;
+        GlobalStates.gameStates.seed = seed;
         return new("match") { Place = Place.Fill(), Components = { new AutoPlayer() }, Children = { MatchScene.Build() } };
     }
 
