@@ -9,7 +9,7 @@ public sealed class ApiRequest<TReply>(Endpoint endpoint, OutGameAPIRequestStatu
     public OutGameAPIRequestStatus? Status { get; } = status;
 
     /// <summary>What the address tells besides the player.</summary>
-    public Dictionary<string, string> Query { get; } = [];
+    public Dictionary<string, string> Query { get; init; } = [];
 
     /// <summary>The record that is sent along.</summary>
     public object? Body { get; init; }

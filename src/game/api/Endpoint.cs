@@ -14,6 +14,9 @@ public sealed record Endpoint(string Method, string Path)
         /// <summary>By the key of this copy of the game.</summary>
         Key,
 
+        /// <summary>By that key and as <see cref="Player"/>, where the key alone would let anybody spend what others own.</summary>
+        KeyAndPlayer,
+
         /// <summary>By the word of its developers.</summary>
         Developer,
 
@@ -37,6 +40,9 @@ public sealed record Endpoint(string Method, string Path)
 
     /// <summary>Signs the player in again if need be.</summary>
     public bool RenewsSignIn { get; init; }
+
+    /// <summary>Any HTTP status below 400 is a success, and not only 200.</summary>
+    public bool TakesAnySuccess { get; init; }
 
     /// <summary>A failure is told to the player, who may have the request repeated.</summary>
     public bool HasDialog { get; init; }

@@ -52,6 +52,16 @@ public static class Endpoints
         BackgroundEffects = Own("GET", "users/bg_effect"),
         ChangeBackgroundEffect = Own("POST", "users/bg_effect");
 
+    // Matches. They tell whoever asks of a failure, and nobody else.
+    public static readonly Endpoint
+        OfflineSetting = Keyed("GET", "offline/setting") with { TakesAnySuccess = true, HasDialog = false },
+        StartRaid = new("POST", "offline/raid_battle_start") { SignedBy = Endpoint.Signature.Player },
+        EndRaid = OfMatch("POST", "offline/raid_battle_end"),
+        Result = OfMatch("GET", "online/get_result_data") with { TakesAnySuccess = true },
+        BonusUp = OfMatch("POST", "online/bonus_up"),
+        ScoreGuard = OfMatch("POST", "online/score_guard"),
+        ReturnToCompetition = OfMatch("POST", "online/return_dojo");
+
     // For developers; servers take them only if they are set up to.
     public static readonly Endpoint
         AllVoices = Open("voice/list") with { Method = "GET", HasDialog = false },
@@ -69,6 +79,9 @@ public static class Endpoints
 
     /// <summary>Asks what is the same for everybody, at any time.</summary>
     static Endpoint Keyed(string method, string path) => new(method, path) { SignedBy = Endpoint.Signature.Key, HasDialog = true };
+
+    /// <summary>Settles a match while other requests may be on their way.</summary>
+    static Endpoint OfMatch(string method, string path) => new(method, path) { SignedBy = Endpoint.Signature.KeyAndPlayer };
 
     /// <summary>Leads to a sign-in, so that there is nothing yet to sign it with.</summary>
     static Endpoint Open(string path) => new("POST", path) { HasDialog = true, EmptyCode = 200 };

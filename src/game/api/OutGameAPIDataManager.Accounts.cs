@@ -18,6 +18,15 @@ public sealed partial class OutGameAPIDataManager
 
     public void SetUserNameInput(string name) => userNameRegistrationInput = name;
 
+    /// <summary>Fetches the player's data anew if they are older than an hour; none if they aren't.</summary>
+    public OutGameAPIRequestStatus<UserDataJSONFormatChild>? HandleGetUserData()
+    {
+        if (UtcNow - lastDateTimeForGetUserData < TimeSpan.FromHours(1)) return null;
+        var status = new OutGameAPIRequestStatus<UserDataJSONFormatChild>();
+        Run(GetUserData(status));
+        return status;
+    }
+
     /// <summary>Fetches the player's data anew.</summary>
     public Steps GetUserData(OutGameAPIRequestStatus<UserDataJSONFormatChild>? status) => Send(new ApiRequest<UserDataJSONFormat>(Endpoints.User, status)
     {

@@ -73,7 +73,7 @@ public sealed partial class OutGameAPIDataManager
     public void adjustTamsuIds()
     {
         if (characterData is not { } known) return;
-        var now = DateTime.UtcNow;
+        var now = UtcNow;
         foreach (var character in known.character)
         {
             if (character.disp_info is not { disp_start_limit_time: { } start, disp_end_limit_time: { } end }) continue;

@@ -79,6 +79,7 @@ public sealed partial class OutGameAPIDataManager
         StopVoice();
         AudioVoice.Instance.play($"Voice_{CharacterOf(id)}/{id}");
         Run(DuckMusic());
+        if (post) Run(PostVoicePlay(id, null));
     }
 
     public void StopVoice()

@@ -20,7 +20,7 @@ public sealed partial class OutGameAPIDataManager
     bool authorizationWaiting;
 
     /// <summary>Signs the next request; each reply brings a new one.</summary>
-    string cachedCsrfToken = "";
+    public string cachedCsrfToken { get; set; } = "";
 
     /// <summary>Asks a developer's own server instead.</summary>
     public bool useLocalURL { get; set; }
@@ -116,6 +116,10 @@ public sealed partial class OutGameAPIDataManager
         return (endpoint.Method, endpoint.SignedBy) switch
         {
             ("GET", Endpoint.Signature.None) => http.GetConnect(url, callback),
+            ("GET", Endpoint.Signature.KeyAndPlayer) =>
+                http.APIKeyGetConnect(url, KeyHeader, settings.ApiKey, callback, OutGameHTTPManager.Authenticate(userID, cachedCsrfToken)),
+            ("POST", Endpoint.Signature.KeyAndPlayer) =>
+                http.APIKeyPostConnect(url, KeyHeader, settings.ApiKey, body, callback, OutGameHTTPManager.Authenticate(userID, cachedCsrfToken)),
             ("GET", Endpoint.Signature.Key) => http.APIKeyGetConnect(url, KeyHeader, settings.ApiKey, callback),
             ("GET", Endpoint.Signature.Player) => http.AuthenticatedGetConnect(url, userID, cachedCsrfToken, callback),
             ("POST", Endpoint.Signature.None) => http.PostConnect(url, body, callback),
@@ -137,9 +141,10 @@ public sealed partial class OutGameAPIDataManager
 
     void Receive<TReply>(ApiRequest<TReply> request, long ticket, WebRequest web)
     {
-        if (web.Status != 200) Fail(request, ticket, web.Status);
+        bool isGood = request.Endpoint.TakesAnySuccess ? web.Status is >= 200 and < 400 : web.Status == 200;
+        if (!isGood) Fail(request, ticket, web.Status);
         else if (web.Text is "" or "null") Fail(request, ticket, request.Endpoint.EmptyCode);
-        else if (!TryRead<TReply>(web.Text, out var reply)) Fail(request, ticket, UnreadableCode);
+        else if (!(web.Text is TReply reply || TryRead(web.Text, out reply!))) Fail(request, ticket, UnreadableCode);
         else
         {
             // A reply that is refused has its token too.
@@ -185,13 +190,14 @@ public sealed partial class OutGameAPIDataManager
         try
         {
             record = CUtil.fromJson<T>(json);
+            return record != null;
         }
         catch (JsonException error)
         {
             // Only the place is told: the text may hold what mustn't be seen.
             DebugLogger.LogError($"{typeof(T).Name} can't be read at {error.Path}, line {error.LineNumber}.");
             record = default;
+            return false;
         }
-        return record != null;
     }
 }

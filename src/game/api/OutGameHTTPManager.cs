@@ -24,8 +24,9 @@ public sealed class OutGameHTTPManager : OutGameSingleton<OutGameHTTPManager>
 
     public Steps GetConnect(string url, Action<WebRequest>? callback) => Send("GET", url, null, callback);
 
-    public Steps APIKeyGetConnect(string url, string headerName, string key, Action<WebRequest>? callback) =>
-        Send("GET", url, null, callback, (headerName, key), (ADCERTISINGID_KEY, advertisingId));
+    /// <param name="player">Signs for the player too; see <see cref="Authenticate"/>.</param>
+    public Steps APIKeyGetConnect(string url, string headerName, string key, Action<WebRequest>? callback, string? player = null) =>
+        Send("GET", url, null, callback, (headerName, key), (ADCERTISINGID_KEY, advertisingId), ("Authorization", player));
 
     public Steps AuthenticatedGetConnect(string url, string userID, string token, Action<WebRequest>? callback) =>
         Send("GET", url, null, callback, ("Authorization", Authenticate(userID, token)));
@@ -35,8 +36,9 @@ public sealed class OutGameHTTPManager : OutGameSingleton<OutGameHTTPManager>
     public Steps AuthenticatedPostConnect(string url, string body, string userID, string token, Action<WebRequest>? callback) =>
         Send("POST", url, body, callback, Json, ("Authorization", Authenticate(userID, token)));
 
-    public Steps APIKeyPostConnect(string url, string headerName, string key, string body, Action<WebRequest>? callback) =>
-        Send("POST", url, body, callback, Json, (headerName, key), (ADCERTISINGID_KEY, advertisingId));
+    /// <inheritdoc cref="APIKeyGetConnect"/>
+    public Steps APIKeyPostConnect(string url, string headerName, string key, string body, Action<WebRequest>? callback, string? player = null) =>
+        Send("POST", url, body, callback, Json, (headerName, key), (ADCERTISINGID_KEY, advertisingId), ("Authorization", player));
 
     public Steps AuthenticatedDeleteConnect(string url, string userID, string token, Action<WebRequest>? callback) =>
         Send("DELETE", url, null, callback, Json, ("Authorization", Authenticate(userID, token)));

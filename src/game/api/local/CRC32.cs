@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 
 namespace Zuvanta.Api;
 
-/// <summary>The checksum of <see cref="CRCHelper"/> as a hash algorithm; the hash has its highest byte first.</summary>
+/// <summary>The checksum of <see cref="Crc32"/> as a hash algorithm; the hash has its highest byte first.</summary>
 public sealed class CRC32 : HashAlgorithm
 {
     public const uint CRC32_MASK = uint.MaxValue;
