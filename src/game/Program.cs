@@ -2,8 +2,8 @@ using Zuvanta.Startup;
 
 try
 {
-    int level = PlayOptions.ReadLevel(args);
-    App.Run("Zuvanta", () => QuickMatch.Start(level));
+    var options = PlayOptions.Read(args);
+    App.Run("Zuvanta", () => Opening.Start(options));
     return 0;
 }
 catch (FormatException error)

@@ -13,6 +13,9 @@ public sealed class ApiSettings
 
     public string DeveloperWord { get; init; } = "";
 
+    /// <summary>Cipher the files on this machine; see <see cref="Crypto.guids"/>.</summary>
+    public string[] FileKeys { get; init; } = ["", "", "", ""];
+
     /// <summary>Names this device to the server, where the device has such a name.</summary>
     public string? AdvertisingID { get; init; }
 
@@ -22,5 +25,6 @@ public sealed class ApiSettings
     {
         Current = settings;
         OutGameAPIDataManager.serverURL = settings.Address;
+        Crypto.guids = settings.FileKeys;
     }
 }

@@ -70,10 +70,15 @@ public sealed partial class OutGameAPIDataManager
 
     public Steps showVersionUpMessage(ActionSequencer.ActionInfo action)
     {
-        yield return Wait.For(Tell("バージョンアップのお知らせ", "新しいバージョンのアプリがあります。\nアプリを消さずに、バージョンアップをしてください。"));
+        yield return Wait.For(TellOfNewVersion());
         action.isDone = true;
-        CUtil.openStorePage();
         Run(CheckServerStatus());
+    }
+
+    public static Steps TellOfNewVersion()
+    {
+        yield return Wait.For(Tell("バージョンアップのお知らせ", "新しいバージョンのアプリがあります。\nアプリを消さずに、バージョンアップをしてください。"));
+        CUtil.openStorePage();
     }
 
     /// <summary>Tells about the maintenance and goes to the title.</summary>
@@ -95,7 +100,7 @@ public sealed partial class OutGameAPIDataManager
     static string VersionText => VERSION_CODE.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Shows a box with one button and waits for it.</summary>
-    static Steps Tell(string title, string text)
+    public static Steps Tell(string title, string text)
     {
         bool isRead = false;
         var box = showMsgBox(title, text, ["OK"], _ => isRead = true);

@@ -17,6 +17,8 @@ public class WebRequest(string method, string url)
         Timeout = System.Threading.Timeout.InfiniteTimeSpan,
     };
 
+    static int running;
+
     readonly List<(string Name, string Value)> headers = [];
     readonly CancellationTokenSource stop = new();
     Action? completed;
@@ -25,6 +27,9 @@ public class WebRequest(string method, string url)
     long total;
     volatile bool aborted;
     bool finished;
+
+    /// <summary>How many requests are under way, for whoever has to wait until all is quiet.</summary>
+    public static int Running => Volatile.Read(ref running);
 
     public string Method { get; } = method;
 
@@ -66,8 +71,13 @@ public class WebRequest(string method, string url)
     public void Send()
     {
         if (work != null) throw new InvalidOperationException($"The request to {Url} was already sent.");
+        Interlocked.Increment(ref running);
         work = Task.Run(Run);
-        work.ContinueWith(_ => Dispatcher.Post(Finish), TaskContinuationOptions.ExecuteSynchronously);
+        work.ContinueWith(_ =>
+        {
+            Dispatcher.Post(Finish);
+            Interlocked.Decrement(ref running);
+        }, TaskContinuationOptions.ExecuteSynchronously);
     }
 
     /// <summary>Ends the request as a connection error.</summary>

@@ -25,7 +25,7 @@ sealed class TableMatch
         Driver = new();
         Stage.ErrorHandler = (error, source) => Fail($"{source}: {error}");
         player = new(Driver, Think.GetCharactorIDWithLevel(ownLevel), habits: (int)seed);
-        QuickMatch.Start(level);
+        QuickMatch.Practise(level);
         GlobalStates.gameStates.seed = seed;
         rules.Clear();
     }

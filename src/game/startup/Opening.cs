@@ -1,0 +1,17 @@
+namespace Zuvanta.Startup;
+
+/// <summary>The first scene of a run.</summary>
+static class Opening
+{
+    public static void Start(PlayOptions options)
+    {
+        GameContent.Register();
+        if (options.IsPractice)
+        {
+            QuickMatch.Practise(options.Level);
+            return;
+        }
+        (TitleEntrance.Level, TitleEntrance.GoesOnByItself) = (options.Level, true);
+        SceneAssetManager.ChangeScene(OutGameAPIDataManager.loginSceneName, true);
+    }
+}

@@ -1,0 +1,126 @@
+namespace Zuvanta.Startup;
+
+/// <summary>
+/// Leads from the title into a match. At the start of the game it goes on by itself: it signs the player in, with a new account
+/// if there is none. Whoever comes back because something went wrong chooses how to go on; nothing is given up for it.
+/// </summary>
+public sealed class TitleEntrance : Component
+{
+    const string FirstGirl = "001", FirstName = "プレイヤー";
+
+    /// <summary>The choices of a player who has come back.</summary>
+    public required SceneObject Choices { get; init; }
+
+    public required LoginManager Login { get; init; }
+
+    /// <summary>The computer's strength, from 0 up.</summary>
+    public static int Level { get; set; }
+
+    /// <summary>The next title goes on without being asked, as at the start of the game.</summary>
+    public static bool GoesOnByItself { get; set; }
+
+    static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
+
+    public void OnPlay(SceneObject sender) => Run(Enter());
+
+    public void OnPractise(SceneObject sender) => QuickMatch.Practise(Level);
+
+    protected override void OnWake()
+    {
+        OutGameAPIDataManager.CreateInstance();
+        Client.InitOutGameAPIDataManager();
+        Choices.ActiveSelf = false;
+    }
+
+    protected override void OnStart() => Run(Open());
+
+    Steps Open()
+    {
+        yield return Wait.For(GlobalStates.LoadGlobalDataFirstCoroutine(this));
+        Fade3.GetInstance()?.StartFadeIn(false);
+        if (!GoesOnByItself) Choices.ActiveSelf = true;
+        else yield return Wait.For(Enter());
+    }
+
+    Steps Enter()
+    {
+        GoesOnByItself = false;
+        Choices.ActiveSelf = false;
+        bool isSignedIn = false;
+        var connecting = ConnectEffect.start(ConnectEffect.Type.None);
+        try
+        {
+            yield return Wait.For(Connect(() => isSignedIn = true));
+        }
+        finally
+        {
+            connecting.stop();
+        }
+        if (isSignedIn) QuickMatch.Train(Level);
+        else Choices.ActiveSelf = true;
+    }
+
+    /// <summary>Each step ends the way if the player can't go on, after having said so.</summary>
+    Steps Connect(Action signedIn)
+    {
+        string? reason = null;
+        yield return Wait.For(ServerLink.Await(error => reason = error));
+        if (reason != null)
+        {
+            yield return Wait.For(Tell("サーバーがありません", "ゲームサーバーを始められませんでした。\n練習はサーバーなしで遊べます。"));
+            yield break;
+        }
+
+        bool mayPlay = false;
+        yield return Wait.For(CheckServer(() => mayPlay = true));
+        if (mayPlay) yield return Wait.For(CheckFiles(repaired => mayPlay = repaired));
+        if (!mayPlay) yield break;
+
+        bool isSignedIn = false;
+        if (SettingsSaveDataManager.LoadLocalSaveData().fbname.Length == 0)
+        {
+            Client.SetUserNameInput(FirstName);
+            yield return Wait.For(Login.CreateUserCoroutine(FirstGirl, succeeded => isSignedIn = succeeded));
+        }
+        else
+        {
+            Login.LoginUserTest();
+            yield return Wait.Until(static () => LoginManager.status.IsOver);
+            yield return Wait.For(Login.DoLoginCoroutine(succeeded => isSignedIn = succeeded));
+        }
+        if (isSignedIn) signedIn();
+        else yield return Wait.For(TellOfNoConnection());
+    }
+
+    static Steps CheckServer(Action passed)
+    {
+        var status = new OutGameAPIRequestStatus<OutGameAPIDataManager.SystemCheckResult>();
+        Client.GetSystemCheck(status);
+        yield return Wait.Until(() => status.IsOver);
+        if (status.returnData is not { } reply || status.failed) yield return Wait.For(TellOfNoConnection());
+        else if (reply.maintenance_info is { } maintenance) yield return Wait.For(OutGameAPIDataManager.showMaintenanceMessage("メンテナンス情報", maintenance));
+        else if (reply.version_up) yield return Wait.For(OutGameAPIDataManager.TellOfNewVersion());
+        else passed();
+    }
+
+    /// <summary>Damaged files are written anew only if the player agrees.</summary>
+    static Steps CheckFiles(Action<bool> callback)
+    {
+        SettingsSaveDataManager.LoadLocalSaveData();
+        var (title, text, button) = SettingsSaveDataManager.loadErrorType == SettingsSaveDataManager.LoadErrorType.Account
+            ? ("セーブデータが見つかりません", "アプリを初期化します。", "初期化する")
+            : ("データを修復します", "セーブデータの一部が\n破損しているため修復します。\n修復後、ゲーム内の通知が\n再度表示される可能性がございます。", "修復する");
+        if (SettingsSaveDataManager.isLoadError)
+        {
+            int choice = -1;
+            OutGameAPIDataManager.showMsgBox(title, text, ["キャンセル", button], index => choice = index);
+            yield return Wait.Until(() => choice >= 0);
+            if (choice == 1) SettingsSaveDataManager.acceptLoadError();
+        }
+        callback(!SettingsSaveDataManager.isLoadError);
+    }
+
+    static Steps TellOfNoConnection() => Tell("接続失敗", "通信状況を確認してから\n再度お試しください。");
+
+    static Steps Tell(string title, string text) => OutGameAPIDataManager.Tell(title, text);
+}

@@ -1,0 +1,92 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Text;
+
+namespace Zuvanta.Tests;
+
+/// <summary>A stage with the client of the game server, and a server whose replies the test decides.</summary>
+public abstract class ServerStage : GameStage, IDisposable
+{
+    protected const string Authorized = """{"user_id":"koharu","csrf_token":"t1","user_data":{"profile":{"main_character":"10010011"}}}""";
+
+    readonly LocalFiles files = new();
+    readonly WebServer server;
+    readonly ConcurrentQueue<Request> requests = new();
+
+    protected ServerStage()
+    {
+        server = new WebServer(Reply);
+        ApiSettings.Use(new() { Address = server.Url.TrimEnd('/'), ApiKey = "key", DeveloperWord = "word", FileKeys = Crypto.guids });
+        OutGameAPIDataManager.CreateInstance();
+        client.InitOutGameAPIDataManager();
+        // While the server is to answer at once, stage time stands still until it has.
+        driver.BeforeFrame = () =>
+        {
+            if (Held == null) Assert.True(SpinWait.SpinUntil(static () => Platform.WebRequest.Running == 0, TimeSpan.FromSeconds(20)));
+        };
+    }
+
+    protected static OutGameAPIDataManager client => OutGameAPIDataManager.instance!;
+
+    /// <summary>Replies by path: a text, or an HTTP status. What isn't here is an empty record.</summary>
+    protected ConcurrentDictionary<string, object> Replies { get; } = new();
+
+    /// <summary>While it is set, the server answers only when it is opened.</summary>
+    protected ManualResetEventSlim? Held { get; set; }
+
+    /// <summary>Method and path of what has been asked, in order.</summary>
+    protected string[] Asked => [.. requests.Select(static request => request.ToString())];
+
+    protected Request LastRequest => requests.Last();
+
+    public virtual void Dispose()
+    {
+        Held?.Set();
+        server.Dispose();
+        Stage.Reset();
+        files.Dispose();
+    }
+
+    /// <summary>Starts a request and waits until the player or the caller hears of it.</summary>
+    protected T Ask<T>(T status, Func<T, IEnumerator<Wait>> request) where T : OutGameAPIRequestStatus
+    {
+        client.Run(request(status));
+        driver.WaitUntil(() => status.IsOver || BoxText != null);
+        return status;
+    }
+
+    protected void SignIn()
+    {
+        Replies["users/authorize"] = Authorized;
+        client.AuthorizeUser("koharu", "id", "Android", null);
+        Assert.True(driver.WaitUntil(() => client.authorizationComplete));
+    }
+
+    /// <summary>What the box on the screen says; none without one.</summary>
+    protected static string? BoxText => Stage.FindAll<MsgBox3>() is [.., { IsShow: true } box] ? box.text.Text : null;
+
+    /// <summary>Presses a button of the box that is shown, and lets it close.</summary>
+    protected void Answer(int button)
+    {
+        Assert.NotNull(BoxText);
+        driver.Wait(0.3f);
+        driver.Tap($"button{button}");
+        driver.Wait(0.3f);
+    }
+
+    void Reply(HttpListenerContext context)
+    {
+        string path = context.Request.Url!.AbsolutePath.Replace("/api/v1/", "").TrimStart('/');
+        using var reader = new StreamReader(context.Request.InputStream);
+        requests.Enqueue(new(context.Request.HttpMethod, path, context.Request.Url.Query, reader.ReadToEnd(), context.Request.Headers));
+        Held?.Wait();
+        object reply = Replies.GetValueOrDefault(path, "{}");
+        if (reply is int status) context.Response.StatusCode = status;
+        context.Response.Close(Encoding.UTF8.GetBytes(reply as string ?? ""), willBlock: false);
+    }
+
+    protected sealed record Request(string Method, string Path, string Query, string Body, System.Collections.Specialized.NameValueCollection Headers)
+    {
+        public override string ToString() => $"{Method} {Path}";
+    }
+}
