@@ -95,7 +95,7 @@ public static partial class CUtil
     public static void applyUserEffects(JSONEffects? effects)
     {
         if (effects == null) return;
-        if (effects.char_id == UserData.profile.main_character[1..4])
+        if (UserData.profile.main_character is { Length: > 3 } main && effects.char_id == main[1..4])
         {
             UserData.effects = effects;
             instance!.effects = effects.ef_setting;

@@ -60,11 +60,8 @@ public static partial class Tools
             Mark(a - dx, b + dy);
             Mark(a + dx, b - dy);
             Mark(a - dx, b - dy);
-            int stepY = b * x / a / FixedPoint, stepX = a * y / b / FixedPoint;
-            // Near an end both steps can round to nothing; the trace would then stand still.
-            if (stepX == 0 && stepY == 0) break;
-            y += stepY;
-            x -= stepX;
+            y += b * x / a / FixedPoint;
+            x -= a * y / b / FixedPoint;
         }
         return cells;
     }

@@ -8,6 +8,9 @@ public sealed partial class SceneMenuButtonsController : Component
     /// <summary>Lies over the panels and holds the small panel that is open.</summary>
     public SceneObject? MiniPanelHolder { get; init; }
 
+    /// <summary>The panel of the player's characters, with its <see cref="MainTamsuCanvasController"/>.</summary>
+    public SceneObject? SorrinPanel { get; init; }
+
     /// <summary>While it is set, the bottom bar refuses to change the panel.</summary>
     public bool clickBlockerEnabled { get; private set; }
 

@@ -4,4 +4,11 @@ namespace Zuvanta.Table;
 public sealed class EffectCamera : Component
 {
     public const string FrontName = "Main Camera_F";
+
+    /// <summary>Brings the layer to the place where it is seen.</summary>
+    public void ShowIn(SceneObject target)
+    {
+        Object.SetParent(target);
+        target.ActiveSelf = true;
+    }
 }

@@ -53,11 +53,7 @@ public sealed class SkillEffectObj : Component
         if (round < 0 || round >= effectPrefabs.GetLength(2) || effectPrefabs[player, (int)yaku, round] is not { } template) yield break;
         var cameras = template.Place(Object).GetAllInChildren<EffectCamera>();
         foreach (var camera in cameras)
-        {
-            var target = cameras.Count > 1 && camera.Name == EffectCamera.FrontName ? effect3DTargetImage_front : effect3DTargetImage;
-            camera.Object.SetParent(target);
-            target.ActiveSelf = true;
-        }
+            camera.ShowIn(cameras.Count > 1 && camera.Name == EffectCamera.FrontName ? effect3DTargetImage_front : effect3DTargetImage);
     }
 
     public void SetAlpha(float alpha)

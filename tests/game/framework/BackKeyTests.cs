@@ -82,18 +82,44 @@ public sealed class BackKeyTests : GameStage
     }
 
     [Fact]
-    public void What_comes_up_while_the_key_is_held_keeps_the_press_from_the_window_below()
+    public void Windows_that_go_behind_a_box_or_never_came_dont_keep_the_key()
+    {
+        var table = AddButton("table", pressed, -700);
+        var window = Stage.Place(new SceneObject("window"));
+        var close = AddButton("close", pressed, 0, window);
+        var later = Stage.Place(new SceneObject("later") { ActiveSelf = false });
+        foreach (var button in (Button[])[table, close, AddButton("never", pressed, 0, later)])
+        {
+            BackKeyManager.Regist(button, BackKeyManager.DELAY);
+            driver.Wait(0.5f);
+        }
+        var box = MsgBox3.Create_1Button()!;
+        box.Show();
+        driver.Wait(0.6f);
+        window.ActiveSelf = false;
+        box.Hide(0);
+        driver.Wait(0.8f);
+        GoBack();
+        Assert.Equal(["table"], pressed);
+    }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.6f)]
+    public void What_comes_up_while_the_key_is_held_keeps_the_press_from_the_window_below(float held)
     {
         var table = AddButton("table", pressed, -700);
         BackKeyManager.Regist(table, BackKeyManager.DELAY);
         driver.Wait(0.5f);
         Input.Feed.Press(Key.Escape);
         driver.Frame();
+        Assert.Equal(ButtonState.Pressed, table.State);
         MsgBox3.Create_1Button()!.Show();
-        driver.Wait(0.1f);
+        driver.Wait(held);
         Input.Feed.Release(Key.Escape);
         driver.Wait(0.1f);
         Assert.Empty(pressed);
+        Assert.Equal(ButtonState.Normal, table.State);
     }
 
     string[] Taken()

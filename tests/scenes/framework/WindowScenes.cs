@@ -73,7 +73,7 @@ public static class WindowScenes
     };
 
     /// <summary>The home picture with a button for each thing to open, and the services below it.</summary>
-    static SceneObject Ground(params (string Name, string Label, Action Open)[] buttons)
+    internal static SceneObject Ground(params (string Name, string Label, Action Open)[] buttons)
     {
         GameContent.Register();
         return new("ground")

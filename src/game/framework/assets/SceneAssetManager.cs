@@ -22,6 +22,15 @@ public sealed class SceneAssetManager : Component
         return instance.Run(ChangeSceneCoroutine(sceneName, allowSceneActivation));
     }
 
+    /// <summary>Scenes run it first. The catalogue is ready at any time, so there is nothing to wait for.</summary>
+    public static Steps InitializeCoroutine()
+    {
+        yield break;
+    }
+
+    /// <summary>The content has no variants.</summary>
+    public static void RenewVariants() { }
+
     /// <summary>Ends when the scene has been loaded, or shown if it may be at once; also when that failed.</summary>
     public static Steps ChangeSceneCoroutine(string sceneName, bool allowSceneActivation)
     {

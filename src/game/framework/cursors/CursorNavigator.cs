@@ -14,11 +14,12 @@ public sealed class CursorNavigator : Component
     public SceneObject? GetNextObj(Dir dir)
     {
         var next = Neighbour(dir);
-        // A ring of items that are all switched off leads back here.
-        for (var passed = next?.Get<CursorNavigator>(); passed is { isActive: false }; passed = next?.Get<CursorNavigator>())
+        var passed = new HashSet<CursorNavigator>();
+        while (next?.Get<CursorNavigator>() is { isActive: false } off)
         {
-            next = passed.Neighbour(dir);
-            if (next == Object || next == passed.Object) return null;
+            // Items that are switched off may form a ring.
+            if (!passed.Add(off)) return null;
+            next = off.Neighbour(dir);
         }
         return next;
     }

@@ -17,9 +17,11 @@ public abstract class DragRelay : Component, IDraggable
         var found = new List<IDraggable>();
         for (var up = Object.Parent; up != null; up = up.Parent)
             foreach (var component in up.Components)
-                if (component is IDraggable receiver and not DragRelay) found.Add(receiver);
+                if (component is IDraggable receiver && PassesTo(receiver)) found.Add(receiver);
         Receivers = [.. found];
     }
+
+    protected virtual bool PassesTo(IDraggable receiver) => true;
 }
 
 /// <summary>Lets a drag move every enclosing scroll area at once.</summary>
@@ -30,6 +32,9 @@ public sealed class MultiScroller : DragRelay
     public override void OnDrag(PointerEvent pointer) => Array.ForEach(Receivers, receiver => receiver.OnDrag(pointer));
 
     public override void OnDragEnd(PointerEvent pointer) => Array.ForEach(Receivers, receiver => receiver.OnDragEnd(pointer));
+
+    /// <summary>One further out would move the same areas a second time.</summary>
+    protected override bool PassesTo(IDraggable receiver) => receiver is not MultiScroller;
 }
 
 /// <summary>Passes a drag to one of two enclosing scroll areas, by the direction in which it begins.</summary>

@@ -21,7 +21,11 @@ public sealed class AudioJingle : AudioSourceBase
 
     public void play(int jingle_id) => play(string.Format(CultureInfo.InvariantCulture, "Jingle/{0}", jingle_id));
 
-    protected override void OnWake() => instance ??= this;
+    protected override void OnWake()
+    {
+        if (instance != null) Object.Destroy();
+        else instance = this;
+    }
 
     protected override void OnDestroy()
     {

@@ -13,7 +13,11 @@ public sealed class AudioVoice : AudioSourceBase
     /// <param name="char_id">The girl's number with three digits.</param>
     public void play(string char_id, string voice_id) => play($"Voice_{char_id}/3{char_id}{voice_id}");
 
-    protected override void OnWake() => instance ??= this;
+    protected override void OnWake()
+    {
+        if (instance != null) Object.Destroy();
+        else instance = this;
+    }
 
     protected override void OnDestroy()
     {

@@ -14,5 +14,6 @@ static class FrameworkTemplates
         Template.Register("Main/main_cover_stay", ServiceTemplates.ConnectingCover);
         Template.Register("Main/Common/small_window_receiveitem", ItemWindows.Received);
         Template.Register("Main/small_window_itemInfo", ItemWindows.Info);
+        Template.Register("FudaePreviewBack", ItemWindows.CardArt);
     }
 }

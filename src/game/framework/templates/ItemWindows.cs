@@ -19,6 +19,31 @@ static class ItemWindows
         Kit.Text("text_main", "", Lettering.SmallMessage with { MinSize = 28 }, Place.Fill(56, 400, 56, 190)),
         Close()));
 
+    /// <summary>A card art, as large as the screen allows, with the mark of a sample across it.</summary>
+    public static SceneObject CardArt() => new("FudaePreviewBack")
+    {
+        Place = Place.Fill(),
+        Components = { new Fill(Palette.Cover), new Button() },
+        Children =
+        {
+            new SceneObject("Object_Fuda_Preview")
+            {
+                Place = Place.Centre(788, 1200),
+                Children =
+                {
+                    new SceneObject("Image_Fuda") { Place = Place.Fill(), Components = { new Picture { KeepsAspect = true } } },
+                    new SceneObject("Image_SampleCover")
+                    {
+                        Place = Place.Anchored(0.5f, 0, 730, 130, 0, 240),
+                        ActiveSelf = false,
+                        Components = { new Fill(Palette.Cover) },
+                        Children = { Kit.Text("text", "見　本", Lettering.Title with { Size = 80 }, Place.Fill()) },
+                    },
+                },
+            },
+        },
+    };
+
     static SceneObject Opening(string name, SceneObject window) => new(name)
     {
         Place = Place.Fill(),

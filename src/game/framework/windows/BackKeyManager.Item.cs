@@ -56,13 +56,19 @@ public sealed partial class BackKeyManager
                 eventData = press;
                 Pointers.Hold(button.Object, press);
             }
-            if (!Input.WasReleased(Input.BackKey) || eventData is not { } pointer) return;
-            eventData = null;
-            if (!button.Exists()) return;
+            if (!Input.WasReleased(Input.BackKey) || eventData == null) return;
             // Something may have come up over the button while the key was held.
             bool clicks = isClickable && captureCurrentEventData(button) != null;
             isHandled |= clicks;
-            Pointers.LetGo(button.Object, pointer, clicks);
+            LetGo(clicks);
+        }
+
+        /// <summary>Ends a press that the key has begun.</summary>
+        public void LetGo(bool clicks)
+        {
+            if (eventData is not { } pointer) return;
+            eventData = null;
+            if (button.Exists()) Pointers.LetGo(button.Object, pointer, clicks);
         }
 
         public override string ToString() => text;

@@ -57,12 +57,12 @@ public sealed partial class BackKeyManager : Component
                     continue;
                 case State.Gone:
                     stack.RemoveAt(i);
-                    if (item == peek) HandOver();
+                    if (item == peek) peek = null;
                     break;
                 case State.Hide:
                     stack.RemoveAt(i);
                     stack.Insert(0, item);
-                    if (item == peek) HandOver();
+                    if (item == peek) peek = null;
                     break;
                 case State.Show:
                     stack.RemoveAt(i);
@@ -72,6 +72,7 @@ public sealed partial class BackKeyManager : Component
             }
             item.state = State.None;
         }
+        if (peek == null) HandOver();
         return peek;
     }
 
@@ -83,7 +84,12 @@ public sealed partial class BackKeyManager : Component
 
     protected override void OnFrame()
     {
-        if (stack.Count > 0) observe()?.update();
+        if (stack.Count == 0) return;
+        var before = peek;
+        observe();
+        // Whoever loses the key while it is held doesn't hear of its release any more.
+        if (before != peek) before?.LetGo(clicks: false);
+        peek?.update();
     }
 
     protected override void OnDestroy()
@@ -91,11 +97,15 @@ public sealed partial class BackKeyManager : Component
         if (instance == this) instance = null;
     }
 
-    /// <summary>The key goes to the window that is in front now; a button that was pressed before may be pressed again.</summary>
+    /// <summary>
+    /// The key goes to the window that is in front now, as soon as that neither appears nor goes any more.
+    /// A button that was pressed before may be pressed again.
+    /// </summary>
     void HandOver()
     {
-        peek = stack.Count > 0 && stack.Peek().isPeekable ? stack.Peek() : null;
-        if (peek != null) peek.isHandled = false;
+        if (stack.FindLast(static item => item.isActive) is not { isPeekable: true } front) return;
+        peek = front;
+        front.isHandled = false;
     }
 
     /// <summary>A list whose last element is the top.</summary>

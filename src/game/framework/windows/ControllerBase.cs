@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Zuvanta.Framework;
 
@@ -62,6 +63,10 @@ public abstract partial class ControllerBase : Component
 
     public static T getOrAddComponent<T>(SceneObject subject) where T : Component, new() => subject.Require<T>();
 
+    /// <summary>Writes a line that names the screen's code.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    public static void log(string format, params object?[] args) => CUtil.log(2, format, args);
+
     public static T[] array<T>(params T[] values) => values;
 
     public static List<T> list<T>(params T[] values) => [.. values];
@@ -89,6 +94,19 @@ public abstract partial class ControllerBase : Component
     {
         routine?.Stop();
         routine = null;
+    }
+
+    /// <summary>Lets a button, and with it the back key, close the screen while it is open.</summary>
+    protected void LetClose(Button button)
+    {
+        button.ClearClicked();
+        button.Clicked += () =>
+        {
+            if (m_mode != MODE_MAIN) return;
+            CommonSE.PlaySE(SEType.s_return);
+            stop();
+        };
+        BackKeyManager.Regist(button, BackKeyManager.DELAY);
     }
 
     /// <summary>Fades an object's group; a negative start is its present opacity.</summary>

@@ -47,15 +47,7 @@ public abstract class SmallWindow(string address) : ControllerBase
         }
         m_root.ActiveSelf = true;
         content.Get<Animator>()!.Play("view");
-        var close = Build(content.Find("window")!);
-        close.ClearClicked();
-        close.Clicked += () =>
-        {
-            if (m_mode != MODE_MAIN) return;
-            CommonSE.PlaySE(SEType.s_return);
-            stop();
-        };
-        BackKeyManager.Regist(close, BackKeyManager.DELAY);
+        LetClose(Build(content.Find("window")!));
         setMode(MODE_MAIN);
     }
 

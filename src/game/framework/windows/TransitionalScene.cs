@@ -26,8 +26,14 @@ public class TransitionalScene : Component
     public Steps AwaitAuthorization(string nextScene)
     {
         var connecting = ConnectEffect.start(ConnectEffect.Type.None);
-        yield return Wait.Until(static () => OutGameAPIDataManager.instance is not { authorizationComplete: false });
-        connecting.stop();
+        try
+        {
+            yield return Wait.Until(static () => OutGameAPIDataManager.instance is not { authorizationComplete: false });
+        }
+        finally
+        {
+            connecting.stop();
+        }
         Run(StartFadeOut(nextScene));
         yield return Wait.Frame;
     }
