@@ -28,7 +28,7 @@ public abstract class ServerStage : GameStage, IDisposable
 
     protected static OutGameAPIDataManager client => OutGameAPIDataManager.instance!;
 
-    /// <summary>Replies by path: a text, or an HTTP status. What isn't here is an empty record.</summary>
+    /// <summary>Replies by path: a text, an HTTP status, or both. What isn't here is an empty record.</summary>
     protected ConcurrentDictionary<string, object> Replies { get; } = new();
 
     /// <summary>While it is set, the server answers only when it is opened.</summary>
@@ -80,13 +80,21 @@ public abstract class ServerStage : GameStage, IDisposable
         using var reader = new StreamReader(context.Request.InputStream);
         requests.Enqueue(new(context.Request.HttpMethod, path, context.Request.Url.Query, reader.ReadToEnd(), context.Request.Headers));
         Held?.Wait();
-        object reply = Replies.GetValueOrDefault(path, "{}");
-        if (reply is int status) context.Response.StatusCode = status;
-        context.Response.Close(Encoding.UTF8.GetBytes(reply as string ?? ""), willBlock: false);
+        var (status, text) = Replies.GetValueOrDefault(path, "{}") switch
+        {
+            (int code, string body) => (code, body),
+            int code => (code, ""),
+            var body => (200, (string)body),
+        };
+        context.Response.StatusCode = status;
+        context.Response.Close(Encoding.UTF8.GetBytes(text), willBlock: false);
     }
 
     protected sealed record Request(string Method, string Path, string Query, string Body, System.Collections.Specialized.NameValueCollection Headers)
     {
+        /// <summary>Id and token of the player who has signed it; none if nobody has.</summary>
+        public string? Player => Headers["Authorization"] is { } header ? Encoding.Latin1.GetString(Convert.FromBase64String(header["Basic ".Length..])) : null;
+
         public override string ToString() => $"{Method} {Path}";
     }
 }
