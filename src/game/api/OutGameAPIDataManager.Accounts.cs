@@ -181,6 +181,7 @@ public sealed partial class OutGameAPIDataManager
 
     static void KeepNewAccount(NewUserResult account)
     {
+        SettingsSaveDataManager.LoadLocalSaveData();
         SettingsSaveDataManager.ResetLocalSaveData();
         KeepAccount(account.user_id, account.password);
     }

@@ -6,7 +6,7 @@ static class Opening
     public static void Start(PlayOptions options)
     {
         GameContent.Register();
-        if (options.IsPractice)
+        if (options.IsPractice || options.Server == null)
         {
             QuickMatch.Practise(options.Level);
             return;

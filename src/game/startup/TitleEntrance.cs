@@ -67,7 +67,7 @@ public sealed class TitleEntrance : Component
         yield return Wait.For(ServerLink.Await(error => reason = error));
         if (reason != null)
         {
-            yield return Wait.For(Tell("サーバーがありません", "ゲームサーバーを始められませんでした。\n練習はサーバーなしで遊べます。"));
+            yield return Wait.For(Tell("サーバーがありません", "ゲームサーバーを\n始められませんでした。\n練習はサーバーなしでできます。"));
             yield break;
         }
 

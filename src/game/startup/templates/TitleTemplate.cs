@@ -1,6 +1,6 @@
 namespace Zuvanta.Startup;
 
-/// <summary>The title: the game's name over the autumn moon.</summary>
+/// <summary>The title: the game's name before the rising sun.</summary>
 static class TitleTemplate
 {
     public static SceneObject Build()

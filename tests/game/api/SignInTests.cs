@@ -1,0 +1,143 @@
+using Zuvanta.Startup;
+
+namespace Zuvanta.Tests;
+
+public sealed class SignInTests : ServerStage
+{
+    static readonly string[] UsualWay = ["POST users/login", "POST auth/custom", "POST auth/id_token", "POST users/authorize"];
+
+    readonly LogCapture log = new();
+    readonly LoginManager login = new();
+    bool? result;
+
+    public SignInTests()
+    {
+        Stage.Place(new("login") { Components = { login } });
+        Replies["users/login"] = """{"custome_token":"custom"}""";
+        Replies["auth/custom"] = Replies["auth/anonymous"] = """{"uid":"u7","secret":"s"}""";
+        Replies["auth/id_token"] = """{"idtoken":"id"}""";
+        Replies["users"] = """{"user_id":"koharu","password":"月見"}""";
+        Replies["users/authorize"] = Authorized;
+        Replies["check/system"] = """{"server_time":1}""";
+    }
+
+    public override void Dispose()
+    {
+        log.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void An_account_signs_in_over_the_service()
+    {
+        KeepAccount();
+        SignInAtTitle();
+        Assert.True(result);
+        Assert.True(client.authorizationComplete);
+        Assert.Equal(UsualWay, Asked);
+        Assert.Equal("""{"user_id":"koharu","idtoken":"id","os":"Android","app_version_code":57}""", LastRequest.Body);
+        Assert.DoesNotContain(log.Lines, static line => line.Contains("月見") || line.Contains("koharu"));
+    }
+
+    [Theory]
+    [InlineData("auth/custom", 500)]
+    [InlineData("auth/custom", "no JSON")]
+    [InlineData("auth/id_token", 401)]
+    [InlineData("auth/id_token", """{"idtoken":""}""")]
+    public void Without_the_service_the_way_ends_and_can_be_begun_again(string path, object reply)
+    {
+        KeepAccount();
+        object good = Replies[path];
+        Replies[path] = reply;
+        SignInAtTitle();
+        Assert.False(result);
+        Assert.DoesNotContain("POST users/authorize", Asked);
+        Replies[path] = good;
+        SignInAtTitle();
+        Assert.True(result);
+    }
+
+    [Fact]
+    public void A_late_answer_finds_the_player_still_waiting()
+    {
+        KeepAccount();
+        login.LoginUserTest();
+        Assert.True(driver.WaitUntil(static () => LoginManager.status.finished));
+        Held = new();
+        login.Run(login.DoLoginCoroutine(succeeded => result = succeeded));
+        driver.Wait(20);
+        Assert.Null(result);
+        Held.Set();
+        Held = null;
+        Assert.True(driver.WaitUntil(() => result != null));
+        Assert.True(result);
+    }
+
+    [Fact]
+    public void A_new_player_gets_an_account_that_stays_on_this_machine()
+    {
+        client.SetUserNameInput("ねね");
+        login.Run(login.CreateUserCoroutine("003", succeeded => result = succeeded));
+        Assert.True(driver.WaitUntil(() => result != null));
+        Assert.True(result);
+        Assert.Equal(["POST auth/anonymous", "POST auth/id_token", "POST users", "POST users/authorize"], Asked);
+        var saved = SettingsSaveDataManager.LoadLocalSaveData();
+        Assert.Equal(("koharu", "月見"), (saved.fbname, saved.fbpass));
+    }
+
+    [Fact]
+    public void A_failed_creation_goes_on_only_when_it_is_repeated()
+    {
+        Replies["users"] = 500;
+        login.Run(login.CreateUserCoroutine("003", succeeded => result = succeeded));
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        driver.Wait(40);
+        Assert.Null(result);
+        Assert.Equal("POST users", Asked[^1]);
+        Replies["users"] = """{"user_id":"koharu","password":"月見"}""";
+        Answer(1);
+        Assert.True(driver.WaitUntil(() => result != null));
+        Assert.True(result);
+    }
+
+    [Fact]
+    public void The_game_starts_with_a_match_in_which_the_server_seats_the_players()
+    {
+        KeepAccount();
+        ServerLink.Open(static () => ApiSettings.Current);
+        (TitleEntrance.Level, TitleEntrance.GoesOnByItself) = (4, true);
+        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
+        Assert.True(driver.WaitUntil(static () => Stage.SceneName == "GameKoikoi"));
+        Assert.Equal((GameStates2.GameMode.Training, 2), (GlobalStates.gameStates.gameMode, GlobalStates.gameStates.trainingModeSelectLevel));
+        Assert.Equal(["GET check/system", .. UsualWay], Asked[..5]);
+    }
+
+    [Theory]
+    [InlineData("users/login", 400, "アカウントが削除または停止された\n可能性がございます。\n異議がある場合はお問い合わせください。\n(code: 400)")]
+    [InlineData("check/system", 500, "通信状況を確認してから\n再度お試しください。")]
+    [InlineData("check/system", """{"maintenance_info":{"name":"月見の支度中です。"}}""", "月見の支度中です。")]
+    public void Whoever_cant_sign_in_is_told_why_and_keeps_everything(string path, object reply, string text)
+    {
+        KeepAccount();
+        Replies[path] = reply;
+        ServerLink.Open(static () => ApiSettings.Current);
+        TitleEntrance.GoesOnByItself = true;
+        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        Assert.Equal(text, BoxText);
+        Answer(0);
+        Assert.True(driver.WaitUntil(static () => Driver.Find("choices/play") is { } play && Driver.IsReachable(play)));
+        Assert.Equal("koharu", SettingsSaveDataManager.LoadLocalSaveData().fbname);
+    }
+
+    void KeepAccount() => login.ChangeUsernameAndPassword("koharu", "月見");
+
+    void SignInAtTitle()
+    {
+        result = null;
+        login.LoginUserTest();
+        Assert.True(driver.WaitUntil(static () => LoginManager.status.finished));
+        login.Run(login.DoLoginCoroutine(succeeded => result = succeeded));
+        Assert.True(driver.WaitUntil(() => result != null));
+    }
+}
