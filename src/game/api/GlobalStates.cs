@@ -19,6 +19,12 @@ public static partial class GlobalStates
     /// <summary>The message boxes by <see cref="MsgBoxType"/>; an empty slot isn't loaded yet.</summary>
     public static Template?[] msgBoxPrefabs = new Template?[(int)MsgBoxType.Len];
 
+    /// <summary>Developers see what a match is made of.</summary>
+    public static bool isDebugDisp { get; set; }
+
+    /// <summary>The title has been left, so that everything is loaded.</summary>
+    public static bool IsDataLoaded { get; set; }
+
     /// <summary>The own turn index: the first against the computer, the room's choice online.</summary>
     public static int GetPlayerTeban() =>
         gameStates.IsNetworkGame() ? networkDataRoomObj.GetTebanWithUID(networkDataUserInfo.user_id) : 0;

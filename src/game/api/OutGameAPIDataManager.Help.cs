@@ -3,6 +3,9 @@ namespace Zuvanta.Api;
 // Pages of help, on request or by themselves when they are needed for the first time.
 public sealed partial class OutGameAPIDataManager
 {
+    /// <summary>The page after a new player's first lesson.</summary>
+    const string LessonHelp = "100001";
+
     /// <summary>The page about ranks, which opens again when the player reaches the second one.</summary>
     const string RankHelp = "100005";
 
@@ -37,6 +40,8 @@ public sealed partial class OutGameAPIDataManager
         shown[id] = rank;
         Run(DelayAutoHelp(id));
         SettingsSaveDataManager.SaveLocalSaveData();
+        if (id == LessonHelp) AttributionEventsScript.SendEventForHome();
+        if (id == RankHelp && rank == RankOfSecondHelp) AttributionEventsScript.SendEventForRank2();
         return helpPanelOpen = true;
     }
 
