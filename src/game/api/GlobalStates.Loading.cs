@@ -16,6 +16,7 @@ public static partial class GlobalStates
         yield return Wait.For(BGM.LoadInstanceCoroutine(behaviour));
         yield return Wait.For(OverlapObj.LoadInstanceCoroutine(behaviour));
         TouchMark.LoadInstance();
+        KeyCursor.LoadInstance();
         yield return Wait.For(MsgBox3.InitFirstCoroutine(behaviour));
     }
 
@@ -28,6 +29,7 @@ public static partial class GlobalStates
         yield return Wait.For(Fade3.InitCourutine2(behaviour));
         yield return Wait.For(WaitIcon.InitCourutine(behaviour));
         TouchMark.LoadInstance();
+        KeyCursor.LoadInstance();
         yield return Wait.For(AudioController.LoadInstanceCoroutine(behaviour));
         yield return Wait.For(CommonSE.LoadInstanceCoroutine(behaviour));
         yield return Wait.For(BGM.LoadInstanceCoroutine(behaviour));

@@ -19,7 +19,7 @@ sealed class MatchPlayer(Driver driver, int charactorID, int habits = 0)
     public void Act()
     {
         if (GameKoikoi2.GetInstance() is not { } game) return;
-        if (KoikoiSelect.GetInstance() is { activeMode: KoikoiSelect.Mode.Wait }) driver.Tap(Plan() == 0 ? "game_button_shobu" : "game_button_koikoi");
+        if (KoikoiSelect.GetInstance() is { activeMode: KoikoiSelect.Mode.Wait }) Answer(Plan() == 0 ? "game_button_shobu" : "game_button_koikoi");
         else if (game.activeMode == GameKoikoi2.Mode.HandSelect && game.workHandSelect.IsBusy())
         {
             if (random.Next(30) == 0) LookUp(random.Next(2) == 0 ? "main_button_yaku" : "main_button_rule");
@@ -53,6 +53,19 @@ sealed class MatchPlayer(Driver driver, int charactorID, int habits = 0)
         Input.Feed.Tap(Stage.WorldToScreen(chosen.Rect.PointToWorld(new(-40, 0))));
         driver.Frame();
         driver.Frame();
+    }
+
+    /// <summary>By pointer or by keys.</summary>
+    void Answer(string button)
+    {
+        if (random.Next(2) == 0)
+        {
+            driver.Tap(button);
+            return;
+        }
+        for (int press = 0; press < 2 && KeyCursor.GetInstance()!.Chosen?.Name != button; press++) driver.Press(Key.Right);
+        driver.Press(Key.Enter);
+        Assert.True(KoikoiSelect.GetInstance() is { activeMode: KoikoiSelect.Mode.None }, "The keys had no effect on the choice.");
     }
 
     void LookUp(string page)

@@ -204,38 +204,4 @@ public sealed class GameInput : Component
         if (!Names.TryGetValue((name, playerID), out var full)) Names[(name, playerID)] = full = $"{name} {playerID + 1}";
         return full;
     }
-
-    /// <summary>One direction of one player's pad.</summary>
-    struct DirectionState
-    {
-        float time, interval;
-
-        public bool Down { get; private set; }
-        public bool Held { get; private set; }
-        public bool Repeat { get; private set; }
-        public bool Up { get; private set; }
-
-        public void Advance(bool press, float delta)
-        {
-            Up = Held && !press;
-            Down = press && !Held;
-            Repeat = Down;
-            if (Down)
-            {
-                time = 0;
-                interval = REPEAT_INTERVAL_FIRST;
-            }
-            else if (press)
-            {
-                time += delta;
-                if (time >= interval)
-                {
-                    Repeat = true;
-                    time -= interval;
-                    interval = REPEAT_INTERVAL;
-                }
-            }
-            Held = press;
-        }
-    }
 }

@@ -16,6 +16,9 @@ public abstract class InputTargetBase : Component
     /// <summary>Only the opaque parts of the own picture are hit.</summary>
     public bool isContainsImage;
 
+    /// <summary>The target follows keys and pads now, so that they do nothing else.</summary>
+    public virtual bool ReadsKeys => false;
+
     /// <summary>The pointer went down here; true takes the press, and all that follows until the release.</summary>
     public virtual bool OnMousePush(Vector2 position) => false;
 

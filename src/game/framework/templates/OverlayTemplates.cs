@@ -42,4 +42,15 @@ static class OverlayTemplates
             Children = { mark },
         };
     }
+
+    public static SceneObject KeyCursor()
+    {
+        var frame = new SceneObject("frame") { Components = { new Picture("ui/cursor-frame") { TakesTaps = false }, new Group { Alpha = 0 }, new RectCursor() } };
+        return new("KeyCursor")
+        {
+            Place = Place.Fill(),
+            Components = { new Canvas(Layer.TouchMark - 1), new KeyCursor { frame = frame.Get<RectCursor>()! } },
+            Children = { frame },
+        };
+    }
 }

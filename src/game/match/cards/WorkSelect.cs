@@ -39,6 +39,8 @@ public abstract class WorkSelect : InputTargetBase
 
     protected static bool HasTimer => GameKoikoi2.GetRuleSetting().timerMode != 0;
 
+    public override bool ReadsKeys => activeMode == Mode.Main && gameInput?.IsActiveTarget(inputTarget) == true;
+
     /// <summary>The number of cards to choose from.</summary>
     protected abstract int Count { get; }
 

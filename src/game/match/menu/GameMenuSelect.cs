@@ -30,6 +30,8 @@ public sealed class GameMenuSelect : InputTargetBase
 
     public Mode activeMode { get; private set; } = Mode.None;
 
+    public override bool ReadsKeys => activeMode == Mode.Wait;
+
     public static GameMenuSelect? GetInstance() => Stage.Find<GameMenuSelect>();
 
     public void SetMode(Mode mode) => activeMode = mode;

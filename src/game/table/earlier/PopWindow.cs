@@ -18,6 +18,8 @@ public abstract class PopWindow : InputTargetBase
 
     public Mode activeMode { get; private set; } = Mode.None;
 
+    public override bool ReadsKeys => activeMode == Mode.Wait;
+
     protected virtual float FadeSeconds => 0.3f;
 
     Group Parts => allParent.Require<Group>();

@@ -34,6 +34,8 @@ public sealed class YakuAnime : StagedView
 
     public Mode activeMode { get; private set; } = Mode.None;
 
+    public override bool ReadsKeys => activeMode == Mode.Wait;
+
     protected override bool TakesPointer => activeMode == Mode.Wait;
 
     public static YakuAnime? GetInstance() => Stage.Find<YakuAnime>();

@@ -1,0 +1,103 @@
+using System.Numerics;
+
+namespace Zuvanta.Framework;
+
+/// <summary>
+/// Lets keys and pads press whatever button a finger could: directions lead a frame from button to button, Enter presses the framed one.
+/// The frame stays away while something on the table follows the keys, and goes when the pointer is used.
+/// </summary>
+public sealed class KeyCursor : Component
+{
+    const string Enter = "Circle 1";
+    const float AxisThreshold = 0.5f;
+
+    /// <summary>How much further a button seems to be for each step aside from the way.</summary>
+    const float Detour = 2;
+
+    /// <summary>How far the frame reaches beyond a button.</summary>
+    const float Margin = 14;
+
+    static readonly (string Axis, string Stick, Vector2 Way)[] ways =
+    [
+        ("CrossX 1", "LeftStickX 1", Vector2.UnitX), ("CrossX 1", "LeftStickX 1", -Vector2.UnitX),
+        ("CrossY 1", "LeftStickY 1", Vector2.UnitY), ("CrossY 1", "LeftStickY 1", -Vector2.UnitY),
+    ];
+
+    public required RectCursor frame;
+
+    readonly DirectionState[] directions = new DirectionState[ways.Length];
+
+    /// <summary>The framed button; none while the frame is hidden.</summary>
+    public Button? Chosen { get; private set; }
+
+    public static KeyCursor? GetInstance() => Stage.Find<KeyCursor>();
+
+    public static void LoadInstance()
+    {
+        if (GetInstance() == null) Stage.Place(OverlayTemplates.KeyCursor(), Stage.Persistent);
+    }
+
+    protected override void OnFrame()
+    {
+        Vector2? way = ReadWay();
+        bool enters = Input.WasPressed(Enter);
+        if (Chosen != null && (Input.WasPressed(PointerButton.Left) || !CanPress(Chosen) || IsElsewhere())) Leave();
+        if (Chosen != null) Surround(Chosen);
+        if (way == null && !enters || IsElsewhere()) return;
+
+        // The first press only shows where the frame is.
+        if (Chosen == null) Choose(Buttons().OrderByDescending(static button => Middle(button).Y).ThenBy(static button => Middle(button).X).FirstOrDefault());
+        else if (enters) Pointers.Click(Chosen.Object);
+        else Choose(Next(Chosen, way!.Value) ?? Chosen);
+    }
+
+    /// <summary>The keys belong to something else now.</summary>
+    static bool IsElsewhere() => Input.IsTyping || Array.Exists(Stage.FindAll<InputTargetBase>(), static target => target.ReadsKeys);
+
+    static IEnumerable<Button> Buttons() => Stage.FindAll<Button>().Where(CanPress);
+
+    static bool CanPress(Button button) => button.Exists() && button.IsUsable && BackKeyManager.captureCurrentEventData(button) != null;
+
+    static Button? Next(Button from, Vector2 way) => Buttons()
+        .Select(button => (Button: button, Step: Middle(button) - Middle(from)))
+        .Where(other => Vector2.Dot(other.Step, way) > 1)
+        .MinBy(other => Vector2.Dot(other.Step, way) + Detour * Math.Abs(Vector2.Dot(other.Step, new(way.Y, way.X)))).Button;
+
+    static Vector2 Middle(Button button) => button.Rect.PointToWorld((button.Rect.Min + button.Rect.Max) / 2);
+
+    Vector2? ReadWay()
+    {
+        Vector2? way = null;
+        for (int i = 0; i < ways.Length; i++)
+        {
+            var (axis, stick, direction) = ways[i];
+            float sign = direction.X + direction.Y;
+            directions[i].Advance(Input.Axis(axis) * sign > AxisThreshold || Input.Axis(stick) * sign > AxisThreshold, Stage.Delta);
+            if (directions[i].Repeat) way = direction;
+        }
+        return way;
+    }
+
+    void Choose(Button? button)
+    {
+        if (button == null || button == Chosen) return;
+        if (Chosen == null) frame.Show(true);
+        Chosen = button;
+        CommonSE.PlaySE(SEType.s_select01);
+        Surround(button);
+    }
+
+    void Leave()
+    {
+        Chosen = null;
+        frame.Hide(true);
+    }
+
+    /// <summary>Follows a button that still moves with its window.</summary>
+    void Surround(Button button)
+    {
+        Vector2 min = button.Rect.PointToWorld(button.Rect.Min), max = button.Rect.PointToWorld(button.Rect.Max);
+        frame.Rect.Size = max - min + new Vector2(2 * Margin);
+        frame.Rect.WorldPosition = (min + max) / 2;
+    }
+}

@@ -1,0 +1,28 @@
+using Zuvanta.Match;
+using Zuvanta.Results;
+using Zuvanta.Table;
+
+namespace Zuvanta.Tests.Match;
+
+/// <summary>A match without a pointer.</summary>
+public sealed class KeyTests
+{
+    [Fact]
+    public void AMatchCanBePlayedAndLeftByKeysAlone()
+    {
+        var match = new TableMatch(seed: 3, choose: static rules => rules.roundMode = RuleSettingKoikoi.RoundMode.Month1);
+        Assert.True(match.Driver.WaitUntil(static () => GameKoikoi2.GetInstance() != null));
+        for (int turn = 0; turn < 200 && Stage.SceneName != OutGameAPIDataManager.outGameSceneName; turn++)
+        {
+            match.Driver.WaitUntil(IsAsked);
+            match.Driver.Press(Key.Right);
+            match.Driver.Press(Key.Enter);
+            match.Driver.Wait(0.5f);
+        }
+        Assert.Equal(OutGameAPIDataManager.outGameSceneName, Stage.SceneName);
+        Assert.Equal(0, GlobalStates.gameStates.gameTimeoutCount[0]);
+    }
+
+    static bool IsAsked() => WorkHandSelect.GetInstance() is { ReadsKeys: true } || WorkBafudaSelect.GetInstance() is { ReadsKeys: true }
+        || KoikoiSelect.GetInstance() is { activeMode: KoikoiSelect.Mode.Wait } || PointView2.GetInstance() is { activeMode: PointView2.Mode.Main };
+}
