@@ -7,9 +7,13 @@ namespace Zuvanta.Startup;
 public sealed class TitleEntrance : Component
 {
     const string FirstGirl = "001", FirstName = "プレイヤー";
+    const int UnknownAccount = 400;
 
     /// <summary>The choices of a player who has come back.</summary>
     public required SceneObject Choices { get; init; }
+
+    /// <summary>Offered to a player whose account the server doesn't know any more.</summary>
+    public required SceneObject NewAccount { get; init; }
 
     public required LoginManager Login { get; init; }
 
@@ -23,6 +27,11 @@ public sealed class TitleEntrance : Component
 
     public void OnPlay(SceneObject sender) => Run(Enter());
 
+    public void OnNewAccount(SceneObject sender) => OutGameAPIDataManager.showMsgBox("新しくはじめる", "今までのアカウントは\nこのコンピューターから消えます。", ["キャンセル", "はじめる"], button =>
+    {
+        if (button == 1) Run(Enter(isNew: true));
+    });
+
     public void OnPractise(SceneObject sender) => QuickMatch.Practise(Level);
 
     protected override void OnWake()
@@ -30,6 +39,7 @@ public sealed class TitleEntrance : Component
         OutGameAPIDataManager.CreateInstance();
         Client.InitOutGameAPIDataManager();
         Choices.ActiveSelf = false;
+        NewAccount.ActiveSelf = LoginManager.status.responseCode == UnknownAccount;
     }
 
     protected override void OnStart() => Run(Open());
@@ -42,7 +52,7 @@ public sealed class TitleEntrance : Component
         else yield return Wait.For(Enter());
     }
 
-    Steps Enter()
+    Steps Enter(bool isNew = false)
     {
         GoesOnByItself = false;
         Choices.ActiveSelf = false;
@@ -50,7 +60,7 @@ public sealed class TitleEntrance : Component
         var connecting = ConnectEffect.start(ConnectEffect.Type.None);
         try
         {
-            yield return Wait.For(Connect(() => isSignedIn = true));
+            yield return Wait.For(Connect(isNew, () => isSignedIn = true));
         }
         finally
         {
@@ -61,7 +71,7 @@ public sealed class TitleEntrance : Component
     }
 
     /// <summary>Each step ends the way if the player can't go on, after having said so.</summary>
-    Steps Connect(Action signedIn)
+    Steps Connect(bool isNew, Action signedIn)
     {
         string? reason = null;
         yield return Wait.For(ServerLink.Await(error => reason = error));
@@ -77,7 +87,7 @@ public sealed class TitleEntrance : Component
         if (!mayPlay) yield break;
 
         bool isSignedIn = false;
-        if (SettingsSaveDataManager.LoadLocalSaveData().fbname.Length == 0)
+        if (isNew || SettingsSaveDataManager.LoadLocalSaveData().fbname.Length == 0)
         {
             Client.SetUserNameInput(FirstName);
             yield return Wait.For(Login.CreateUserCoroutine(FirstGirl, succeeded => isSignedIn = succeeded));

@@ -130,6 +130,23 @@ public sealed class SignInTests : ServerStage
         Assert.Equal("koharu", SettingsSaveDataManager.LoadLocalSaveData().fbname);
     }
 
+    [Fact]
+    public void Whose_account_is_unknown_can_begin_anew()
+    {
+        KeepAccount();
+        Replies["users/login"] = 400;
+        Replies["users"] = """{"user_id":"sakura","password":"花見"}""";
+        TitleEntrance.GoesOnByItself = true;
+        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        Answer(0);
+        Assert.True(driver.WaitUntil(static () => Driver.Find("choices/new") is { } choice && Driver.IsReachable(choice)));
+        driver.Tap("choices/new");
+        Answer(1);
+        Assert.True(driver.WaitUntil(static () => Stage.SceneName == "GameKoikoi"));
+        Assert.Equal("sakura", SettingsSaveDataManager.LoadLocalSaveData().fbname);
+    }
+
     void KeepAccount() => login.ChangeUsernameAndPassword("koharu", "月見");
 
     void SignInAtTitle()

@@ -6,6 +6,7 @@ static class TitleTemplate
     public static SceneObject Build()
     {
         TitleEntrance entrance = null!;
+        var newAccount = Kit.SecondaryButton("new", "新しいアカウントではじめる", Kit.ButtonAt(0, -740, 560), sender => entrance.OnNewAccount(sender));
         var choices = new SceneObject("choices")
         {
             Place = Place.Fill(),
@@ -13,10 +14,11 @@ static class TitleTemplate
             {
                 Kit.PrimaryButton("play", "はじめる", Kit.ButtonAt(0, -420, 560), sender => entrance.OnPlay(sender)),
                 Kit.SecondaryButton("practise", "サーバーなしで練習", Kit.ButtonAt(0, -580, 560), sender => entrance.OnPractise(sender)),
+                newAccount,
             },
         };
         var login = new LoginManager();
-        entrance = new() { Choices = choices, Login = login };
+        entrance = new() { Choices = choices, NewAccount = newAccount, Login = login };
         return new("title")
         {
             Place = Place.Fill(),
