@@ -101,6 +101,9 @@ public sealed class BackKeyTests : GameStage
         driver.Wait(0.8f);
         GoBack();
         Assert.Equal(["table"], pressed);
+        table.Object.ActiveSelf = false;
+        BackKeyManager.Unregist(table);
+        Assert.Equal(0, BackKeyManager.StackCount);
     }
 
     [Theory]

@@ -36,11 +36,8 @@ public sealed partial class BackKeyManager
 
         public void observe()
         {
-            if (!button.Exists())
-            {
-                state = State.Gone;
-                return;
-            }
+            if (!button.Exists()) state = State.Gone;
+            if (state == State.Gone) return;
             bool isSeen = IsSeen(button.Object);
             if (isSeen == active) return;
             active = isSeen;

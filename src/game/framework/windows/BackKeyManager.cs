@@ -42,33 +42,30 @@ public sealed partial class BackKeyManager : Component
     /// <summary>Follows what appeared and went, and tells which button the back key presses now.</summary>
     public Item? observe()
     {
-        for (int i = stack.Count - 1; i >= 0; i--)
+        int place = 0;
+        // From the lowest on: of buttons that appear together, the one registered last comes to the top.
+        for (int left = stack.Count; left > 0; left--)
         {
-            var item = stack[i];
+            var item = stack[place];
             item.observe();
-            if (item.waitForSeconds > 0)
+            bool isWaiting = item.waitForSeconds > 0 && item.state != State.Gone;
+            if (isWaiting) item.waitForSeconds -= Stage.Delta;
+            if (isWaiting || item.state == State.None)
             {
-                item.waitForSeconds -= Stage.Delta;
-                if (item.state != State.Gone) continue;
+                place++;
+                continue;
             }
-            switch (item.state)
+            stack.RemoveAt(place);
+            if (item.state == State.Show)
             {
-                case State.None:
-                    continue;
-                case State.Gone:
-                    stack.RemoveAt(i);
-                    if (item == peek) peek = null;
-                    break;
-                case State.Hide:
-                    stack.RemoveAt(i);
-                    stack.Insert(0, item);
-                    if (item == peek) peek = null;
-                    break;
-                case State.Show:
-                    stack.RemoveAt(i);
-                    stack.Push(item);
-                    peek = item;
-                    break;
+                stack.Push(item);
+                peek = item;
+            }
+            else if (item == peek) peek = null;
+            if (item.state == State.Hide)
+            {
+                stack.Insert(0, item);
+                place++;
             }
             item.state = State.None;
         }

@@ -1,7 +1,7 @@
 namespace Zuvanta.Match;
 
 /// <summary>The menu of the table, and the question that follows a wish to resign.</summary>
-static class MenuWindows
+public static class MenuWindows
 {
     const float RowWidth = 640, RowStep = 149;
 
