@@ -49,7 +49,7 @@ public sealed class InputTargetManager : Component
         if (gameInput == null) return null;
         for (int order = ORDER_DEPTH - 1; order >= 0; order--)
             foreach (var target in orderList[order])
-                if (target.Exists() && gameInput.IsActiveTarget(target.inputTarget) && target.ContainsScreenPoint(screenPoint) && !IsCovered(target))
+                if (target.Exists() && target.ContainsScreenPoint(screenPoint) && gameInput.IsActiveTarget(target.inputTarget) && !IsCovered(target))
                     return target;
         return null;
     }

@@ -27,9 +27,7 @@ public sealed partial class MsgBox3
     public static Steps InitFirstCoroutine(Component? behaviour = null)
     {
         if (IsInitFirst || IsInit) yield break;
-        yield return Wait.For(LoadTemplates(msgboxFileNames_light, msgBoxPrefabs_light, firstHandles));
-        yield return Wait.For(MsgBoxAudio.LoadInstanceCoroutine());
-        yield return Wait.For(LoadSounds());
+        yield return Wait.For(LoadSet(msgboxFileNames_light, msgBoxPrefabs_light, firstHandles));
         IsInitFirst = SEAudioClips.All(static clip => clip != null);
     }
 
@@ -37,9 +35,7 @@ public sealed partial class MsgBox3
     public static Steps InitCoroutine(Component? behaviour = null)
     {
         if (IsInit) yield break;
-        yield return Wait.For(LoadTemplates(msgboxFileNames, GlobalStates.msgBoxPrefabs, []));
-        yield return Wait.For(MsgBoxAudio.LoadInstanceCoroutine());
-        yield return Wait.For(LoadSounds());
+        yield return Wait.For(LoadSet(msgboxFileNames, GlobalStates.msgBoxPrefabs, []));
         // Where a full template is missing, the light one goes on serving.
         if (GlobalStates.msgBoxPrefabs.All(static template => template != null)) yield return Wait.For(DisposeFirstCoroutine());
         IsInit = true;
@@ -53,6 +49,14 @@ public sealed partial class MsgBox3
         firstHandles.Clear();
         IsInitFirst = false;
         yield break;
+    }
+
+    static Steps LoadSet(string[] addresses, Template?[] slots, List<AssetHandle> handles)
+    {
+        yield return Wait.For(LoadTemplates(addresses, slots, handles));
+        yield return Wait.For(MsgBoxAudio.LoadInstanceCoroutine());
+        yield return Wait.For(LoadSounds());
+        yield return Wait.For(RehearseCoroutine());
     }
 
     static Steps LoadTemplates(string[] addresses, Template?[] slots, List<AssetHandle> handles)
@@ -76,5 +80,21 @@ public sealed partial class MsgBox3
             yield return Wait.For(load);
             SEAudioClips[i] = load.Result;
         }
+    }
+
+    /// <summary>Opens a box that hardly can be seen: what happens for the first time takes longer than a frame may.</summary>
+    static Steps RehearseCoroutine()
+    {
+        if (Create_Title_2Buttons() is not { } box) yield break;
+        box.SetText("本文");
+        box.Object.Get<Canvas>()!.IsModal = false;
+        var group = box.Object.Require<Group>();
+        group.Alpha = 0.01f;
+        group.CatchesTaps = false;
+        box.Object.ActiveSelf = true;
+        box.windowAnimator.SetTrigger(SHOW_ANIME_KEY);
+        yield return Wait.Frame;
+        yield return Wait.Frame;
+        box.Object.Destroy();
     }
 }
