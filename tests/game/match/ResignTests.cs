@@ -25,7 +25,7 @@ public sealed class ResignTests
     {
         var match = new TableMatch(seed: 5);
         match.PlayUntil(() => match.IsIn(mode) && GlobalStates.IsPlayerMove() == inOwnTurn && match.Game.menuButton.Interactable);
-        Resign(match);
+        Assert.True(match.TryResign());
         CheckResult(match);
     }
 
@@ -40,7 +40,7 @@ public sealed class ResignTests
             var match = new TableMatch((uint)random.Next(), level: random.Next(Think.charactorLevelIDs.Length));
             match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.Branch));
             double moment = Stage.Time + random.NextDouble() * LongestWait;
-            match.PlayUntil(() => Stage.Time >= moment && TryResign(match));
+            match.PlayUntil(() => Stage.Time >= moment && match.TryResign());
             CheckResult(match);
         }
     }
@@ -49,7 +49,7 @@ public sealed class ResignTests
     public void AfterwardsOneCanPlayAgain()
     {
         var match = Resigned();
-        Press(match, "main_button_retry");
+        match.Press("main_button_retry");
         match.PlayUntil(() => GlobalStates.think.m_bw.GetGameLength() > 10 && !match.IsIn(GameKoikoi2.Mode.GiveUp));
         Assert.False(match.Game.IsGameEnd);
     }
@@ -58,7 +58,7 @@ public sealed class ResignTests
     public void AfterwardsOneCanLeave()
     {
         var match = Resigned();
-        Press(match, "main_button_end");
+        match.Press("main_button_end");
         Assert.True(match.Driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName));
     }
 
@@ -66,39 +66,18 @@ public sealed class ResignTests
     {
         var match = new TableMatch(seed: 5);
         match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
-        Resign(match);
-        WaitForResult(match);
+        Assert.True(match.TryResign());
+        match.WaitForResult();
         return match;
     }
-
-    static void Resign(TableMatch match) => Assert.True(TryResign(match));
-
-    /// <summary>False if the match has gone on to where one can't resign.</summary>
-    static bool TryResign(TableMatch match) =>
-        TryPress(match, "MenuButton") && TryPress(match, "main_button_resign") && TryPress(match, GameResignSelect.ResignButton)
-        && match.Driver.WaitUntil(() => match.Game.activeMode == GameKoikoi2.Mode.GiveUp, 1);
 
     static void CheckResult(TableMatch match)
     {
         int moves = GlobalStates.think.m_bw.GetGameLength();
-        WaitForResult(match);
+        match.WaitForResult();
         match.Driver.Wait(Later);
         Assert.Equal(GameKoikoi2.Mode.GiveUp, match.Game.activeMode);
         Assert.Equal(PointView2.Mode.Main, PointView2.GetInstance()!.activeMode);
         Assert.Equal(moves, GlobalStates.think.m_bw.GetGameLength());
-    }
-
-    static void WaitForResult(TableMatch match) =>
-        Assert.True(match.Driver.WaitUntil(static () => PointView2.GetInstance() is { activeMode: PointView2.Mode.Main }));
-
-    static void Press(TableMatch match, string button) => Assert.True(TryPress(match, button), button);
-
-    static bool TryPress(TableMatch match, string button)
-    {
-        const float patience = 1;
-        if (!match.Driver.WaitUntil(() => Driver.Find(button) is { } found && found.Get<Button>()!.IsUsable && Driver.IsReachable(found), patience)) return false;
-        match.Driver.Tap(button);
-        match.Driver.Wait(0.2f);
-        return true;
     }
 }

@@ -54,6 +54,29 @@ public sealed class RoomTests : IDisposable
         Assert.Equal(GlobalStates.think.m_bw.GetOya() == 0 ? (30, 25) : (25, 30), (match.PointsShown(0), match.PointsShown(1)));
     }
 
+    [Fact]
+    public void AResultThatDoesNotComeIsAskedForUntilThePlayerLeaves()
+    {
+        var match = new TableMatch(seed: 3);
+        Enter(0);
+        Room.client_param.kifu = PlayOn(seed: 3, 1, 0, out _);
+        match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
+        match.Game.IsNetworkFriendsEndGame = true;
+        match.Game.SetMode(GameKoikoi2.Mode.Branch);
+
+        // There is no server: three times one can only try again, then there is a way out.
+        foreach (int buttons in (int[])[1, 1, 1, 2])
+        {
+            Assert.True(match.Driver.WaitUntil(static () => Stage.Find<MsgBox3>() is { IsShow: true }));
+            var box = Stage.Find<MsgBox3>()!;
+            Assert.Equal(buttons, box.buttons.Length);
+            match.Driver.Wait(0.5f);
+            match.Driver.Tap(box.buttons[^1].Object);
+            match.Driver.Wait(0.5f);
+        }
+        Assert.True(match.Driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName));
+    }
+
     static void Enter(int own)
     {
         GlobalStates.gameStates.gameMode = GameStates2.GameMode.NetworkFriends;

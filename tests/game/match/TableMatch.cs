@@ -1,4 +1,5 @@
 using Zuvanta.Match;
+using Zuvanta.Results;
 using Zuvanta.Startup;
 
 namespace Zuvanta.Tests.Match;
@@ -51,6 +52,24 @@ sealed class TableMatch
             Watch();
             player.Act();
         }
+    }
+
+    /// <summary>False if the match has gone on to where one can't resign.</summary>
+    public bool TryResign() =>
+        TryPress("MenuButton") && TryPress("main_button_resign") && TryPress(GameResignSelect.ResignButton)
+        && Driver.WaitUntil(() => Game.activeMode == GameKoikoi2.Mode.GiveUp, 1);
+
+    public void WaitForResult() => Assert.True(Driver.WaitUntil(static () => PointView2.GetInstance() is { activeMode: PointView2.Mode.Main }));
+
+    public void Press(string button) => Assert.True(TryPress(button), button);
+
+    bool TryPress(string button)
+    {
+        const float patience = 1;
+        if (!Driver.WaitUntil(() => Driver.Find(button) is { } found && found.Get<Button>()!.IsUsable && Driver.IsReachable(found), patience)) return false;
+        Driver.Tap(button);
+        Driver.Wait(0.2f);
+        return true;
     }
 
     void Watch()

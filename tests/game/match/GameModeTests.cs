@@ -1,0 +1,53 @@
+using Zuvanta.Match;
+using Zuvanta.Results;
+
+namespace Zuvanta.Tests.Match;
+
+/// <summary>What is different in matches that belong to something larger.</summary>
+public sealed class GameModeTests : IDisposable
+{
+    const string StoryVariable = "koikoi_result";
+
+    public void Dispose()
+    {
+        GlobalStates.gameStoryState.SetVariableValue(StoryVariable, 0);
+        GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
+    }
+
+    [Fact]
+    public void AStoryLearnsWhoHasWon()
+    {
+        var match = Start(GameStates2.GameMode.StoryBattle);
+        match.PlayUntil(static () => PointView2.GetInstance() is { activeMode: PointView2.Mode.Main });
+        Assert.Equal(Math.Sign(GameKoikoi2.GetScore(false, 0) - GameKoikoi2.GetScore(false, 1)), GlobalStates.gameStoryState.GetVariableValue(StoryVariable));
+    }
+
+    [Fact]
+    public void WhoeverResignsInAStoryHasLost()
+    {
+        var match = Start(GameStates2.GameMode.StoryBattle);
+        Assert.True(match.TryResign());
+        match.WaitForResult();
+        Assert.Equal(-1, GlobalStates.gameStoryState.GetVariableValue(StoryVariable));
+    }
+
+    [Fact]
+    public void APracticeMatchIsLeftWithoutAResult()
+    {
+        var match = Start(GameStates2.GameMode.Training);
+        match.Press("MenuButton");
+        Assert.Equal(GameMenuSelect2.TEXT_EXIT, GameMenuSelect2.GetInstance()!.resignButtonText.Text);
+        match.Press("main_button_resign");
+        Assert.True(match.Driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName));
+        Assert.DoesNotContain(GameKoikoi2.Mode.GiveUp, match.Modes);
+    }
+
+    /// <summary>A match of this kind at the first own turn. The server's part has been passed over.</summary>
+    static TableMatch Start(GameStates2.GameMode mode)
+    {
+        var match = new TableMatch(seed: 5, choose: static rules => rules.roundMode = RuleSettingKoikoi.RoundMode.Month1);
+        match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
+        GlobalStates.gameStates.gameMode = mode;
+        return match;
+    }
+}
