@@ -10,6 +10,9 @@ static class SkillEffects
     /// <summary>The one that everybody has.</summary>
     const int Usual = 1464;
 
+    /// <summary>The one that is left when the player has taken all others out of the random choice.</summary>
+    const int AlwaysRandom = 1001;
+
     static readonly (string Picture, float Rate, float Size)[] flakes =
         [("fx/petal", 16, 1), ("fx/leaf", 10, 0.9f), ("fx/snow", 16, 0.8f), ("fx/gold-leaf", 20, 1.2f), ("fx/spark", 14, 0.6f), ("fx/glow", 8, 0.25f)];
 
@@ -18,7 +21,7 @@ static class SkillEffects
 
     public static void Register()
     {
-        foreach (int id in (int[])[Usual, .. Enumerable.Range(1025, 16), .. Enumerable.Range(1074, 16)])
+        foreach (int id in (int[])[Usual, AlwaysRandom, .. Enumerable.Range(1025, 16), .. Enumerable.Range(1074, 16)])
             Template.Register($"SkillEffect/Skill_eff_{id}", () => Build(id));
     }
 

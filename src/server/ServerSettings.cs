@@ -1,0 +1,91 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Zuvanta.Server;
+
+/// <summary>What a server is set up with. All of it stands in one file, which is made with keys of its own at the first start.</summary>
+public sealed class ServerSettings
+{
+    public const string FileName = "settings.json";
+
+    static readonly JsonSerializerOptions options = new() { WriteIndented = true };
+
+    /// <summary>Where the settings and the players' data are.</summary>
+    [JsonIgnore]
+    public string Folder { get; private set; } = "";
+
+    /// <summary>The network address to listen on. Only this machine reaches the usual one.</summary>
+    public string Address { get; set; } = "127.0.0.1";
+
+    /// <summary>0 for any free port.</summary>
+    public int Port { get; set; }
+
+    /// <summary>Shared with the games that may play here.</summary>
+    public string ApiKey { get; init; } = Letters(6);
+
+    /// <summary>Whether requests that give things away for nothing are answered.</summary>
+    public bool TakesDeveloperRequests { get; set; }
+
+    /// <summary>Signs those requests.</summary>
+    public string DeveloperWord { get; init; } = Letters(4);
+
+    /// <summary>The keys with which the game ciphers its local files.</summary>
+    public string[] FileKeys { get; init; } = [.. Enumerable.Range(0, 4).Select(static _ => RandomNumberGenerator.GetHexString(32, lowercase: true))];
+
+    /// <summary>Signs what players prove their sign-in with.</summary>
+    public string SigningKey { get; init; } = RandomNumberGenerator.GetHexString(64, lowercase: true);
+
+    /// <summary>Password of ciphered content, for games under development.</summary>
+    public string ContentPassword { get; init; } = "";
+
+    /// <summary>Address of the film that explains the rules; empty for none.</summary>
+    public string MovieUrl { get; init; } = "";
+
+    /// <summary>Address of the server of online matches; empty for none.</summary>
+    public string BattleServerUrl { get; init; } = "";
+
+    [JsonIgnore]
+    internal TimeProvider Clock { get; set; } = TimeProvider.System;
+
+    /// <summary>Reads the settings of a folder, or makes them if there are none.</summary>
+    public static ServerSettings Load(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        string path = Path.Combine(folder, FileName);
+        var settings = File.Exists(path) ? Read(path) : Make(path);
+        settings.Folder = folder;
+        return settings;
+    }
+
+    static ServerSettings Read(string path)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<ServerSettings>(File.ReadAllBytes(path), options) ?? throw new JsonException("There is nothing in it.");
+        }
+        catch (JsonException error)
+        {
+            throw new InvalidDataException($"The server's settings in {path} can't be read: {error.Message}", error);
+        }
+    }
+
+    /// <summary>The file appears whole or not at all, and only its owner may read it.</summary>
+    static ServerSettings Make(string path)
+    {
+        var settings = new ServerSettings();
+        string draft = path + ".new";
+        File.Delete(draft);
+        var access = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) access.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using (var file = new FileStream(draft, access))
+        {
+            JsonSerializer.Serialize(file, settings, options);
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(draft, path);
+        return settings;
+    }
+
+    static string Letters(int count) => RandomNumberGenerator.GetString("abcdefghijklmnopqrstuvwxyz", count);
+}

@@ -1,0 +1,1 @@
+global using static Zuvanta.Api.OutGameAPIDataManager;

@@ -1,0 +1,93 @@
+using System.Text;
+using System.Text.Json;
+using Microsoft.AspNetCore.Http;
+using Zuvanta.Server.Accounts;
+using Zuvanta.Server.Storage;
+using Zuvanta.Server.Tables;
+
+namespace Zuvanta.Server.Hosting;
+
+/// <summary>Takes requests, finds out whose they are, has them answered once and sends the replies.</summary>
+sealed class Dispatcher(ServerSettings settings, GameTables tables, Database database)
+{
+    public async Task Answer(HttpContext context, Endpoint endpoint)
+    {
+        try
+        {
+            byte[] body = await ReadBody(context.Request);
+            byte[] reply = endpoint.Changes
+                ? await database.Change(data => Change(data, context.Request, endpoint, body))
+                : database.Read(data => Read(data, context.Request, endpoint, body));
+            context.Response.ContentType = "application/json; charset=utf-8";
+            context.Response.ContentLength = reply.Length;
+            await context.Response.Body.WriteAsync(reply, context.RequestAborted);
+        }
+        catch (Refusal refusal)
+        {
+            context.Response.StatusCode = refusal.Status;
+        }
+        catch (Exception error) when (error is OperationCanceledException or IOException && context.RequestAborted.IsCancellationRequested)
+        {
+            // The game has gone. What it asked for is done, and it gets the reply if it asks again.
+        }
+        catch (Exception error)
+        {
+            // Addresses and bodies may hold secrets.
+            await Console.Error.WriteLineAsync($"{endpoint.Method} {endpoint.Path} failed: {error}");
+            context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+        }
+    }
+
+    /// <summary>A reading leaves the token as it is.</summary>
+    byte[] Read(Transaction data, HttpRequest request, Endpoint endpoint, byte[] body)
+    {
+        var call = new Call(settings, tables, data, request);
+        call.Admit(endpoint.Access);
+        object reply = endpoint.Answer(call, ReadInput(endpoint, body));
+        if (endpoint.Access == Access.Player) Json.FindToken(reply.GetType())?.SetValue(reply, call.Signature.Token);
+        return Json.Write(reply);
+    }
+
+    byte[] Change(Transaction data, HttpRequest request, Endpoint endpoint, byte[] body)
+    {
+        var call = new Call(settings, tables, data, request);
+        call.Admit(endpoint.Access);
+        if (endpoint.Access != Access.Player) return Json.Write(Carry(call, endpoint, body));
+
+        string token = call.Signature.Token;
+        string asked = $"{endpoint.Method} {endpoint.Path}{request.QueryString} {Encoding.UTF8.GetString(body)}";
+        if (StoredReplies.Find(data, token, asked) is { } stored) return stored;
+        object answer = Carry(call, endpoint, body);
+        Json.FindToken(answer.GetType())?.SetValue(answer, Sessions.NewToken(data, call.Signature.User));
+        byte[] reply = Json.Write(answer);
+        if (Sessions.FindToken(data, call.Signature) is { } number) StoredReplies.Keep(data, token, number, asked, reply);
+        return reply;
+    }
+
+    static object Carry(Call call, Endpoint endpoint, byte[] body)
+    {
+        object reply = endpoint.Answer(call, ReadInput(endpoint, body));
+        if (call.HasPlayer) call.Player.Save();
+        return reply;
+    }
+
+    static object? ReadInput(Endpoint endpoint, byte[] body)
+    {
+        if (endpoint.Input == null) return null;
+        try
+        {
+            return Json.Read(body, endpoint.Input) ?? throw new Refusal(Refusal.Unreadable);
+        }
+        catch (JsonException)
+        {
+            throw new Refusal(Refusal.Unreadable);
+        }
+    }
+
+    static async Task<byte[]> ReadBody(HttpRequest request)
+    {
+        using var body = new MemoryStream();
+        await request.Body.CopyToAsync(body, request.HttpContext.RequestAborted);
+        return body.ToArray();
+    }
+}

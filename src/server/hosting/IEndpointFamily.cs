@@ -1,0 +1,7 @@
+namespace Zuvanta.Server.Hosting;
+
+/// <summary>Requests about one subject. Every class of this kind is found by itself when the server starts.</summary>
+interface IEndpointFamily
+{
+    void Declare(EndpointList list);
+}

@@ -1,0 +1,96 @@
+using System.Globalization;
+using Zuvanta.Online;
+using Zuvanta.Server.Tables;
+
+namespace Zuvanta.Server.Players;
+
+/// <summary>How somebody appears in a match: her girl, what she says and does, and the cards that she holds.</summary>
+static class Appearance
+{
+    /// <summary>The longest match has that many rounds; each may be staged in another way.</summary>
+    const int Rounds = 12;
+
+    const int MonthCards = 4;
+
+    public static NetworkDataSetting.Settings OfPlayer(GameTables tables, Player player)
+    {
+        var companions = player.Get<Companions>();
+        var effects = GirlEffects.Of(tables, player, companions.MainGirl);
+        var leftOut = player.Get<StagingChoice>().left_out;
+        string[] random = [.. effects.get_effect_2.Except(leftOut)];
+        var settings = Stage(tables, companions.main, effects, random.Length > 0 ? random : [tables.Staging.AlwaysRandom]);
+        var cards = player.Get<CardArt>();
+        SetCards(settings, cards.decks[cards.selected - 1], cards.levels);
+        settings.title = Snapshot.TitleOf(tables, player);
+        settings.stamp = [.. player.Get<Stamps>().slots[companions.MainGirl]];
+        return settings;
+    }
+
+    /// <summary>The computer plays as another girl than the player's. The stronger it is, the finer she is dressed.</summary>
+    public static NetworkDataSetting.Settings OfComputer(GameTables tables, int level, string playersGirl)
+    {
+        string[] girls = [.. tables.Girls.Keys.Where(girl => girl != playersGirl)];
+        string girl = Pick(girls);
+        string[] outfits = [.. tables.Outfits.Keys.Where(outfit => Companions.GirlOf(outfit) == girl).Order(StringComparer.Ordinal)];
+        const int levelsOfOutfit = 2;
+        string outfit = outfits[Math.Clamp(level / levelsOfOutfit, 0, outfits.Length - 1)];
+        int highest = tables.Levels.Caps[^1];
+        var voices = GirlEffects.VoicesAt(tables, girl, highest);
+        var effects = new JSONEffects
+        {
+            ef_setting = GirlEffects.Usual(voices),
+            get_voice = voices,
+            get_effect = GirlEffects.IdsAt(tables.Staging.Movements, highest),
+            get_effect_2 = GirlEffects.IdsAt(tables.Staging.Effects, highest),
+        };
+        var settings = Stage(tables, outfit, effects, effects.get_effect_2);
+        SetCards(settings, [.. GameTables.FirstDeck()], []);
+        settings.stamp = [.. GameTables.StampsOf(girl)];
+        return settings;
+    }
+
+    /// <summary>Matches don't know random choices, so that they are made here, for each round anew.</summary>
+    static NetworkDataSetting.Settings Stage(GameTables tables, string outfit, JSONEffects effects, string[] randomEffects)
+    {
+        var settings = new NetworkDataSetting.Settings { main_character = outfit, bgm = tables.Matches.Music, bg = tables.Matches.Stage };
+        foreach (string occasion in NetworkDataSetting.VoiceTypeKeys)
+        {
+            string[] voices = StagingFields.GetVoices(effects.get_voice, occasion);
+            string chosen = occasion switch
+            {
+                "match" => effects.ef_setting.match_voice,
+                "result_win" => effects.ef_setting.result_win_voice,
+                _ => JSONEffectSetting.Random,
+            };
+            settings.voice[occasion] = EachRound(chosen, voices);
+        }
+        foreach (var (yaku, setting) in StagingFields.OfYaku(effects.ef_setting))
+        {
+            settings.voice[yaku] = EachRound(setting.voice, StagingFields.GetVoices(effects.get_voice, yaku));
+            settings.effect[yaku] = new() { move = EachRound(setting.move, effects.get_effect), addon = EachRound(setting.addon, randomEffects) };
+        }
+        return settings;
+    }
+
+    static List<string> EachRound(string chosen, string[] choices) => chosen switch
+    {
+        JSONEffectSetting.None => [],
+        JSONEffectSetting.Random => choices.Length == 0 ? [] : [.. Enumerable.Range(0, Rounds).Select(_ => Pick(choices))],
+        _ => [chosen],
+    };
+
+    /// <summary>A match lists the cards of a month from the least one up, a deck from the best one down.</summary>
+    static void SetCards(NetworkDataSetting.Settings settings, List<int> deck, Dictionary<int, int> levels)
+    {
+        for (int card = 0; card < deck.Count; card++)
+        {
+            bool isBack = card == deck.Count - 1;
+            int art = deck[isBack ? card : card - card % MonthCards + MonthCards - 1 - card % MonthCards];
+            settings.fuda.Add(art.ToString(CultureInfo.InvariantCulture));
+            settings.fuda_lv.Add(levels.GetValueOrDefault(art, 1));
+        }
+        settings.back = settings.fuda[^1];
+    }
+
+    static string Pick(string[] choices) => choices[Random.Shared.Next(choices.Length)];
+}

@@ -1,0 +1,21 @@
+namespace Zuvanta.Server.Players;
+
+/// <summary>How many of each item the player owns.</summary>
+sealed class Bag : IPlayerState
+{
+    public static string Name => "bag";
+
+    public SortedDictionary<string, int> items = new(StringComparer.Ordinal);
+
+    public int Count(string item) => items.GetValueOrDefault(item);
+
+    public void Give(string item, int count) => items[item] = (int)Math.Min((long)Count(item) + count, int.MaxValue);
+
+    /// <summary>False if there aren't as many; nothing is taken then.</summary>
+    public bool Take(string item, int count)
+    {
+        if (count <= 0 || count > Count(item)) return false;
+        items[item] -= count;
+        return true;
+    }
+}

@@ -1,0 +1,27 @@
+using Zuvanta.Server.Tables;
+
+namespace Zuvanta.Server.Players;
+
+/// <summary>Puts what a player gets where it belongs.</summary>
+static class Gifts
+{
+    public static void Give(Player player, string item, int count)
+    {
+        var purse = player.Get<Purse>();
+        switch (item)
+        {
+            case Item.Coins:
+                purse.GiveCoins(count);
+                break;
+            case Item.FreeGems:
+                purse.GiveFreeGems(count);
+                break;
+            case Item.PaidGems:
+                purse.GivePaidGems(count);
+                break;
+            default:
+                player.Get<Bag>().Give(item, count);
+                break;
+        }
+    }
+}

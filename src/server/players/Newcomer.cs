@@ -1,0 +1,49 @@
+using System.Globalization;
+using Zuvanta.Server.Accounts;
+using Zuvanta.Server.Hosting;
+using Zuvanta.Server.Tables;
+
+namespace Zuvanta.Server.Players;
+
+/// <summary>Makes accounts for new players.</summary>
+static class Newcomer
+{
+    /// <param name="earlier">An account that was made for the same person. If nobody has ever signed in to it, its game never heard of it and asks again.</param>
+    /// <param name="girl">Number of the first girl, or the id of her outfit.</param>
+    public static NewUserResult Register(Call call, string? earlier, string name, int girl)
+    {
+        string first = girl.ToString("D3", CultureInfo.InvariantCulture);
+        if (first.Length > 3) first = first.Length == 8 ? Companions.GirlOf(first) : "";
+        if (!call.Tables.Girls.ContainsKey(first) || !call.Tables.Names.Allow(name)) throw new Refusal(Refusal.Unreadable);
+
+        bool isRepeated = earlier != null && new Player(call.Data, earlier).Get<Attendance>().days == 0;
+        var account = isRepeated ? Account.Restart(call.Data, earlier!) : Account.Create(call.Data);
+        call.Player = new(call.Data, account.user_id);
+        Begin(call, name, first);
+        return account;
+    }
+
+    /// <summary>Gives the girl in her usual dress, her stamps, a full deck of cards, and what the table says.</summary>
+    static void Begin(Call call, string name, string girl)
+    {
+        var player = call.Player;
+        var start = call.Tables.Start;
+        var person = player.Get<Person>();
+        (person.name, person.started) = (name, call.Now.ToUnixTimeMilliseconds());
+
+        var companions = player.Get<Companions>();
+        companions.main = GameTables.FirstOutfitOf(girl);
+        companions.Add(companions.main);
+        player.Get<Stamps>().Add(girl);
+
+        var cards = player.Get<CardArt>();
+        List<int> deck = [.. GameTables.FirstDeck()];
+        cards.levels = deck.ToDictionary(static art => art, static _ => 1);
+        cards.decks = [deck, deck, deck];
+
+        player.Get<Titles>().owned = [.. start.Titles];
+        Gifts.Give(player, Item.Coins, start.Coins);
+        Gifts.Give(player, Item.FreeGems, start.Gems);
+        foreach (var (item, count) in start.Items) Gifts.Give(player, item, count);
+    }
+}

@@ -1,0 +1,52 @@
+using Zuvanta.Server.Accounts;
+using Zuvanta.Server.Hosting;
+
+namespace Zuvanta.Server.Players;
+
+/// <summary>The moment in which a player comes in.</summary>
+static class SignIn
+{
+    /// <summary>Days change at midnight in Japan.</summary>
+    static readonly TimeSpan zone = TimeSpan.FromHours(9);
+
+    /// <summary>A reply may be lost: whoever signs in again within this time is told of the same bonus again.</summary>
+    static readonly TimeSpan retryTime = TimeSpan.FromMinutes(1);
+
+    /// <summary>Signs a player in, here only, with the bonus of a new day, and tells all that there is to know.</summary>
+    public static AuthorizedUserDataJSONFormat Open(Call call, string user)
+    {
+        var player = call.Player = new(call.Data, user);
+        string token = Sessions.Open(call.Data, user);
+        var attendance = player.Get<Attendance>();
+        int today = (int)((call.Now + zone).Ticks / TimeSpan.TicksPerDay);
+        long now = call.Now.ToUnixTimeMilliseconds();
+        if (today > attendance.last_day)
+        {
+            attendance.days++;
+            attendance.last_day = today;
+            attendance.step = (attendance.step + 1) % call.Tables.LoginBonus.Days.Length;
+            attendance.given = now;
+            var day = call.Tables.LoginBonus.Days[attendance.step];
+            Gifts.Give(player, day.Item, day.Count);
+        }
+        var data = Snapshot.Of(call.Tables, player);
+        if (now - attendance.given < retryTime.TotalMilliseconds) data.login_bonus_info = [SheetOf(call, attendance.step)];
+        return new()
+        {
+            user_id = user,
+            user_data = data,
+            movie_url = call.Settings.MovieUrl,
+            online_svr_url = call.Settings.BattleServerUrl,
+            csrf_token = token,
+            authorize_time = now,
+            server_time = now,
+        };
+    }
+
+    static JSONLoginBonusInfo SheetOf(Call call, int step) => new()
+    {
+        bonus_id = call.Tables.LoginBonus.Id,
+        bonus_item = [.. call.Tables.LoginBonus.Days.Select(day => call.Tables.Describe<ItemDataJSONFormat>(day.Item, day.Count))],
+        step = step,
+    };
+}

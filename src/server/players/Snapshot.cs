@@ -1,0 +1,154 @@
+using Zuvanta.Server.Tables;
+
+namespace Zuvanta.Server.Players;
+
+/// <summary>Puts together what a game is told about its player.</summary>
+static class Snapshot
+{
+    public static UserDataJSONFormatChild Of(GameTables tables, Player player)
+    {
+        var person = player.Get<Person>();
+        var companions = player.Get<Companions>();
+        var career = player.Get<Career>();
+        var effects = companions.bonds.Keys.ToDictionary(static girl => girl, girl => GirlEffects.Of(tables, player, girl));
+        return new()
+        {
+            profile = ProfileOf(tables, player),
+            savedata = SaveDataOf(player),
+            variation = [.. companions.outfits.Select(outfit => OutfitOf(tables, outfit))],
+            chara_lv = [.. companions.bonds.Select(bond => LevelOf(tables, bond.Key, bond.Value))],
+            item = ItemsOf(tables, player),
+            effects = effects[companions.MainGirl],
+            last_effects = effects,
+            use_random_effect = tables.Staging.Effects.ToDictionary(static effect => effect.Id, effect => !player.Get<StagingChoice>().left_out.Contains(effect.Id)),
+            battle_record = new() { win_cnt = career.wins, lose_cnt = career.losses, draw_cnt = career.draws },
+            exp_tbl = tables.Levels.Exp,
+            resume_online = false,
+            rank_score_key_tbl = RanksOf(tables),
+            home_bg_id = tables.Home.Backgrounds[^1].Id,
+            home_bg_tbl = [.. tables.Home.Backgrounds.Select(BackgroundOf)],
+            home_voice_tbl = HomeVoicesOf(tables, companions.MainGirl),
+            birth = person.birth,
+            title_name = TitleOf(tables, player),
+            login_days = player.Get<Attendance>().days,
+            fuda_deck = DeckOf(player),
+        };
+    }
+
+    public static UserDataJSONFormatChild.JSONProfile ProfileOf(GameTables tables, Player player)
+    {
+        var career = player.Get<Career>();
+        return new()
+        {
+            user_id = player.Id,
+            player_name = player.Get<Person>().name,
+            player_level = LevelOf(tables, player),
+            battle_rank = career.rank,
+            battle_class = career.rank_class,
+            battle_score = career.score,
+            elo_rating = career.elo,
+            max_battle_rank = career.highest_rank,
+            main_character = player.Get<Companions>().main,
+        };
+    }
+
+    /// <summary>The player rises by one with every level of a girl.</summary>
+    public static int LevelOf(GameTables tables, Player player) => 1 + player.Get<Companions>().bonds.Values.Sum(bond => tables.LevelOf(bond) - 1);
+
+    public static JSONCharacterLevelData LevelOf(GameTables tables, string girl, Companions.Bond bond) => new()
+    {
+        char_id = girl,
+        level = tables.LevelOf(bond),
+        exp = bond.exp,
+        cap_level = tables.Levels.Caps[bond.breaks],
+    };
+
+    public static JSONSaveData SaveDataOf(Player player)
+    {
+        var purse = player.Get<Purse>();
+        var stamps = player.Get<Stamps>();
+        string[] slots = stamps.slots[player.Get<Companions>().MainGirl];
+        return new()
+        {
+            coin = purse.coin,
+            paid_gem = purse.paid_gem,
+            free_gem = purse.free_gem,
+            total_paid_gem = purse.total_paid_gem,
+            total_free_gem = purse.total_free_gem,
+            event_coin = purse.event_coin,
+            stamp1 = slots[0],
+            stamp2 = slots[1],
+            stamp3 = slots[2],
+            stamp4 = slots[3],
+            stamps = [.. stamps.owned],
+        };
+    }
+
+    public static JSONVariationData OutfitOf(GameTables tables, string outfit)
+    {
+        string[] presents = tables.Girls[Companions.GirlOf(outfit)].Presents;
+        return new()
+        {
+            variation_id = outfit,
+            variation_name = tables.Outfits[outfit],
+            present1 = presents[0],
+            present2 = presents[1],
+            present3 = presents[2],
+            present4 = presents[3],
+            present5 = presents[4],
+        };
+    }
+
+    public static List<JSONItem> ItemsOf(GameTables tables, Player player) =>
+        [.. player.Get<Bag>().items.Select(item => tables.Describe<JSONItem>(item.Key, item.Value))];
+
+    /// <summary>What a girl says at home.</summary>
+    public static HomeVoiceItem[] HomeVoicesOf(GameTables tables, string girl) =>
+    [
+        .. tables.Home.Voices.Select(voice => new HomeVoiceItem
+        {
+            voice_id = GameTables.VoiceOf(girl, voice.Number),
+            charactor_id = girl,
+            weight = voice.Weight,
+            char_level = voice.Level,
+            time_start = SecondsOf(voice.Hours?[0]),
+            time_end = SecondsOf(voice.Hours?[1]),
+            serifu = voice.Text,
+        }),
+    ];
+
+    public static string TitleOf(GameTables tables, Player player)
+    {
+        var titles = player.Get<Titles>();
+        return titles.first == Titles.None ? "" : tables.Titles[titles.first].Text + tables.Titles[titles.second].Text;
+    }
+
+    static FudaeDeck DeckOf(Player player)
+    {
+        var cards = player.Get<CardArt>();
+        return new()
+        {
+            deck_no = cards.selected,
+            select_id = [.. cards.decks[cards.selected - 1].Select(art => new FudaeData { fuda_id = art, level = cards.levels[art] })],
+        };
+    }
+
+    static HomeBGItem BackgroundOf(HomeTable.Background ground) => new()
+    {
+        home_bg_id = ground.Id,
+        front = ground.Front,
+        back = ground.Back,
+        bgm = ground.Music,
+        datetime_start = ground.From is [var month, var day] ? new(HomeTable.EveryYear, month, day) : null,
+        datetime_end = ground.To is [var lastMonth, var lastDay] ? new(HomeTable.EveryYear, lastMonth, lastDay, 23, 59, 59) : null,
+    };
+
+    static JSONRankScoreKeyTbl RanksOf(GameTables tables)
+    {
+        var ranks = new JSONRankScoreKeyTbl();
+        foreach (var (key, bounds) in tables.Ranks) ranks.Add(key, new() { down = bounds[0], up = bounds[1] });
+        return ranks;
+    }
+
+    static float SecondsOf(int? hour) => (hour ?? 0) * 3600;
+}

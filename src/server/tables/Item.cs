@@ -1,0 +1,11 @@
+namespace Zuvanta.Server.Tables;
+
+/// <summary>Something that players can own.</summary>
+/// <param name="Exp">Experience that it gives a girl as a present; 0 for what is none.</param>
+sealed record Item(string Name, string Description, int Exp = 0)
+{
+    public const string Coins = "20020001", FreeGems = "20030001", PaidGems = "20030002";
+
+    /// <summary>The kind of an item is part of its id.</summary>
+    public static string TypeOf(string id) => id.Substring(1, 3);
+}

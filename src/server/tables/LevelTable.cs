@@ -1,0 +1,17 @@
+namespace Zuvanta.Server.Tables;
+
+/// <summary>How girls rise.</summary>
+/// <param name="Exp">Entry i is the experience with which level i + 2 begins.</param>
+/// <param name="Caps">The highest level before the first break, after it, and so on.</param>
+/// <param name="BreakExp">What each break takes; one less than there are caps.</param>
+sealed record LevelTable(int[] Exp, int[] Caps, int[] BreakExp)
+{
+    public int LevelAt(int exp, int breaks)
+    {
+        int index = Array.BinarySearch(Exp, exp);
+        return Math.Min((index >= 0 ? index + 1 : ~index) + 1, Caps[breaks]);
+    }
+
+    /// <summary>The experience with which a level begins.</summary>
+    public int Begin(int level) => level <= 1 ? 0 : Exp[level - 2];
+}

@@ -1,0 +1,49 @@
+namespace Zuvanta.Server.Tables;
+
+/// <summary>Finds what in one table names something that isn't in another.</summary>
+static class TableCheck
+{
+    /// <summary>One sentence for each fault.</summary>
+    public static IEnumerable<string> FindFaults(GameTables tables)
+    {
+        foreach (var (id, girl) in tables.Girls)
+        {
+            if (!tables.Outfits.ContainsKey(GameTables.FirstOutfitOf(id))) yield return $"characters.json: {id} has no figure.";
+            if (girl.Birthday is not [>= 1 and <= 12, >= 1 and <= 31]) yield return $"characters.json: the birthday of {id} isn't a month and a day.";
+            if (girl.Presents.Length != 5) yield return $"characters.json: {id} must like five presents best.";
+            foreach (string present in girl.Presents)
+                if (tables.Items.GetValueOrDefault(present) is not { Exp: > 0 }) yield return $"characters.json: {id} likes {present}, which is no present in items.json.";
+        }
+        foreach (string id in tables.Items.Keys)
+            if (id.Length != 8 || !id.All(char.IsAsciiDigit)) yield return $"items.json: {id} isn't an id of eight digits.";
+        foreach (string currency in (string[])[Item.Coins, Item.FreeGems, Item.PaidGems])
+            if (!tables.Items.ContainsKey(currency)) yield return $"items.json: the currency {currency} is missing.";
+
+        var occasions = typeof(JSONVoiceItems).GetFields().Select(static field => field.Name).ToHashSet();
+        foreach (var line in tables.Voices)
+            if (!occasions.Contains(line.Occasion)) yield return $"voices.json: nobody speaks on the occasion \"{line.Occasion}\".";
+        foreach (var voice in tables.Home.Voices)
+            if (tables.Voices.All(line => line.Number != voice.Number)) yield return $"home.json: the line {voice.Number} isn't in voices.json.";
+        if (tables.Home.Backgrounds is not [.., { From: null }]) yield return "home.json: the last background must be there all year.";
+
+        if (tables.Staging.Effects.All(effect => effect.Id != tables.Staging.AlwaysRandom)) yield return $"staging.json: there is no effect {tables.Staging.AlwaysRandom}.";
+        if (tables.Staging.Movements.All(static option => option.Level > 1)) yield return "staging.json: a new girl has no movement.";
+        if (tables.Staging.Effects.All(static option => option.Level > 1)) yield return "staging.json: a new girl has no effect.";
+
+        var levels = tables.Levels;
+        if (!levels.Exp.SequenceEqual(levels.Exp.Distinct().Where(static exp => exp > 0).Order())) yield return "levels.json: each level must take more experience than the one before.";
+        if (levels.Caps.Length != levels.BreakExp.Length + 1) yield return "levels.json: each break needs a highest level after it.";
+        if (levels.Caps.Length == 0 || levels.Caps.Max() > levels.Exp.Length + 1) yield return "levels.json: the highest level is beyond the table of experience.";
+
+        foreach (string item in tables.Start.Items.Keys)
+            if (!tables.Items.ContainsKey(item)) yield return $"start.json: there is no item {item}.";
+        foreach (string title in tables.Start.Titles)
+            if (!tables.Titles.ContainsKey(title)) yield return $"start.json: there is no title {title}.";
+        if (tables.LoginBonus.Days.Length == 0) yield return "login-bonus.json: there are no days.";
+        foreach (var day in tables.LoginBonus.Days)
+            if (!tables.Items.ContainsKey(day.Item) || day.Count <= 0) yield return $"login-bonus.json: {day.Count} of {day.Item} can't be given.";
+        foreach (var (key, bounds) in tables.Ranks)
+            if (bounds is not [var down, var up] || down >= up) yield return $"ranks.json: {key} needs a lower and a higher score.";
+        if (!tables.Ranks.ContainsKey("010")) yield return "ranks.json: the first rank is missing.";
+    }
+}
