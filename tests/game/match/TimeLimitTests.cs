@@ -1,4 +1,5 @@
 using Zuvanta.Match;
+using Zuvanta.Results;
 
 namespace Zuvanta.Tests.Match;
 
@@ -16,6 +17,21 @@ public sealed class TimeLimitTests
         Assert.True(match.Driver.WaitUntil(() => match.Game.activeMode == GameKoikoi2.Mode.PileOpen));
         Assert.False(Rule.FindCard(GlobalStates.think.m_bw.GetHand(0), first));
         Assert.Equal(15, GameKoikoi2.GetTimerSec(0));
+    }
+
+    [Theory]
+    [InlineData(3u)]
+    [InlineData(8u)]
+    public void AMatchThatThePlayerHasLeftPlaysItselfToTheEnd(uint seed)
+    {
+        var match = new TableMatch(seed, choose: static rules => rules.timerMode = RuleSettingKoikoi.TimerMode.Timer5);
+        bool isComplete = match.Driver.WaitUntil(() =>
+        {
+            if (GameKoikoi2.GetInstance() is { activeMode: GameKoikoi2.Mode.PileOpen } game) Assert.Empty(TableCheck.Differences(game));
+            return PointView2.GetInstance() is { activeMode: PointView2.Mode.Main };
+        }, 1500);
+        Assert.True(isComplete);
+        Assert.True(GlobalStates.gameStates.gameTimeoutCount[0] > 0);
     }
 
     [Theory]

@@ -61,7 +61,8 @@ public sealed class KeyCursor : Component
     static Button? Next(Button from, Vector2 way) => Buttons()
         .Select(button => (Button: button, Step: Middle(button) - Middle(from)))
         .Where(other => Vector2.Dot(other.Step, way) > 1)
-        .MinBy(other => Vector2.Dot(other.Step, way) + Detour * Math.Abs(Vector2.Dot(other.Step, new(way.Y, way.X)))).Button;
+        .OrderBy(other => Vector2.Dot(other.Step, way) + Detour * Math.Abs(Vector2.Dot(other.Step, new(way.Y, way.X))))
+        .FirstOrDefault().Button;
 
     static Vector2 Middle(Button button) => button.Rect.PointToWorld((button.Rect.Min + button.Rect.Max) / 2);
 
