@@ -15,11 +15,11 @@ sealed class MatchEndpoints : IEndpointFamily
     /// <summary>Tells how both players appear, and the terms if it is a battle of a story.</summary>
     static Dictionary<string, object> SetUp(Call call)
     {
-        int.TryParse(call.Query("mode"), CultureInfo.InvariantCulture, out int level);
+        int.TryParse(call.Query("mode"), CultureInfo.InvariantCulture, out int strength);
         var reply = new Dictionary<string, object>
         {
             [call.Player.Id] = Appearance.OfPlayer(call.Tables, call.Player),
-            [Computer] = Appearance.OfComputer(call.Tables, level, call.Player.Get<Companions>().MainGirl),
+            [Computer] = Appearance.OfComputer(call.Tables, strength, call.Player.Get<Companions>().MainGirl),
         };
         var story = call.Tables.Matches.Story;
         if (call.Query("story_id").Length > 0) reply[Story] = new NetworkDataSetting.StoryBattle { com_level = story.ComputerLevel, rounds = story.Rounds };

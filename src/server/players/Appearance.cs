@@ -27,13 +27,13 @@ static class Appearance
     }
 
     /// <summary>The computer plays as another girl than the player's. The stronger it is, the finer she is dressed.</summary>
-    public static NetworkDataSetting.Settings OfComputer(GameTables tables, int level, string playersGirl)
+    /// <param name="strength">0 to 2, as players choose it for training.</param>
+    public static NetworkDataSetting.Settings OfComputer(GameTables tables, int strength, string playersGirl)
     {
         string[] girls = [.. tables.Girls.Keys.Where(girl => girl != playersGirl)];
         string girl = Pick(girls);
         string[] outfits = [.. tables.Outfits.Keys.Where(outfit => Companions.GirlOf(outfit) == girl).Order(StringComparer.Ordinal)];
-        const int levelsOfOutfit = 2;
-        string outfit = outfits[Math.Clamp(level / levelsOfOutfit, 0, outfits.Length - 1)];
+        string outfit = outfits[Math.Clamp(strength, 0, outfits.Length - 1)];
         int highest = tables.Levels.Caps[^1];
         var voices = GirlEffects.VoicesAt(tables, girl, highest);
         var effects = new JSONEffects

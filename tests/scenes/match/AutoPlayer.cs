@@ -26,7 +26,8 @@ public sealed class AutoPlayer : Component
 
     static SceneObject? FindTarget(int turn)
     {
-        if (WorkHandSelect.GetInstance()!.IsBusy())
+        if (WorkHandSelect.GetInstance() is not { } choice) return null;
+        if (choice.IsBusy())
         {
             var hand = Stage.FindAll<TefudaGroup>().First(static hand => hand.seatNo == 0);
             return hand[Enumerable.Range(0, hand.Count).FirstOrDefault(i => HandCards.think().IsExistAifuda(hand[i].CardID))].Object;
