@@ -13,7 +13,7 @@ namespace Zuvanta.Server;
 /// <summary>A running server that keeps players' accounts and progress. It can run inside the game or alone.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    const string DatabaseName = "players.db";
+    internal const string DatabaseName = "players.db";
     const int LargestBody = 64 * 1024;
 
     readonly WebApplication app;

@@ -36,6 +36,9 @@ public sealed class ServerSettings
     /// <summary>Signs what players prove their sign-in with.</summary>
     public string SigningKey { get; init; } = RandomNumberGenerator.GetHexString(64, lowercase: true);
 
+    /// <summary>The one-time token of the launcher from which players may come; empty if there is none.</summary>
+    public string LauncherToken { get; init; } = "";
+
     /// <summary>Password of ciphered content, for games under development.</summary>
     public string ContentPassword { get; init; } = "";
 

@@ -8,9 +8,6 @@ public sealed partial class NetworkDataSetting
     /// <summary>Key of the computer's appearance.</summary>
     public const string COM_USER_ID = "com";
 
-    /// <summary>Value of <see cref="err"/> when the event's time is over.</summary>
-    public const int PeriodOver = 3;
-
     const string StoryKey = "setting";
 
     /// <summary>Whether the record is complete; until then players appear as guests.</summary>

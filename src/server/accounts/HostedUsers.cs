@@ -9,10 +9,13 @@ static class HostedUsers
     public static HostedUser Create(Transaction data, string? account)
     {
         var user = new HostedUser { uid = Secret.NewToken(), secret = Secret.NewToken() };
-        if (account != null) data.Execute("DELETE FROM hosted_users WHERE user_id = @1", account);
+        if (account != null) RemoveFrom(data, account);
         data.Execute("INSERT INTO hosted_users VALUES (@1, @2, @3)", user.uid, Secret.HashToken(user.secret), account);
         return user;
     }
+
+    /// <summary>Whoever had signed in to the account has to do so anew.</summary>
+    public static void RemoveFrom(Transaction data, string account) => data.Execute("DELETE FROM hosted_users WHERE user_id = @1", account);
 
     public static bool IsSecret(Transaction data, HostedUser user) =>
         data.Find<string>("SELECT uid FROM hosted_users WHERE uid = @1 AND secret = @2", user.uid, Secret.HashToken(user.secret)) != null;

@@ -14,10 +14,13 @@ static class Sessions
     /// <summary>Signs a player in here and out everywhere else; gives the first request token.</summary>
     public static string Open(Transaction data, string user)
     {
-        data.Execute("DELETE FROM sessions WHERE user_id = @1", user);
+        Close(data, user);
         data.Execute("INSERT INTO sessions VALUES (@1)", user);
         return NewToken(data, user);
     }
+
+    /// <summary>Signs a player out, wherever that is.</summary>
+    public static void Close(Transaction data, string user) => data.Execute("DELETE FROM sessions WHERE user_id = @1", user);
 
     public static string NewToken(Transaction data, string user)
     {

@@ -37,6 +37,13 @@ sealed class Call(ServerSettings settings, GameTables tables, Transaction data, 
     /// <summary>The girl whom the address names.</summary>
     public string QueryGirl(string name) => tables.Girls.ContainsKey(Query(name)) ? Query(name) : throw new Refusal(Refusal.Unreadable);
 
+    /// <summary>The one of the player's girls whom the address names.</summary>
+    public string QueryOwnedGirl()
+    {
+        string girl = QueryGirl("char_id");
+        return Player.Get<Companions>().bonds.ContainsKey(girl) ? girl : throw new Refusal(Refusal.Unreadable);
+    }
+
     /// <summary>Lets in who may make such a request, and nobody else.</summary>
     public void Admit(Access access)
     {

@@ -21,6 +21,7 @@ static class Appearance
         var settings = Stage(tables, companions.main, effects, random.Length > 0 ? random : [tables.Staging.AlwaysRandom]);
         var cards = player.Get<CardArt>();
         SetCards(settings, cards.decks[cards.selected - 1], cards.levels);
+        settings.badge_info = player.Get<Supports>().girls.ToDictionary(static girl => girl, static _ => 1);
         settings.title = Snapshot.TitleOf(tables, player);
         settings.stamp = [.. player.Get<Stamps>().slots[companions.MainGirl]];
         return settings;

@@ -15,6 +15,8 @@ sealed class Companions : IPlayerState
 
     public string MainGirl => GirlOf(main);
 
+    public Bond MainBond => bonds[MainGirl];
+
     public static string GirlOf(string outfit) => outfit.Substring(1, 3);
 
     /// <summary>False if the player has the outfit already.</summary>

@@ -1,3 +1,4 @@
+using Zuvanta.Online;
 using Zuvanta.Server.Tables;
 
 namespace Zuvanta.Server.Players;
@@ -24,4 +25,14 @@ static class Gifts
                 break;
         }
     }
+
+    /// <summary>The record of a gift after a match.</summary>
+    public static NetworkGame.ResutData.BonusItem DescribeBonus(GameTables tables, string item, int count) => new()
+    {
+        item_id = item,
+        item_name = tables.Items[item].Name,
+        item_type = Item.TypeOf(item),
+        description = tables.Items[item].Description,
+        quantity = count,
+    };
 }

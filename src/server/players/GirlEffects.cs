@@ -23,6 +23,10 @@ static class GirlEffects
         };
     }
 
+    /// <summary>Those of all the player's girls.</summary>
+    public static Dictionary<string, JSONEffects> OfAll(GameTables tables, Player player) =>
+        player.Get<Companions>().bonds.Keys.ToDictionary(static girl => girl, girl => Of(tables, player, girl));
+
     /// <summary>All that a girl can say at a level.</summary>
     public static JSONVoiceItems VoicesAt(GameTables tables, string girl, int level)
     {

@@ -17,6 +17,20 @@ sealed class Purse : IPlayerState
         return true;
     }
 
+    public bool TakePaidGems(int price)
+    {
+        if (price < 0 || price > paid_gem) return false;
+        paid_gem -= price;
+        return true;
+    }
+
+    public bool TakeCoins(int price)
+    {
+        if (price < 0 || price > coin) return false;
+        coin -= price;
+        return true;
+    }
+
     public void GiveCoins(int count) => coin = Sum(coin, count);
 
     public void GiveFreeGems(int count) => (free_gem, total_free_gem) = (Sum(free_gem, count), Sum(total_free_gem, count));

@@ -10,7 +10,7 @@ static class Snapshot
         var person = player.Get<Person>();
         var companions = player.Get<Companions>();
         var career = player.Get<Career>();
-        var effects = companions.bonds.Keys.ToDictionary(static girl => girl, girl => GirlEffects.Of(tables, player, girl));
+        var effects = GirlEffects.OfAll(tables, player);
         return new()
         {
             profile = ProfileOf(tables, player),
@@ -24,6 +24,7 @@ static class Snapshot
             battle_record = new() { win_cnt = career.wins, lose_cnt = career.losses, draw_cnt = career.draws },
             exp_tbl = tables.Levels.Exp,
             resume_online = false,
+            support = SupportOf(player),
             rank_score_key_tbl = RanksOf(tables),
             home_bg_id = tables.Home.Backgrounds[^1].Id,
             home_bg_tbl = [.. tables.Home.Backgrounds.Select(BackgroundOf)],
@@ -148,6 +149,13 @@ static class Snapshot
         var ranks = new JSONRankScoreKeyTbl();
         foreach (var (key, bounds) in tables.Ranks) ranks.Add(key, new() { down = bounds[0], up = bounds[1] });
         return ranks;
+    }
+
+    static JSONSupport SupportOf(Player player)
+    {
+        var support = new JSONSupport();
+        foreach (string girl in player.Get<Supports>().girls) support.Add(girl, new() { flag = true, grade = 1 });
+        return support;
     }
 
     static float SecondsOf(int? hour) => (hour ?? 0) * 3600;

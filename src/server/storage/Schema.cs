@@ -15,6 +15,10 @@ static class Schema
         CREATE TABLE hosted_users (uid TEXT PRIMARY KEY, secret BLOB NOT NULL, user_id TEXT REFERENCES accounts ON DELETE CASCADE) WITHOUT ROWID;
         CREATE INDEX hosted_users_of_account ON hosted_users (user_id);
 
+        -- Players who come from a launcher, by its name for them.
+        CREATE TABLE viewers (viewer_id TEXT PRIMARY KEY, user_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE) WITHOUT ROWID;
+        CREATE INDEX viewers_of_account ON viewers (user_id);
+
         -- Pairs with which an account can be taken to another machine.
         CREATE TABLE transfers (copy_id TEXT PRIMARY KEY, password TEXT NOT NULL, user_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE) WITHOUT ROWID;
         CREATE INDEX transfers_of_account ON transfers (user_id);

@@ -28,6 +28,9 @@ sealed class GameTables
     public required LoginBonus LoginBonus { get; init; }
     public required NameRules Names { get; init; }
 
+    /// <summary>By the number of the event.</summary>
+    public required Dictionary<string, Raid> Raids { get; init; }
+
     /// <summary>Lower and upper bound of the score by rank (two digits) and class.</summary>
     public required Dictionary<string, int[]> Ranks { get; init; }
 
@@ -55,6 +58,7 @@ sealed class GameTables
             Matches = Read<MatchTable>("matches"),
             LoginBonus = Read<LoginBonus>("login-bonus"),
             Names = Read<NameRules>("names"),
+            Raids = Read<Dictionary<string, Raid>>("raids"),
             Ranks = Read<Dictionary<string, int[]>>("ranks"),
         };
         string[] faults = [.. TableCheck.FindFaults(tables)];

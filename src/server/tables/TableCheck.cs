@@ -42,6 +42,8 @@ static class TableCheck
         if (tables.LoginBonus.Days.Length == 0) yield return "login-bonus.json: there are no days.";
         foreach (var day in tables.LoginBonus.Days)
             if (!tables.Items.ContainsKey(day.Item) || day.Count <= 0) yield return $"login-bonus.json: {day.Count} of {day.Item} can't be given.";
+        foreach (var (id, raid) in tables.Raids)
+            if (!tables.Items.ContainsKey(raid.Reward) || raid.Hp <= 0) yield return $"raids.json: {id} needs a reward of items.json and something to strike at.";
         foreach (var (key, bounds) in tables.Ranks)
             if (bounds is not [var down, var up] || down >= up) yield return $"ranks.json: {key} needs a lower and a higher score.";
         if (!tables.Ranks.ContainsKey("010")) yield return "ranks.json: the first rank is missing.";

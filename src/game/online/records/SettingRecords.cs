@@ -3,6 +3,9 @@ namespace Zuvanta.Online;
 // How the players of a match appear, as the server tells it. The names are the keys of its replies.
 public partial class NetworkDataSetting
 {
+    /// <summary>Value of "err" when the event's time is over.</summary>
+    public const int PeriodOver = 3;
+
     /// <summary>The occasions on which a girl speaks, in the order of the game's voice types.</summary>
     public static readonly string[] VoiceTypeKeys =
         ["match", "shoubu", "koikoi", "oya", "fuda", "kiken", "result_win", "last_result_win", "last_result_lose"];

@@ -1,0 +1,49 @@
+using Zuvanta.Online;
+using Zuvanta.Server.Hosting;
+using Zuvanta.Server.Players;
+using Zuvanta.Server.Tables;
+
+namespace Zuvanta.Server.Endpoints;
+
+/// <summary>What online matches brought, and what can be bought after them. Asking for it again costs nothing more.</summary>
+sealed class ResultEndpoints : IEndpointFamily
+{
+    const int Refused = 1;
+
+    public void Declare(EndpointList list)
+    {
+        list.Get("online/get_result_data", Access.Player, static call => FindRoom(call)?.result ?? new() { err = Refused });
+        list.Post("online/bonus_up", Access.Player, BuyBonus);
+        list.Post("online/score_guard", Access.Player, static call => new NetworkGame.ScoreGuardResultData { err = Guard(call) ? 0 : Refused });
+        list.Post("online/return_dojo", Access.Player, static call => new NetworkGame.ReturnDojoResultData { err = Return(call) ? 0 : Refused });
+    }
+
+    static NetworkGame.BonusUpResultData BuyBonus(Call call)
+    {
+        if (FindRoom(call) is not { bonus_price: { } price } room || !room.has_bonus && !Till.Pay(call.Player, price)) return new() { err = Refused };
+        if (!room.has_bonus)
+            foreach (var item in room.bonus) Gifts.Give(call.Player, item.item_id, item.quantity);
+        room.has_bonus = true;
+        return new() { bonus_up_items = room.bonus };
+    }
+
+    /// <summary>Gives back the rank score that a lost match has cost.</summary>
+    static bool Guard(Call call)
+    {
+        if (FindRoom(call) is not { result.guard_info: { } guard } room) return false;
+        if (room.is_guarded) return true;
+        if (guard.free_cnt <= 0 && !Till.Pay(call.Player, new(guard.cost_type, guard.cost_value, guard.cost_ticket))) return false;
+        call.Player.Get<Career>().score = room.result.battle_score = room.score_before;
+        return room.is_guarded = true;
+    }
+
+    /// <summary>Lets the player go on in a competition.</summary>
+    static bool Return(Call call)
+    {
+        if (FindRoom(call) is not { result.return_info: { } way } room) return false;
+        if (!room.has_returned) room.has_returned = Till.Pay(call.Player, new(way.cost_type, way.cost_value, way.cost_ticket));
+        return room.has_returned;
+    }
+
+    static MatchResults.Entry? FindRoom(Call call) => call.Player.Get<MatchResults>().rooms.GetValueOrDefault(call.Query("room_id"));
+}

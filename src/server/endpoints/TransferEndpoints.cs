@@ -1,0 +1,30 @@
+using Zuvanta.Server.Accounts;
+using Zuvanta.Server.Hosting;
+
+namespace Zuvanta.Server.Endpoints;
+
+/// <summary>Takes accounts to other machines. A pair stays good, so that one that was written down long ago still works.</summary>
+sealed class TransferEndpoints : IEndpointFamily
+{
+    public void Declare(EndpointList list)
+    {
+        list.Post("users/copy", Access.Player, GivePair);
+        list.Post<RebirthPostFormat, RebirthResponseFormat>("users/rebirth", Access.Anyone, Restore);
+    }
+
+    static UserCopyResponseFormat GivePair(Call call)
+    {
+        var (id, password) = Transfers.Create(call.Data, call.Player.Id);
+        return new() { copy_user_id = id, copy_password = password };
+    }
+
+    static RebirthResponseFormat Restore(Call call, RebirthPostFormat input)
+    {
+        if (Transfers.FindAccount(call.Data, input.copy_user_id, input.copy_password) is not { } user) return new() { err = 1 };
+        // The machine from which the account comes can't play with it any more.
+        Sessions.Close(call.Data, user);
+        HostedUsers.RemoveFrom(call.Data, user);
+        var account = Account.Renew(call.Data, user);
+        return new() { user_id = account.user_id, password = account.password };
+    }
+}

@@ -1,0 +1,45 @@
+using Zuvanta.Server.Hosting;
+using Zuvanta.Server.Players;
+using Zuvanta.Server.Tables;
+
+namespace Zuvanta.Server.Endpoints;
+
+/// <summary>What the girls say, to be listened to at leisure.</summary>
+sealed class VoiceEndpoints : IEndpointFamily
+{
+    /// <summary>A line comes with a level.</summary>
+    const int ByLevel = 1;
+
+    public void Declare(EndpointList list)
+    {
+        list.Get("voice/play_list", Access.Player, ListOwn);
+        list.Ask<PlayVoicePostFormat, string>("voice/play", Access.GameOfPlayer, static (_, _) => "");
+        list.Get("voice/list", Access.Anyone, ListAll);
+    }
+
+    static GetVoicePlayListResponse ListOwn(Call call)
+    {
+        string girl = call.QueryGirl("char_id");
+        int level = call.Player.Get<Companions>().bonds.TryGetValue(girl, out var bond) ? call.Tables.LevelOf(bond) : 0;
+        VoicePlayListItem Item(string number, string text, int needed) => new()
+        {
+            voice_id = GameTables.VoiceOf(girl, number),
+            voice_text = text,
+            name = text,
+            locked = needed > level,
+            can = true,
+            disp = true,
+        };
+        return new()
+        {
+            home_voice = [.. call.Tables.Home.Voices.Select(voice => Item(voice.Number, voice.Text, voice.Level))],
+            battle_voice = [.. call.Tables.Voices.Select(line => Item(line.Number, line.Text, line.Level))],
+        };
+    }
+
+    static Dictionary<string, VoiceInfoJSONFormat> ListAll(Call call) => call.Tables.Voices.ToDictionary(static line => line.Number, static line => new VoiceInfoJSONFormat
+    {
+        text = line.Text,
+        condition = new() { type = ByLevel, value = line.Level },
+    });
+}

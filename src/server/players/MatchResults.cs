@@ -1,0 +1,29 @@
+using Zuvanta.Online;
+using Zuvanta.Server.Tables;
+
+namespace Zuvanta.Server.Players;
+
+/// <summary>What the player's last online matches brought, and what can still be bought after them.</summary>
+sealed class MatchResults : IPlayerState
+{
+    public static string Name => "results";
+
+    /// <summary>By room.</summary>
+    public Dictionary<string, Entry> rooms = [];
+
+    public sealed class Entry
+    {
+        public NetworkGame.ResutData result = new();
+
+        /// <summary>The rank score before the match.</summary>
+        public int score_before;
+
+        /// <summary>Price of the extra reward, and what it is; none if there isn't any.</summary>
+        public Price? bonus_price;
+
+        public List<NetworkGame.ResutData.BonusItem> bonus = [];
+
+        /// <summary>What has been bought. Nothing is sold twice.</summary>
+        public bool has_bonus, is_guarded, has_returned;
+    }
+}

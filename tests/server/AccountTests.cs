@@ -1,0 +1,181 @@
+using System.Net;
+using System.Text;
+
+namespace Zuvanta.Server.Tests;
+
+public sealed class AccountTests : ServerFixture
+{
+    [Fact]
+    public async Task An_account_is_there_after_a_restart()
+    {
+        var client = await NewClient().Join("はなこ", girl: 3);
+        Assert.Equal(("はなこ", "10030011"), (client.Told.user_data.profile.player_name, client.Told.user_data.profile.main_character));
+        await Restart();
+
+        var later = NewClient();
+        (later.User, later.Password) = (client.User, client.Password);
+        await later.LogIn();
+        Assert.Equal("はなこ", later.Told.user_data.profile.player_name);
+    }
+
+    [Fact]
+    public async Task A_new_player_has_a_girl_a_full_deck_stamps_and_money()
+    {
+        var data = (await NewClient().Join(girl: 12)).Told.user_data;
+        Assert.Equal("10120011", Assert.Single(data.variation).variation_id);
+        Assert.Equal(49, data.fuda_deck.select_id.Length);
+        Assert.Equal(("50120001", "50120004"), (data.savedata.stamp1, data.savedata.stamp4));
+        Assert.True(data.savedata is { coin: > 0, free_gem: > 0, paid_gem: 0 });
+        Assert.Contains(data.item, static item => item.quantity > 0);
+        Assert.Equal("012", Assert.Single(data.last_effects).Key);
+    }
+
+    [Fact]
+    public async Task A_new_sign_in_closes_the_one_before()
+    {
+        var first = await NewClient().Join();
+        var second = NewClient();
+        (second.User, second.Password) = (first.User, first.Password);
+        await second.LogIn();
+
+        Assert.Equal(HttpStatusCode.Unauthorized, (await first.Send("GET", "users")).Status);
+        // Nor can it take the session back with what it was signed in with.
+        Assert.Equal(HttpStatusCode.Unauthorized, (await Assert.ThrowsAsync<HttpRequestException>(first.Authorize)).StatusCode);
+        Assert.Equal(HttpStatusCode.OK, (await second.Send("GET", "users")).Status);
+    }
+
+    [Fact]
+    public async Task Nobody_gets_in_with_what_belongs_to_another()
+    {
+        var (own, other) = (await NewClient().Join(), await NewClient().Join());
+        string password = own.Password;
+        own.Password = other.Password;
+        Assert.Equal(HttpStatusCode.BadRequest, (await Assert.ThrowsAsync<HttpRequestException>(own.LogIn)).StatusCode);
+        own.Password = password;
+
+        (string user, own.User) = (own.User, other.User);
+        Assert.Equal(HttpStatusCode.Unauthorized, (await own.Send("GET", "users")).Status);
+        Assert.Equal(HttpStatusCode.Unauthorized, (await Assert.ThrowsAsync<HttpRequestException>(own.Authorize)).StatusCode);
+        own.User = user;
+
+        Assert.Equal(HttpStatusCode.Unauthorized, (await own.Send("GET", $"/api/v1/users?user_id={other.User}")).Status);
+        Assert.Equal(HttpStatusCode.OK, (await own.Send("GET", "users")).Status);
+    }
+
+    [Fact]
+    public async Task An_id_token_ends()
+    {
+        var client = await NewClient().Join();
+        Clock.Now += TimeSpan.FromDays(6);
+        await client.Authorize();
+        Clock.Now += TimeSpan.FromDays(2);
+        Assert.Equal(HttpStatusCode.Unauthorized, (await Assert.ThrowsAsync<HttpRequestException>(client.Authorize)).StatusCode);
+        await client.LogIn();
+    }
+
+    [Fact]
+    public async Task Creating_an_account_again_after_a_lost_reply_leaves_only_one()
+    {
+        var client = NewClient();
+        var user = await client.Post<HostedUser>("/auth/anonymous", new());
+        string token = (await client.Post<IdTokenResult>("/auth/id_token", user)).idtoken;
+        var input = new NewUserInput { user_id = user.uid, idtoken = token, name = "はなこ", select_chara_id = 1 };
+        var lost = await client.Post<NewUserResult>("users", input);
+        var known = await client.Post<NewUserResult>("users", input);
+        Assert.Equal(lost.user_id, known.user_id);
+
+        (client.User, client.Password) = (known.user_id, known.password);
+        await client.LogIn();
+        // Whoever has played with an account and still wants a new one keeps both.
+        user = await client.Post<HostedUser>("/auth/anonymous", new());
+        input.user_id = user.uid;
+        input.idtoken = (await client.Post<IdTokenResult>("/auth/id_token", user)).idtoken;
+        Assert.NotEqual(known.user_id, (await client.Post<NewUserResult>("users", input)).user_id);
+        await client.LogIn();
+    }
+
+    [Fact]
+    public async Task A_deleted_account_is_gone_and_stays_so()
+    {
+        var (client, other) = (await NewClient().Join(), await NewClient().Join());
+        Assert.True(await client.Ask<bool>("DELETE", "users", null));
+        Assert.True(await client.Ask<bool>("DELETE", "users", null));
+        Assert.Equal(HttpStatusCode.BadRequest, (await client.Send("GET", "users")).Status);
+        Assert.Equal(HttpStatusCode.BadRequest, (await Assert.ThrowsAsync<HttpRequestException>(client.LogIn)).StatusCode);
+
+        string token = other.Token;
+        other.Token = "guessed";
+        Assert.Equal(HttpStatusCode.Unauthorized, (await other.Send("DELETE", "users")).Status);
+        other.Token = token;
+        Assert.Equal(HttpStatusCode.OK, (await other.Send("GET", "users")).Status);
+    }
+
+    [Fact]
+    public async Task Every_transfer_pair_takes_the_account_to_another_machine()
+    {
+        var client = await NewClient().Join();
+        var first = await client.Post<UserCopyResponseFormat>("users/copy");
+        await client.Post<UserCopyResponseFormat>("users/copy");
+
+        var elsewhere = NewClient();
+        Assert.Equal(1, (await elsewhere.Post<RebirthResponseFormat>("users/rebirth", new RebirthPostFormat { copy_user_id = first.copy_user_id, copy_password = "WRONG" })).err);
+        string typed = first.copy_password.ToLowerInvariant().Insert(4, " ");
+        var account = await elsewhere.Post<RebirthResponseFormat>("users/rebirth", new RebirthPostFormat { copy_user_id = first.copy_user_id, copy_password = typed });
+        Assert.Equal((0, client.User), (account.err, account.user_id));
+        (elsewhere.User, elsewhere.Password) = (account.user_id, account.password);
+        await elsewhere.LogIn();
+        Assert.Equal(HttpStatusCode.Unauthorized, (await client.Send("GET", "users")).Status);
+        Assert.Equal(HttpStatusCode.BadRequest, (await Assert.ThrowsAsync<HttpRequestException>(client.LogIn)).StatusCode);
+    }
+
+    [Fact]
+    public async Task Each_day_brings_the_next_bonus_once()
+    {
+        var client = await NewClient().Join();
+        var sheet = Assert.Single(client.Told.user_data.login_bonus_info);
+        Assert.Equal((0, 1), (sheet.step, client.Told.user_data.login_days));
+        int coins = client.Told.user_data.savedata.coin;
+
+        // The reply may have been lost.
+        Assert.Single((await client.Authorize()).Told.user_data.login_bonus_info);
+        Assert.Equal(coins, client.Told.user_data.savedata.coin);
+        Clock.Now += TimeSpan.FromHours(5);
+        Assert.Empty((await client.Authorize()).Told.user_data.login_bonus_info);
+
+        // Midnight in Japan is at 15 o'clock.
+        Clock.Now = new(2026, 4, 1, 15, 0, 0, TimeSpan.Zero);
+        Assert.Equal(1, Assert.Single((await client.Authorize()).Told.user_data.login_bonus_info).step);
+        Assert.Equal(2, client.Told.user_data.login_days);
+    }
+
+    [Fact]
+    public async Task Nothing_secret_stands_in_the_data()
+    {
+        var client = await NewClient().Join();
+        string first = client.Token;
+        var pair = await client.Post<UserCopyResponseFormat>("users/copy");
+        await Restart();
+        string kept = string.Concat(Directory.EnumerateFiles(Folder, "players*").Select(static path => Encoding.Latin1.GetString(File.ReadAllBytes(path))));
+        Assert.Contains(client.User, kept);
+        foreach (string secret in (string[])[client.Password, client.IdToken, first, client.Token, pair.copy_password])
+            Assert.DoesNotContain(secret, kept);
+    }
+
+    [Theory]
+    [InlineData("はなこ", true)]
+    [InlineData("Zoë 3", true)]
+    [InlineData("十二文字までならよいのです", false)]
+    [InlineData("", false)]
+    [InlineData(" はな", false)]
+    [InlineData("<size=900>", false)]
+    [InlineData("は\nな", false)]
+    [InlineData("は\u200bな", false)]
+    [InlineData("Admin", false)]
+    public async Task Some_names_are_refused(string name, bool isAllowed)
+    {
+        var client = await NewClient().Join();
+        Assert.Equal(isAllowed, (await client.Post<CheckUserOutput>("users/name_test", new CheckUserInput { name = name })).result);
+        Assert.Equal(isAllowed, (await client.Post<ChangeNameResponseFormat>("users/name", new ChangeNamePostFormat { name = name })).err == 0);
+        Assert.Equal(isAllowed ? name : "はなこ", (await client.Get<UserDataJSONFormat>("users")).user_data.profile.player_name);
+    }
+}

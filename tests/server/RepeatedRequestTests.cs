@@ -1,0 +1,79 @@
+using System.Net;
+using Zuvanta.Server.Players;
+
+namespace Zuvanta.Server.Tests;
+
+/// <summary>Replies get lost. Whoever asks again with the same token gets the same reply, and nothing is done twice.</summary>
+public sealed class RepeatedRequestTests : ServerFixture
+{
+    const string Tea = "20010001";
+    const int TeaExp = 10;
+
+    [Fact]
+    public async Task A_repeated_request_gets_the_same_reply_and_counts_once()
+    {
+        var client = await NewClient().Join();
+        string token = client.Token;
+        var (_, first) = await client.Send("POST", "char/present", Present(client, 2));
+        await Restart();
+        var (_, second) = await client.Send("POST", "char/present", Present(client, 2));
+        Assert.Equal(first, second);
+
+        var reply = await client.Post<CharPresentResponseJSON>("char/present", Present(client, 2));
+        Assert.Equal((2 * TeaExp, 8), (reply.char_lv.exp, reply.quantity));
+        Assert.NotEqual(token, client.Token);
+        reply = await client.Post<CharPresentResponseJSON>("char/present", Present(client, 2));
+        Assert.Equal((4 * TeaExp, 6), (reply.char_lv.exp, reply.quantity));
+    }
+
+    [Fact]
+    public async Task The_tokens_before_the_last_one_stay_good_for_a_while()
+    {
+        var client = await NewClient().Join();
+        string token = client.Token;
+        await client.Post<CharPresentResponseJSON>("char/present", Present(client, 1));
+        (string newer, client.Token) = (client.Token, token);
+        Assert.Equal(HttpStatusCode.OK, (await client.Send("POST", "char/present", Present(client, 3))).Status);
+        client.Token = newer;
+        for (int i = 0; i < 8; i++) await client.Post<ChangeNameResponseFormat>("users/name", new ChangeNamePostFormat { name = $"{i}" });
+        client.Token = token;
+        Assert.Equal(HttpStatusCode.Unauthorized, (await client.Send("GET", "users")).Status);
+    }
+
+    [Fact]
+    public async Task Connections_cut_between_request_and_reply_neither_double_nor_lose_anything()
+    {
+        const int presents = 50;
+        var client = await NewClient().Join();
+        await client.Post<AddItemResponseJSON>("users/add_item", new AddItemPostFormat { item_id = Tea, quantity = presents });
+        int before = (await Count(client)).Left;
+        var random = new Random(1);
+        for (int given = 1; given <= presents; given++)
+        {
+            await client.SendAndHangUp("char/present", Present(client, 1), TimeSpan.FromMilliseconds(random.NextDouble() * 4));
+            var reply = await client.Post<CharPresentResponseJSON>("char/present", Present(client, 1));
+            Assert.Equal((0, given * TeaExp, before - given), (reply.err, reply.char_lv.exp, reply.quantity));
+        }
+    }
+
+    [Fact]
+    public async Task The_same_request_sent_many_times_at_once_counts_once()
+    {
+        var client = await NewClient().Join();
+        var replies = await Task.WhenAll(Enumerable.Range(0, 20).Select(_ => client.Send("POST", "char/present", Present(client, 1))));
+        Assert.Single(replies.Distinct());
+        Assert.Equal((1 * TeaExp, 9), await Count(client));
+    }
+
+    static CharPresentPostFormat Present(GameClient client, int count) => new()
+    {
+        variation_id = client.Told.user_data.profile.main_character,
+        present = new() { item_id = Tea, item_type = "001", quantity = count },
+    };
+
+    static async Task<(int Exp, int Left)> Count(GameClient client)
+    {
+        var data = (await client.Get<UserDataJSONFormat>("users")).user_data;
+        return (data.chara_lv[0].exp, data.item.Single(static item => item.item_id == Tea).quantity);
+    }
+}
