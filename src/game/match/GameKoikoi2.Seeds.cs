@@ -3,7 +3,7 @@ namespace Zuvanta.Match;
 // Which deals a match gets.
 public sealed partial class GameKoikoi2
 {
-    EngineRlueSeverInfo m_engineRlueServerInfo = new();
+    public EngineRlueSeverInfo m_engineRlueServerInfo { get; private set; } = new();
 
     /// <summary>The deal of a new game, as its kind asks for.</summary>
     public uint GetSeedFromServerInfo()

@@ -6,7 +6,12 @@ public sealed partial class GameKoikoi2
     Steps LoadServerSettingsCoroutine()
     {
         var states = GetGameStates();
-        if (!states.IsOfflineGame()) yield break;
+        if (!states.IsOfflineGame())
+        {
+            // A match without a server must not show the players of the one before.
+            if (!states.IsNetworkGame()) Settings.Clear();
+            yield break;
+        }
         string userID = Profile?.user_id ?? "";
         NetworkDataSetting? reply = null;
         yield return Wait.For(states.IsRaidBattleGame()

@@ -42,6 +42,15 @@ public sealed class GameModeTests : IDisposable
         Assert.DoesNotContain(GameKoikoi2.Mode.GiveUp, match.Modes);
     }
 
+    [Fact]
+    public void AMatchWithoutAServerShowsTheGuests()
+    {
+        GlobalStates.networkDataSetting.IsRead = true;
+        var match = new TableMatch(seed: 5);
+        Assert.True(match.Driver.WaitUntil(static () => GameKoikoi2.GetInstance() is { IsInit: true }));
+        Assert.Equal(GameKoikoi2.variationIDs, Enumerable.Range(0, 2).Select(GameKoikoi2.GetVariationID));
+    }
+
     /// <summary>A match of this kind at the first own turn. The server's part has been passed over.</summary>
     static TableMatch Start(GameStates2.GameMode mode)
     {

@@ -55,6 +55,29 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void TheRoomTellsHowDealsAreChosen()
+    {
+        var game = new GameKoikoi2();
+        Enter(0);
+        var told = Room.engine_rule;
+        told.engine_rule_playouts["value0"] = 50;
+        told.engine_rule_rank1["value1"] = 7.5f;
+        told.com_bias["value0"] = -1;
+        told.battle_record[users[1]] = new() { renzoku_win_cnt = 4 };
+        game.setEngineRuleServerInfo();
+        var info = game.m_engineRlueServerInfo;
+        Assert.Equal((50, 0.7f, 7.5f, -1), (info.engine_rule_playouts_v0, info.engine_rule_rank1_v0, info.engine_rule_rank1_v1, info.com_bias_v0));
+        Assert.Equal((0, 4), (info.renzoku_win_cnt_0, info.renzoku_win_cnt_1));
+
+        told.com_bias.Clear();
+        game.setEngineRuleServerInfo();
+        Assert.Equal(-1, game.m_engineRlueServerInfo.com_bias_v0);
+        told.engine_rule_playouts.Clear();
+        game.setEngineRuleServerInfo();
+        Assert.Equal((200, 10f, 0), (game.m_engineRlueServerInfo.engine_rule_playouts_v0, game.m_engineRlueServerInfo.engine_rule_rank1_v1, game.m_engineRlueServerInfo.com_bias_v0));
+    }
+
+    [Fact]
     public void AResultThatDoesNotComeIsAskedForUntilThePlayerLeaves()
     {
         var match = new TableMatch(seed: 3);
