@@ -65,6 +65,47 @@ public sealed class EveryWindowTests : TableStage
         }
     }
 
+    [Fact]
+    public void Whatever_the_player_presses_the_table_is_free_in_the_end()
+    {
+        KeyCursor.LoadInstance();
+        string[] names = [.. windows.Keys];
+        Key[] keys = [Key.Escape, Key.Enter, Key.Left, Key.Right, Key.Up, Key.Down];
+        for (int seed = 0; seed < 20; seed++)
+        {
+            var random = new Random(seed);
+            var presses = new List<string>();
+            for (int i = 0; i < 40; i++)
+            {
+                var buttons = Stage.FindAll<Button>().Where(static button => Driver.IsReachable(button.Object)).ToArray();
+                if (IsTableFree() && random.Next(2) == 0)
+                {
+                    presses.Add(names[random.Next(names.Length)]);
+                    windows[presses[^1]](static _ => { });
+                }
+                else if (buttons.Length > 0 && random.Next(2) == 0)
+                {
+                    var button = buttons[random.Next(buttons.Length)];
+                    presses.Add(button.Name);
+                    driver.Tap(button.Object);
+                }
+                else
+                {
+                    var key = keys[random.Next(keys.Length)];
+                    presses.Add($"{key}");
+                    driver.Press(key);
+                }
+                driver.Wait(random.Next(4) * 0.1f);
+            }
+            for (int i = 0; i < 5 && !IsTableFree(); i++)
+            {
+                GoBack();
+                driver.Wait(0.8f);
+            }
+            Assert.True(IsTableFree(), $"{seed}: {string.Join(", ", presses)}");
+        }
+    }
+
     static void Open(MsgBoxType type, Action<string> told, int backKeyButton = 0)
     {
         var box = MsgBox3.CreateInstance(type)!;

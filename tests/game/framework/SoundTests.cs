@@ -155,7 +155,7 @@ public sealed class SoundTests : GameStage, IDisposable
         voice.play("001", "1010");
         Assert.True(voice.isPlaying);
         driver.Wait(0.5f);
-        Assert.NotNull(CAddressableAsset.findAsset(typeof(SoundClip), "Voice_001/30011010"));
+        Assert.Same(CAddressableAsset.findAsset(typeof(SoundClip), "Voice_001/30011010")!.m_data, voice.audioSource!.Clip);
         Assert.True(driver.WaitUntil(() => !voice.isPlaying));
         Assert.Null(CAddressableAsset.findAsset(typeof(SoundClip), "Voice_001/30011010"));
 

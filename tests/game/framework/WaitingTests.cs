@@ -66,6 +66,34 @@ public sealed class WaitingTests : GameStage
     }
 
     [Fact]
+    public void Blockers_and_the_connecting_sign_come_and_go_in_a_third_of_a_second()
+    {
+        const float third = 1 / 3f;
+        var blocker = InputBlocker.start(true, null);
+        Assert.Equal(third, SecondsUntil(() => AlphaOf(blocker) == 1), 3 * Frame);
+        blocker.setTranslucent(false);
+        Assert.Equal(third, SecondsUntil(() => AlphaOf(blocker) == 0), 3 * Frame);
+        blocker.setTranslucent(true);
+        driver.Wait(0.5f);
+        blocker.stop();
+        Assert.Equal(third, SecondsUntil(() => !blocker.Exists()), 3 * Frame);
+
+        var sign = ConnectEffect.start(ConnectEffect.Type.Center);
+        Assert.Equal(third, SecondsUntil(() => AlphaOf(sign) == 1), 4 * Frame);
+        sign.stop();
+        Assert.Equal(third, SecondsUntil(() => !sign.Exists()), 3 * Frame);
+
+        static float? AlphaOf(Component subject) => subject.Get<Group>()?.Alpha;
+        float SecondsUntil(Func<bool> condition)
+        {
+            driver.Frame();
+            double start = Stage.Time;
+            Assert.True(driver.WaitUntil(condition));
+            return (float)(Stage.Time - start);
+        }
+    }
+
+    [Fact]
     public void A_connecting_sign_that_goes_with_its_parent_leaves_no_blocker()
     {
         var below = AddButton("below", pressed).Object;

@@ -54,6 +54,18 @@ public sealed class WindowTests : GameStage
         Assert.Equal(["below"], pressed);
     }
 
+    [Fact]
+    public void A_window_waits_for_the_players_data_but_not_for_ever()
+    {
+        var client = new OutGameAPIDataManager();
+        Stage.Place(new SceneObject("client") { Components = { client } });
+        SmallWindowItemInfo.start(new Item(), null);
+        driver.Wait(5);
+        Assert.Null(Driver.Find("window"));
+        driver.Wait(6);
+        Assert.NotNull(Driver.Find("window"));
+    }
+
     [Theory]
     [InlineData("item", "long", "物", "long")]
     [InlineData("item", "", "物", "short")]

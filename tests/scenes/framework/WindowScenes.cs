@@ -107,7 +107,7 @@ public static class WindowScenes
         Timed(2, static () => { }, effect.stop);
     }
 
-    static void Timed(float seconds, Action begin, Action end)
+    internal static void Timed(float seconds, Action begin, Action end)
     {
         begin();
         Stage.Find<Services>()!.Run(Later());

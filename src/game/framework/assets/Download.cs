@@ -26,6 +26,8 @@ public sealed class Download : TransitionalScene
 
     public required SceneObject downloadButton { get; init; }
 
+    protected override string? BackScene => Name;
+
     public void OnDownloadButtonClicked() => isAccepted = true;
 
     protected override void OnStart()

@@ -4,9 +4,11 @@ namespace Zuvanta.Framework;
 public abstract class AudioSourceBase : ControllerBase
 {
     CAddressableAsset.Pool? m_aap;
-    SoundSource? audioSource;
     Routine? runningRoutine;
     Routine? fading;
+
+    /// <summary>Holds the clip that was played last; none until its template is loaded.</summary>
+    public SoundSource? audioSource { get; private set; }
 
     /// <summary>From the request until the clip has ended, or turned out to be missing.</summary>
     public bool isPlaying { get; private set; }
@@ -79,6 +81,7 @@ public abstract class AudioSourceBase : ControllerBase
         yield return Wait.For(loadAssetAsync<SoundClip>(address, aapClip(), loaded => clip = loaded));
         if (isPlaying && clip != null && audioSource != null)
         {
+            audioSource.Clip = clip;
             audioSource.PlayOneShot(clip);
             yield return Wait.Until(() => !audioSource.IsPlaying);
         }

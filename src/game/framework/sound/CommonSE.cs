@@ -34,6 +34,9 @@ public sealed class CommonSE : AudioService<CommonSE>
 
     public static float GetVolume() => 1;
 
+    /// <summary>Creates the player while the caller goes on.</summary>
+    public static void LoadInstance(Component behaviour) => behaviour.Run(LoadInstanceCoroutine(behaviour));
+
     /// <summary>Plays an effect once; false for a silent one and before the player exists.</summary>
     public static bool PlaySE(SEType type, float volumeRate = VOLUME_RATE)
     {

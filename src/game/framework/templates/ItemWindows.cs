@@ -3,7 +3,7 @@ namespace Zuvanta.Framework;
 /// <summary>The windows about items that many screens share.</summary>
 static class ItemWindows
 {
-    static readonly TextStyle Lines = Lettering.Name with { Size = 42, Wrap = TextWrap.Kinsoku, Fit = false, LineStep = 1.7f };
+    static readonly TextStyle Lines = Lettering.Name with { Size = 42, Wrap = TextWrap.Kinsoku, Fit = false, LineStep = 1.6f };
 
     public static SceneObject Received() => Opening("small_window_receiveitem", Kit.Window("", Place.Centre(900, 860),
         Kit.Scroll("main_small_window_scroll_forMainPanel", Place.Fill(56, 164, 56, 196), new("text_receiveitem")

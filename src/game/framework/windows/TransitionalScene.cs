@@ -14,6 +14,9 @@ public class TransitionalScene : Component
     /// <summary>True while a scene is being loaded.</summary>
     public bool loadingScene { get; private set; }
 
+    /// <summary>The scene to come back to from the next one, if there is one.</summary>
+    protected virtual string? BackScene => null;
+
     /// <summary>Changes the scene as soon as the player is signed in.</summary>
     public void BeginAuthorization(string nextScene)
     {
@@ -68,7 +71,7 @@ public class TransitionalScene : Component
         }
         loadingScene = true;
         var before = Stage.Scene;
-        yield return SceneAssetManager.ChangeScene(sceneName, false);
+        yield return SceneAssetManager.ChangeScene(sceneName, BackScene, false);
         loadingScene = false;
         yield return Wait.For(SceneAssetManager.SetAllowSceneActivationCoroutine(sceneName));
         if (Stage.Scene == before) StayHere();
