@@ -78,8 +78,8 @@ public static partial class Tools
         var part = (local - min) / size;
         if (part.X < 0 || part.X > 1 || part.Y < 0 || part.Y > 1) return false;
         if (obj.Get<Picture>()?.Sprite is not { } sprite) return true;
-        int x = sprite.Source.Left + (int)(part.X * (sprite.Source.Width - 1));
-        int y = sprite.Source.Top + (int)((1 - part.Y) * (sprite.Source.Height - 1));
+        int x = sprite.Source.Left + Math.Min((int)(part.X * sprite.Source.Width), sprite.Source.Width - 1);
+        int y = sprite.Source.Top + Math.Min((int)((1 - part.Y) * sprite.Source.Height), sprite.Source.Height - 1);
         return AlphaAt(sprite.Image, x, y) > 0;
     }
 
