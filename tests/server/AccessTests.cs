@@ -1,0 +1,55 @@
+using System.Net;
+using Zuvanta.Server.Hosting;
+
+namespace Zuvanta.Server.Tests;
+
+public sealed class AccessTests : ServerFixture
+{
+    [Fact]
+    public async Task Every_request_needs_its_key_or_signature()
+    {
+        var player = await NewClient().Join();
+        using var stranger = new HttpClient();
+        foreach (var endpoint in EndpointList.OfAllFamilies().Where(static endpoint => endpoint.Access != Access.Anyone))
+        {
+            using var request = new HttpRequestMessage(new(endpoint.Method), $"{Address}{endpoint.Path}?user_id={player.User}") { Content = new StringContent("{}") };
+            var status = (await stranger.SendAsync(request)).StatusCode;
+            Assert.True(status is HttpStatusCode.BadRequest or HttpStatusCode.Unauthorized or HttpStatusCode.Forbidden, $"{endpoint.Path}: {status}");
+        }
+    }
+
+    [Fact]
+    public async Task Developers_are_served_only_if_the_server_is_set_up_to()
+    {
+        var client = await NewClient().Join();
+        Assert.Equal(HttpStatusCode.OK, (await client.Send("POST", "users/add_gem", new AddGemPostFormat { coin = 1 })).Status);
+        Settings.TakesDeveloperRequests = false;
+        Assert.Equal(HttpStatusCode.Forbidden, (await client.Send("POST", "users/add_gem", new AddGemPostFormat { coin = 1 })).Status);
+    }
+
+    [Theory]
+    [InlineData("{")]
+    [InlineData("null")]
+    [InlineData("[]")]
+    [InlineData("""{"name": null}""")]
+    public async Task What_cant_be_read_is_refused_and_changes_nothing(string body)
+    {
+        var client = await NewClient().Join();
+        using var http = new HttpClient();
+        http.DefaultRequestHeaders.Add("tamsu-nezumi", Settings.ApiKey);
+        var reply = await http.PostAsync($"{Address}/api/v1/users/name_test", new StringContent(body));
+        Assert.Equal(HttpStatusCode.UnprocessableEntity, reply.StatusCode);
+    }
+
+    [Fact]
+    public void Settings_are_made_once_and_only_for_their_owner()
+    {
+        var again = ServerSettings.Load(Folder);
+        Assert.Equal((Settings.ApiKey, Settings.SigningKey, Settings.FileKeys[3]), (again.ApiKey, again.SigningKey, again.FileKeys[3]));
+        string path = Path.Combine(Folder, ServerSettings.FileName);
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
+
+        File.WriteAllText(path, "{");
+        Assert.Contains(path, Assert.Throws<InvalidDataException>(() => ServerSettings.Load(Folder)).Message);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Text.Json;
+using Zuvanta.Online;
+using Zuvanta.Server.Players;
+
+namespace Zuvanta.Server.Tests;
+
+public sealed class MatchTests : ServerFixture
+{
+    [Fact]
+    public async Task Both_players_of_a_match_appear_with_what_there_is()
+    {
+        var client = await NewClient().Join(girl: 5);
+        var settings = await client.Get<Dictionary<string, NetworkDataSetting.Settings>>("offline/setting?char_id=com&mode=6");
+        Assert.Equal([client.User, "com"], settings.Keys);
+        Assert.Equal("10050011", settings[client.User].main_character);
+        Assert.False(settings["com"].main_character.StartsWith("1005", StringComparison.Ordinal));
+        foreach (var player in settings.Values)
+        {
+            Assert.Equal((49, 49, 4), (player.fuda.Count, player.fuda_lv.Count, player.stamp.Count));
+            Assert.Equal(("62000013", "62000010", "61000000"), (player.fuda[0], player.fuda[3], player.fuda[48]));
+            Assert.All(player.fuda, static art => Assert.True(Content.Has($"art/cards/{art}.svg"), art));
+            Assert.True(Content.Has($"sound/BGM/{player.bgm}.ogg"));
+            Assert.True(Content.Has($"art/Game/Stage{player.bg[4..]}/stage.svg"));
+            string girl = player.main_character.Substring(1, 3);
+            Assert.Superset(NetworkDataSetting.VoiceTypeKeys.ToHashSet(), player.voice.Keys.ToHashSet());
+            foreach (string yaku in NetworkDataSetting.YakuVoiceKeys.Where(static key => key.Length > 0))
+            {
+                Assert.NotEmpty(player.voice[yaku]);
+                // Matches don't know random choices.
+                Assert.All(player.effect[yaku].move.Concat(player.effect[yaku].addon), static id => Assert.Matches("^[0-9]{4}$", id));
+            }
+            Assert.All(player.voice.Values.SelectMany(static lines => lines), line => Assert.True(Content.Has($"sound/Voice_{girl}/{line}.ogg"), line));
+        }
+    }
+
+    [Fact]
+    public async Task A_battle_of_a_story_has_its_terms()
+    {
+        var client = await NewClient().Join();
+        var reply = await client.Get<Dictionary<string, JsonElement>>("offline/setting?char_id=com&mode=0&story_id=61200101&battle_no=1");
+        Assert.Equal(3, reply["setting"].GetProperty("rounds").GetInt32());
+    }
+
+    [Fact]
+    public async Task A_raid_battle_is_paid_for_and_counts_once()
+    {
+        var client = await NewClient().Join();
+        int coins = client.Told.user_data.savedata.coin;
+        var start = new NetworkDataSetting.RaidBattleStartPostFormat { event_id = "7", request_id = "1" };
+        var battle = await client.Post<NetworkDataSetting.RaidBattleStartResponse>("offline/raid_battle_start", start);
+        Assert.Equal((0, 200, 200, coins - 100), (battle.err, battle.remain_hp, battle.max_hp, await CountCoins(client)));
+
+        var end = new NetworkGame.RaidBattleEndPostFormat { event_id = "7", max_damage = 450, battle_pass = battle.battle_pass };
+        var result = await client.Post<NetworkGame.RaidBattleEndData>("offline/raid_battle_end", end);
+        Assert.Equal((0, 2, 2), (result.err, result.count, result.total_count));
+        Assert.Equal([0, 0, 150], result.count_info.Select(static monster => monster.remain_hp));
+        // Asked again with another token, after other requests.
+        await client.Post<ChangeNameResponseFormat>("users/name", new ChangeNamePostFormat { name = "はな" });
+        Assert.Equal(2, (await client.Post<NetworkGame.RaidBattleEndData>("offline/raid_battle_end", end)).total_count);
+        Assert.Equal(coins, await CountCoins(client));
+
+        end.battle_pass = "invented";
+        Assert.NotEqual(0, (await client.Post<NetworkGame.RaidBattleEndData>("offline/raid_battle_end", end)).err);
+        start.event_id = "8";
+        Assert.Equal(NetworkDataSetting.PeriodOver, (await client.Post<NetworkDataSetting.RaidBattleStartResponse>("offline/raid_battle_start", start)).err);
+    }
+
+    [Fact]
+    public async Task What_is_bought_after_a_match_is_paid_once()
+    {
+        var client = await NewClient().Join();
+        var room = new MatchResults.Entry
+        {
+            result = { battle_score = 70, guard_info = new() { cost_type = 0, cost_value = 10 }, return_info = new() { cost_type = 0, cost_value = 1000 } },
+            score_before = 90,
+            bonus_price = new(Tables.Price.Gems, 5),
+            bonus = [new() { item_id = "20020001", quantity = 300 }],
+        };
+        await Change(client, player => player.Get<MatchResults>().rooms["R1"] = room);
+        int coins = await CountCoins(client);
+        for (int i = 0; i < 3; i++)
+        {
+            Assert.Equal(0, (await client.Post<NetworkGame.ScoreGuardResultData>("online/score_guard?room_id=R1", new())).err);
+            Assert.Single((await client.Post<NetworkGame.BonusUpResultData>("online/bonus_up?room_id=R1", new())).bonus_up_items);
+            await client.Post<ChangeNameResponseFormat>("users/name", new ChangeNamePostFormat { name = "はな" });
+        }
+        Assert.NotEqual(0, (await client.Post<NetworkGame.ReturnDojoResultData>("online/return_dojo?room_id=R1", new())).err);
+        var data = (await client.Get<UserDataJSONFormat>("users")).user_data;
+        Assert.Equal((50 - 15, coins + 300, 90), (data.savedata.free_gem, data.savedata.coin, data.profile.battle_score));
+        Assert.Equal(90, (await client.Get<NetworkGame.ResutData>("online/get_result_data?room_id=R1")).battle_score);
+        Assert.NotEqual(0, (await client.Get<NetworkGame.ResutData>("online/get_result_data?room_id=R2")).err);
+    }
+
+    static async Task<int> CountCoins(GameClient client) => (await client.Get<UserDataJSONFormat>("users")).user_data.savedata.coin;
+}
