@@ -45,6 +45,19 @@ public sealed class MessageBoxTests : GameStage
         Assert.Equal(isTitled ? "題" : null, box.textTitle?.Text);
     }
 
+    [Theory]
+    [InlineData(MsgBoxSEType.ok, true)]
+    [InlineData(MsgBoxSEType.cancel, true)]
+    [InlineData(MsgBoxSEType.None, false)]
+    public void Its_buttons_sound_as_they_were_told(MsgBoxSEType type, bool isHeard)
+    {
+        Finish(MsgBoxAudio.LoadInstanceCoroutine());
+        Open(MsgBoxType.NonTitle_1Button).SetButtonText(0, "閉じる", type);
+        driver.Wait(0.5f);
+        driver.Tap("button0");
+        Assert.Equal(isHeard, MsgBoxAudio.GetInstance()!.Get<SoundSource>()!.IsPlaying);
+    }
+
     [Fact]
     public void Nothing_below_it_reacts_from_the_moment_it_is_shown()
     {
