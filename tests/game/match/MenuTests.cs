@@ -24,28 +24,17 @@ public sealed class MenuTests : GameStage
     [Theory]
     [InlineData(new[] { Key.Enter }, 0)]
     [InlineData(new[] { Key.Down, Key.Enter }, 1)]
-    [InlineData(new[] { Key.Up, Key.Enter }, 2)]
-    [InlineData(new[] { Key.Down, Key.Down, Key.Down, Key.Enter }, 0)]
+    [InlineData(new[] { Key.Up, Key.Enter }, 3)]
+    [InlineData(new[] { Key.Backspace }, 3)]
+    [InlineData(new[] { Key.Down, Key.Down, Key.Down, Key.Down, Key.Enter }, 0)]
     public void KeysGoAroundTheMenuAndChoose(Key[] keys, int expected)
     {
         int chosen = -1;
-        var menu = BuildMenu();
-        menu.Show(index => chosen = index);
+        Stage.Place(new("input") { Components = { new GameInput(), new InputTargetManager() } });
+        Stage.Place(EarlierMenu.Build()).Get<GameMenuSelect>()!.Show(index => chosen = index);
         driver.Wait(0.5f);
         foreach (var key in keys) driver.Press(key);
         Assert.True(driver.WaitUntil(() => chosen >= 0, 2));
         Assert.Equal(expected, chosen);
-    }
-
-    static GameMenuSelect BuildMenu()
-    {
-        var buttons = new SceneObject("buttons") { Place = Place.Fill() };
-        var cursor = new SceneObject("cursor") { Components = { new Group(), new RectCursor() } };
-        var window = new SceneObject("window") { Place = Place.Fill(), Children = { buttons, cursor } };
-        var menu = new GameMenuSelect { allParent = window, windowObj = window, buttonParent = buttons, cursor = cursor.Get<RectCursor>()! };
-        for (int i = 0; i < 3; i++)
-            buttons.Children.Add(new SceneObject($"button{i}") { Place = Place.Centre(400, 100, 0, -120 * i), Components = { new CustomButton { OnClick = menu.OnButtonClick } } });
-        Stage.Place(new("input") { Components = { new GameInput(), new InputTargetManager() } });
-        return Stage.Place(new("menu") { Place = Place.Fill(), Components = { new GameInputTarget(), menu }, Children = { window } }).Get<GameMenuSelect>()!;
     }
 }

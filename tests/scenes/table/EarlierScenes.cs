@@ -1,6 +1,7 @@
 using Zuvanta.Api;
 using Zuvanta.Bridge;
 using Zuvanta.Framework;
+using Zuvanta.Match;
 using Zuvanta.Platform;
 using Zuvanta.Table;
 
@@ -12,6 +13,9 @@ public static class EarlierScenes
     [TestScene("earlier-question", "a question that is answered by pointer or keys")]
     public static SceneObject Question() => Open(EarlierWindows.BuildQuestion(), static () =>
         YesNoSelect.GetInstance()!.Show("もう一局、いかがですか？", true, static yes => Log.Info(yes ? "yes" : "no")));
+
+    [TestScene("earlier-menu", "the menu that follows the arrows")]
+    public static SceneObject Menu() => Open(EarlierMenu.Build(), static () => Stage.Find<GameMenuSelect>()!.Show(static index => Log.Info($"{index}")));
 
     [TestScene("earlier-rules", "the rules of Koi-Koi in pictures")]
     public static SceneObject Rules() => Open(EarlierWindows.BuildRules(Think.RuleType.Koikoi), static () => RuleView.GetInstance()!.Show(static () => Log.Info("closed")));

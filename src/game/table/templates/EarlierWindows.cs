@@ -13,7 +13,7 @@ public static class EarlierWindows
 
     public static SceneObject BuildQuestion()
     {
-        SceneObject yes = Button("YesButton", "はい", 210), no = Button("NoButton", "いいえ", -210);
+        SceneObject yes = Button("YesButton", "はい", Below(210)), no = Button("NoButton", "いいえ", Below(-210));
         var text = Kit.Text("text", "", Lettering.Message, Place.Fill(56, 70, 56, 220));
         var cursor = new SceneObject("cursor") { Components = { new Picture("ui/cursor-frame") { TakesTaps = false }, new RectCursor() } };
         var window = Kit.PlainWindow(Place.Centre(900, 560), text, yes, no, cursor);
@@ -35,7 +35,7 @@ public static class EarlierWindows
             Place = Place.Box(610, 175 + i * step, 260, 60),
             Components = { new Picture { KeepsAspect = true, TakesTaps = false } },
         }).ToArray();
-        var ok = Button("OkButton", "OK", 0);
+        var ok = Button("OkButton", "OK", Below(0));
         var window = Kit.Window("ルール", Place.Centre(940, 400 + names.Length * step),
             [.. names.Select(static (name, i) => Kit.Text("name", name, RuleName, Place.Box(70, 170 + i * step, 520, 70))), .. values, ok]);
         return Over(window, new RuleView
@@ -47,6 +47,14 @@ public static class EarlierWindows
             okButton = ok.Get<CustomButton>()!,
         });
     }
+
+    /// <summary>A button for pointer and keys.</summary>
+    public static SceneObject Button(string name, string label, Place place) => new(name)
+    {
+        Place = place,
+        Components = { new Picture("ui/button-secondary"), new CustomButton { inputOrder = GameInput.INPUTTARGET_ORDER_MODAL, faces = { highlighted = new(SKColors.White) } } },
+        Children = { Kit.Text("text", label, Lettering.Button, Place.Fill(28, 0, 28, 9)) },
+    };
 
     /// <summary>Puts a window over a dimmed table and binds its buttons.</summary>
     static SceneObject Over(SceneObject window, PopWindow view)
@@ -76,10 +84,5 @@ public static class EarlierWindows
         return subject;
     }
 
-    static SceneObject Button(string name, string label, float x) => new(name)
-    {
-        Place = Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, x, 120),
-        Components = { new Picture("ui/button-secondary"), new CustomButton { inputOrder = GameInput.INPUTTARGET_ORDER_MODAL, faces = { highlighted = new(SKColors.White) } } },
-        Children = { Kit.Text("text", label, Lettering.Button, Place.Fill(28, 0, 28, 9)) },
-    };
+    static Place Below(float x) => Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, x, 120);
 }
