@@ -18,8 +18,9 @@ public sealed class GameServer : IAsyncDisposable
 
     readonly WebApplication app;
     readonly Database database;
+    readonly Task rehearsal;
 
-    GameServer(WebApplication app, Database database) => (this.app, this.database) = (app, database);
+    GameServer(WebApplication app, Database database, Task rehearsal) => (this.app, this.database, this.rehearsal) = (app, database, rehearsal);
 
     /// <summary>Where games reach it, as in "http://127.0.0.1:49152".</summary>
     public string Address => app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
@@ -40,7 +41,7 @@ public sealed class GameServer : IAsyncDisposable
             foreach (var endpoint in EndpointList.OfAllFamilies())
                 app.MapMethods(endpoint.Path, [endpoint.Method], context => dispatcher.Answer(context, endpoint));
             await app.StartAsync();
-            return new(app, database);
+            return new(app, database, dispatcher.Rehearse());
         }
         catch
         {
@@ -51,6 +52,7 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        await rehearsal;
         await app.StopAsync(TimeSpan.FromSeconds(5));
         await app.DisposeAsync();
         database.Dispose();

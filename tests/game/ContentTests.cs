@@ -1,5 +1,7 @@
 using System.Runtime.CompilerServices;
+using System.Text.Json;
 using System.Text.RegularExpressions;
+using Zuvanta.Table;
 
 namespace Zuvanta.Tests;
 
@@ -21,6 +23,16 @@ public sealed partial class ContentTests
 
         Assert.True(loaded.Length > 100);
         Assert.All(loaded, address => Assert.True(built.Contains(WithoutNames(address)) || packed.Any(Pattern(address).IsMatch), address));
+    }
+
+    [Fact]
+    public void All_staging_that_the_server_gives_can_be_shown()
+    {
+        GameContent.Register();
+        using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(Home(), "content/tables/staging.json")));
+        IEnumerable<string> Ids(string kind) => table.RootElement.GetProperty(kind).EnumerateArray().Select(option => option.GetProperty("id").GetString()!);
+        Assert.Equal(CharaCutinObj.charaCutinParams.Select(param => param.id), Ids("movements"));
+        Assert.All(Ids("effects"), id => Assert.NotNull(Catalogue.LoadNow<Template>($"SkillEffect/Skill_eff_{id}").Result));
     }
 
     static Regex Pattern(string address) => new($"^{Regex.Escape(WithoutNames(address)).Replace(@"\{}", ".+")}$");

@@ -2,6 +2,7 @@ using System.Text;
 using System.Text.Json;
 using Microsoft.AspNetCore.Http;
 using Zuvanta.Server.Accounts;
+using Zuvanta.Server.Players;
 using Zuvanta.Server.Storage;
 using Zuvanta.Server.Tables;
 
@@ -10,6 +11,20 @@ namespace Zuvanta.Server.Hosting;
 /// <summary>Takes requests, finds out whose they are, has them answered once and sends the replies.</summary>
 sealed class Dispatcher(ServerSettings settings, GameTables tables, Database database)
 {
+    /// <summary>
+    /// Lets somebody join and sign in without keeping anything of it. What a program does for the first time takes long, and players shouldn't
+    /// wait for that.
+    /// </summary>
+    public Task Rehearse() => database.Change(data =>
+    {
+        var call = new Call(settings, tables, data, new DefaultHttpContext().Request);
+        var account = Newcomer.Register(call, earlier: null, "test", girl: 1);
+        call.Player.Save();
+        var reply = Json.Write(SignIn.Open(call, account.user_id));
+        call.Player.Save();
+        return reply;
+    }, isKept: false);
+
     public async Task Answer(HttpContext context, Endpoint endpoint)
     {
         try

@@ -31,14 +31,15 @@ sealed class Database : IDisposable
     }
 
     /// <summary>Runs a change, which takes place as a whole or, if it throws, not at all.</summary>
-    public async Task<T> Change<T>(Func<Transaction, T> work)
+    /// <param name="isKept">False only tries it out.</param>
+    public async Task<T> Change<T>(Func<Transaction, T> work, bool isKept = true)
     {
         await turn.WaitAsync();
         try
         {
             using var transaction = writer.BeginTransaction();
             var result = work(new(writer, transaction));
-            transaction.Commit();
+            if (isKept) transaction.Commit();
             return result;
         }
         finally
