@@ -17,6 +17,9 @@ public static class LibBrimwell
     /// <summary>Bytes of a score breakdown.</summary>
     public const int ScoreDetailsSize = 117 * sizeof(int);
 
+    /// <summary>Bytes that callers reserve for a seed evaluation.</summary>
+    public const int SeedEvaluationSize = 512;
+
     static Brimwell? game;
 
     /// <summary>Starts a new current game from a rules record; the previous one is gone.</summary>
@@ -97,7 +100,7 @@ public static class LibBrimwell
     /// <summary>Values the given actions for the seat to move and sorts them, best first.</summary>
     public static void BW_GetActionValues(Span<ulong> actions, int count, Span<int> values, int playouts, int minScore, int maxScore, int slope)
     {
-        if (game is null || count < 1 || count > actions.Length || count > values.Length) return;
+        if (game is null || count < 1 || count > Math.Min(MaxActions, Math.Min(actions.Length, values.Length))) return;
         actions = actions[..count];
         foreach (ulong action in actions)
             if (!game.IsLegal(action)) return;

@@ -95,12 +95,8 @@ internal static unsafe class NativeExports
     static ulong BW_SelectAction2(int playouts) => LibBrimwell.BW_SelectAction2(playouts);
 
     [UnmanagedCallersOnly(EntryPoint = nameof(BW_GetSeedEvaluation))]
-    static void BW_GetSeedEvaluation(int* rules, uint seed, int playouts, void* evaluation)
-    {
-        if (rules == null) return;
-        int size = (int)Math.Min(CSeedEvaluation.GetSize(rules[3]), int.MaxValue);
-        LibBrimwell.BW_GetSeedEvaluation(At<byte>(rules, LibBrimwell.RulesSize), seed, playouts, At<byte>(evaluation, size));
-    }
+    static void BW_GetSeedEvaluation(int* rules, uint seed, int playouts, void* evaluation) =>
+        LibBrimwell.BW_GetSeedEvaluation(At<byte>(rules, LibBrimwell.RulesSize), seed, playouts, At<byte>(evaluation, LibBrimwell.SeedEvaluationSize));
 
     [UnmanagedCallersOnly(EntryPoint = nameof(BWE_PopCount))]
     static int BWE_PopCount(ulong cards) => LibBrimwell.BWE_PopCount(cards);

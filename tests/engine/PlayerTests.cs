@@ -36,6 +36,20 @@ public class PlayerTests
         Assert.True(goesOn == (action == CFullState.ACTION_KOIKOI), opponentIs);
     }
 
+    /// <summary>In a simulation the drawn card may lie in a hand as well, which is then empty a turn too soon.</summary>
+    [Fact]
+    public void SeatWithoutCardsStillDraws()
+    {
+        var state = new CFullState(TestRules.Match(), 1) { PlayerToMove = 0, Winner = 0, KoiPlayer = 0, State = GameState.RoundEnd };
+        state.Hands[1] = 0;
+        state.MakeAction(CFullState.ACTION_KOIKOI);
+        Assert.Equal((1, GameState.HandMove), (state.PlayerToMove, state.State));
+
+        ulong table = state.Table;
+        state.MakeAction(new CCleverPlayer { fConsiderKoiKoi = true }.ChooseAction(in state));
+        Assert.Equal((table, GameState.PileMove), (state.Table, state.State));
+    }
+
     /// <summary>The hand holds cards 0, 8 and 12, and on the table lie 1, 2 and 11.</summary>
     [Fact]
     public void SimplePlayersDifferInWhatTheyConsider()

@@ -34,6 +34,14 @@ public class SeedEvaluationTests
     }
 
     [Fact]
+    public void GameThatNobodyCanLoseIsGivenUp()
+    {
+        var rules = new CRules { Players = 2, PlayerCards = 8, TableCards = 8, fKoiKoi = true }.With((8, 20), (9, 20));
+        Assert.Equal(0, Evaluate(rules, out _, out _, out bool early));
+        Assert.False(early);
+    }
+
+    [Fact]
     public void EarlyRoundEndsAreReported()
     {
         var rules = TestRules.Match();

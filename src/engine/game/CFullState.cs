@@ -111,6 +111,7 @@ internal struct CFullState
             case GameState.RoundEnd when action != ACTION_SYOBU:
                 Winner = -1;
                 PassTurn();
+                State = GameState.HandMove;
                 break;
 
             case GameState.RoundEnd:

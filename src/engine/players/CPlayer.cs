@@ -9,15 +9,19 @@ internal abstract class CPlayer
 
     public virtual void Seed(uint seed) => Rng = new Jsf32(seed);
 
-    /// <summary>Picks among the legal actions of a state that has some.</summary>
+    /// <summary>
+    /// Picks among the legal actions. Where a card was dealt twice, a simulated hand can run out early: that seat plays nothing
+    /// and still draws.
+    /// </summary>
     [MethodImpl(Hot.Path)]
     public virtual ulong ChooseAction(in CFullState state)
     {
         Span<ulong> actions = stackalloc ulong[LibBrimwell.MaxActions];
-        actions = actions[..state.GetActions(actions)];
-        if (actions.Length < 2) return actions[0];
+        int count = state.GetActions(actions);
+        if (count < 2) return count == 0 ? 0 : actions[0];
 
-        Span<int> values = stackalloc int[actions.Length];
+        actions = actions[..count];
+        Span<int> values = stackalloc int[count];
         GetActionValues(in state, actions, values);
         return actions[Pick(values)];
     }

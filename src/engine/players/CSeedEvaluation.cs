@@ -6,6 +6,9 @@ namespace Zuvanta.Engine;
 /// <summary>How a seed's deals favour seat 0, measured by playing its game many times at random.</summary>
 internal sealed class CSeedEvaluation
 {
+    /// <summary>How far a game without a round limit is followed, which might never end.</summary>
+    const int LongestGame = 200;
+
     readonly uint seedValue;
     readonly float weight;
     readonly int winCount;
@@ -22,11 +25,12 @@ internal sealed class CSeedEvaluation
         tRoundValues = new float[rules.Rounds];
         var player = new CEvaluationPlayer();
         var start = new CFullState(rules, seed);
+        int lastRound = rules.Rounds != 0 ? rules.Rounds : LongestGame;
         for (int i = 0; i < playouts; i++)
         {
             var state = start;
             var totals = state.PreviousTotals;
-            while (state.State != GameState.GameOver && rules.HasEnd)
+            while (state.State != GameState.GameOver && state.Round <= lastRound)
             {
                 fHasEarlyRoundEnd |= state.State is GameState.EarlyRoundEnd or GameState.RoundCancelled;
                 int round = state.Round;

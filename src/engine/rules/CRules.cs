@@ -76,9 +76,6 @@ internal sealed class CRules
         && !(fTeshiOnTable && TableCards > 36)
         && !(fKuttsukiOnTable && TableCards == 0);
 
-    /// <summary>Whether a game comes to an end by itself.</summary>
-    public bool HasEnd => Rounds != 0 || PaysBetweenSeats;
-
     /// <summary>The yaku as these rules read them.</summary>
     public CYakuCollection yc => yakus ??= new CYakuCollection(this);
 
