@@ -56,7 +56,8 @@ public sealed class ServerSettings
     {
         Directory.CreateDirectory(folder);
         string path = Path.Combine(folder, FileName);
-        var settings = File.Exists(path) ? Read(path) : Make(path);
+        if (!File.Exists(path)) Make(path);
+        var settings = Read(path);
         settings.Folder = folder;
         return settings;
     }
@@ -73,21 +74,25 @@ public sealed class ServerSettings
         }
     }
 
-    /// <summary>The file appears whole or not at all, and only its owner may read it.</summary>
-    static ServerSettings Make(string path)
+    /// <summary>The file appears whole or not at all, and only its owner may read it. Of servers that start together one makes it.</summary>
+    static void Make(string path)
     {
-        var settings = new ServerSettings();
-        string draft = path + ".new";
-        File.Delete(draft);
+        string draft = $"{path}.{Guid.NewGuid():N}";
         var access = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) access.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using (var file = new FileStream(draft, access))
         {
-            JsonSerializer.Serialize(file, settings, options);
+            JsonSerializer.Serialize(file, new ServerSettings(), options);
             file.Flush(flushToDisk: true);
         }
-        File.Move(draft, path);
-        return settings;
+        try
+        {
+            File.Move(draft, path);
+        }
+        catch (IOException) when (File.Exists(path))
+        {
+            File.Delete(draft);
+        }
     }
 
     static string Letters(int count) => RandomNumberGenerator.GetString("abcdefghijklmnopqrstuvwxyz", count);

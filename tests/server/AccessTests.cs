@@ -49,6 +49,8 @@ public sealed class AccessTests : ServerFixture
         string path = Path.Combine(Folder, ServerSettings.FileName);
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
 
+        Assert.Equal(path, Assert.Single(Directory.EnumerateFiles(Folder, "settings*")));
+
         File.WriteAllText(path, "{");
         Assert.Contains(path, Assert.Throws<InvalidDataException>(() => ServerSettings.Load(Folder)).Message);
     }

@@ -19,6 +19,19 @@ public sealed class AccountTests : ServerFixture
     }
 
     [Fact]
+    public async Task Servers_that_start_together_in_one_folder_share_the_players()
+    {
+        var folder = Directory.CreateTempSubdirectory("zuvanta-shared");
+        var servers = await Task.WhenAll(Enumerable.Range(0, 4).Select(_ => Task.Run(() => GameServer.Start(ServerSettings.Load(folder.FullName)))));
+        using var client = new GameClient(servers[0].Address, ServerSettings.Load(folder.FullName));
+        await client.Join();
+        using var other = new GameClient(servers[3].Address, ServerSettings.Load(folder.FullName)) { User = client.User, Password = client.Password };
+        await other.LogIn();
+        foreach (var server in servers) await server.DisposeAsync();
+        folder.Delete(recursive: true);
+    }
+
+    [Fact]
     public async Task A_new_player_has_a_girl_a_full_deck_stamps_and_money()
     {
         var data = (await NewClient().Join(girl: 12)).Told.user_data;

@@ -37,7 +37,7 @@ sealed class AccountEndpoints : IEndpointFamily
     }
 
     /// <summary>An account that isn't there any more has been deleted by a request whose reply was lost.</summary>
-    static object Delete(Call call)
+    static bool Delete(Call call)
     {
         if (!Account.Exists(call.Data, call.Signature.User)) return true;
         call.AdmitSigner();

@@ -27,7 +27,7 @@ sealed class DeveloperEndpoints : IEndpointFamily
     }
 
     /// <summary>Brings the main character to a level, as far as she can rise now.</summary>
-    static object SetLevel(Call call)
+    static int SetLevel(Call call)
     {
         var (levels, bond) = (call.Tables.Levels, call.Player.Get<Companions>().MainBond);
         if (!int.TryParse(call.Query("develop_level"), CultureInfo.InvariantCulture, out int level)) throw new Refusal(Refusal.Unreadable);
@@ -49,7 +49,7 @@ sealed class DeveloperEndpoints : IEndpointFamily
         return new() { err = isKnown ? 0 : 1, variation_id = input.variation_id };
     }
 
-    static object AddSupport(Call call)
+    static bool AddSupport(Call call)
     {
         call.Player.Get<Supports>().girls.Add(call.QueryGirl("char_id"));
         return true;

@@ -18,7 +18,15 @@ sealed class Database : IDisposable
         writer.Open();
         // What has been answered must be there after a power failure too.
         Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
-        Prepare(path);
+        try
+        {
+            Prepare(path);
+        }
+        catch
+        {
+            writer.Dispose();
+            throw;
+        }
     }
 
     /// <summary>Runs a reading that sees the data as they are now, whatever changes meanwhile.</summary>
@@ -57,11 +65,12 @@ sealed class Database : IDisposable
 
     void Prepare(string path)
     {
-        using var command = writer.CreateCommand();
-        command.CommandText = "PRAGMA user_version";
-        long version = (long)command.ExecuteScalar()!;
+        using var transaction = writer.BeginTransaction();
+        var data = new Transaction(writer, transaction);
+        long version = data.Find<long>("PRAGMA user_version");
         if (version > Version) throw new InvalidDataException($"{path} was written by a newer server.");
-        if (version == 0) Run($"BEGIN; {Schema.Text} PRAGMA user_version = {Version}; COMMIT");
+        if (version == 0) data.Execute($"{Schema.Text} PRAGMA user_version = {Version}");
+        transaction.Commit();
     }
 
     void Run(string sql)
