@@ -11,20 +11,6 @@ namespace Zuvanta.Server.Hosting;
 /// <summary>Takes requests, finds out whose they are, has them answered once and sends the replies.</summary>
 sealed class Dispatcher(ServerSettings settings, GameTables tables, Database database)
 {
-    /// <summary>
-    /// Lets somebody join and sign in without keeping anything of it. What a program does for the first time takes long, and players shouldn't
-    /// wait for that.
-    /// </summary>
-    public Task Rehearse() => database.Change(data =>
-    {
-        var call = new Call(settings, tables, data, new DefaultHttpContext().Request);
-        var account = Newcomer.Register(call, earlier: null, "test", girl: 1);
-        call.Player.Save();
-        var reply = Json.Write(SignIn.Open(call, account.user_id));
-        call.Player.Save();
-        return reply;
-    }, isKept: false);
-
     public async Task Answer(HttpContext context, Endpoint endpoint)
     {
         try
@@ -41,9 +27,13 @@ sealed class Dispatcher(ServerSettings settings, GameTables tables, Database dat
         {
             context.Response.StatusCode = refusal.Status;
         }
+        catch (BadHttpRequestException error)
+        {
+            context.Response.StatusCode = error.StatusCode;
+        }
         catch (Exception error) when (error is OperationCanceledException or IOException && context.RequestAborted.IsCancellationRequested)
         {
-            // The game has gone. What it asked for is done, and it gets the reply if it asks again.
+            // The game has gone. If its request was heard it has been carried out, and the reply waits for the next try.
         }
         catch (Exception error)
         {
@@ -52,6 +42,20 @@ sealed class Dispatcher(ServerSettings settings, GameTables tables, Database dat
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;
         }
     }
+
+    /// <summary>
+    /// Lets somebody join and sign in without keeping anything of it. What a program does for the first time takes long, and players shouldn't
+    /// wait for that.
+    /// </summary>
+    public Task Rehearse() => database.Change(data =>
+    {
+        var call = new Call(settings, tables, data, new DefaultHttpContext().Request);
+        var account = Newcomer.Register(call, earlier: null, "test", girl: 1);
+        call.Player.Save();
+        var reply = Json.Write(SignIn.Open(call, account.user_id));
+        call.Player.Save();
+        return reply;
+    }, isKept: false);
 
     /// <summary>A reading leaves the token as it is.</summary>
     byte[] Read(Transaction data, HttpRequest request, Endpoint endpoint, byte[] body)
