@@ -3,6 +3,7 @@ using Zuvanta.Startup;
 try
 {
     var options = PlayOptions.Read(args);
+    Opening.Prepare(options);
     App.Run("Zuvanta", () => Opening.Start(options));
     return 0;
 }

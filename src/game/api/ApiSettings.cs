@@ -1,7 +1,7 @@
 namespace Zuvanta.Api;
 
 /// <summary>What this copy of the game shares with its server. Nothing of it stands in the code.</summary>
-public sealed class ApiSettings
+public sealed record ApiSettings
 {
     /// <summary>The game server's address without a path.</summary>
     public string Address { get; init; } = "";

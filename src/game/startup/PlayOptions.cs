@@ -9,7 +9,7 @@ sealed class PlayOptions
         usage: ./play [--level 0-6] [--practice | --server URL --keys FILE]
           --level      how strong the opponent is, from the easiest up; 3 unless given
           --practice   a match without an account and without a server
-          --server     play against a server elsewhere; FILE is a copy of its settings.json
+          --server     play against a server elsewhere; FILE holds the keys in its settings.json
         """;
 
     public int Level { get; private set; } = 3;
@@ -17,7 +17,7 @@ sealed class PlayOptions
     public bool IsPractice { get; private set; }
 
     /// <summary>Address of a server elsewhere, and the file with its keys; none for the one in the game's own process.</summary>
-    public string? Server { get; private set; }
+    public Uri? Server { get; private set; }
 
     /// <inheritdoc cref="Server"/>
     public string? Keys { get; private set; }
@@ -50,8 +50,8 @@ sealed class PlayOptions
             : throw new FormatException($"There is no level \"{text}\".");
     }
 
-    static string ReadAddress(string text) =>
+    static Uri ReadAddress(string text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var url) && (url.Scheme == Uri.UriSchemeHttp || url.Scheme == Uri.UriSchemeHttps)
-            ? url.GetLeftPart(UriPartial.Authority)
+            ? url
             : throw new FormatException($"\"{text}\" is no web address.");
 }

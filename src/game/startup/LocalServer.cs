@@ -1,0 +1,35 @@
+extern alias server;
+
+using System.Text.Json;
+using server::Zuvanta.Server;
+
+namespace Zuvanta.Startup;
+
+/// <summary>Where the game finds its server: it brings one of its own, which runs in the same process, or is told of another.</summary>
+static class LocalServer
+{
+    /// <summary>Starts the game's own server with the data of this player. It ends with the game.</summary>
+    public static ApiSettings Start()
+    {
+        var settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
+        var server = GameServer.Start(settings).GetAwaiter().GetResult();
+        return new() { Address = server.Address, ApiKey = settings.ApiKey, DeveloperWord = settings.DeveloperWord, FileKeys = settings.FileKeys };
+    }
+
+    /// <summary>Reads how to play against a server elsewhere. What the player keeps for it on this machine has a folder of its own.</summary>
+    /// <param name="keys">A file with the keys that this server shares with its games.</param>
+    public static ApiSettings Find(Uri url, string keys)
+    {
+        try
+        {
+            var settings = CUtil.fromJson<ApiSettings>(File.ReadAllText(keys));
+            if (settings?.FileKeys.Length != (int)Crypto.Key.Max) throw new FormatException($"{keys} lacks keys.");
+            UserFolder.Use(Path.Combine(UserFolder.Data, "servers", $"{url.Host}-{url.Port}"));
+            return settings with { Address = url.GetLeftPart(UriPartial.Authority) };
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        {
+            throw new FormatException($"{keys} can't be read: {error.Message}");
+        }
+    }
+}
