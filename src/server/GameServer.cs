@@ -37,6 +37,7 @@ public sealed class GameServer : IAsyncDisposable
             builder.WebHost.UseKestrelCore().UseUrls($"http://{settings.Address}:{settings.Port}");
             builder.WebHost.ConfigureKestrel(static options => options.Limits.MaxRequestBodySize = LargestBody);
             builder.Services.AddRoutingCore();
+            builder.Services.AddSingleton<IHostLifetime, HostedByProgram>();
             var app = builder.Build();
             foreach (var endpoint in EndpointList.OfAllFamilies())
                 app.MapMethods(endpoint.Path, [endpoint.Method], context => dispatcher.Answer(context, endpoint));
