@@ -1,0 +1,33 @@
+namespace Zuvanta.Tests;
+
+public sealed class UserDataTests : ServerStage
+{
+    public override void Dispose()
+    {
+        SetClock(minutes: 0);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void The_players_data_are_fetched_again_after_an_hour()
+    {
+        SignIn();
+        SetClock(minutes: 58);
+        Assert.Null(client.HandleGetUserData());
+        SetClock(minutes: 61);
+        Replies["users"] = """{"user_data":{"savedata":{"coin":7},"variation":[{"variation_id":"10020011"}],"last_effects":{"002":{"get_effect":["1"]}}},"csrf_token":"t2"}""";
+        var status = client.HandleGetUserData()!;
+        Assert.True(driver.WaitUntil(() => status.IsOver));
+        Assert.Equal((7, "koharu", true), (status.returnData!.savedata.coin, client.userDataFromServer!.user_id, client.HasCharacter("002")));
+        Assert.Equal(1, client.calculatedCharacterEffectCounts["002"]);
+        Assert.Same(client.effects, status.returnData.effects.ef_setting);
+        Assert.Null(client.HandleGetUserData());
+    }
+
+    /// <summary>Puts the server's clock before this machine's.</summary>
+    void SetClock(int minutes)
+    {
+        Replies["check/system"] = $$"""{"server_time":{{DateTimeOffset.UtcNow.AddMinutes(minutes).ToUnixTimeMilliseconds()}}}""";
+        Finish(client.CheckServerStatus());
+    }
+}
