@@ -21,9 +21,12 @@ public sealed record ApiSettings
 
     public static ApiSettings Current { get; private set; } = new();
 
+    /// <summary>Before this, the files on this machine can't be read either.</summary>
+    public static bool AreKnown { get; private set; }
+
     public static void Use(ApiSettings settings)
     {
-        Current = settings;
+        (Current, AreKnown) = (settings, true);
         OutGameAPIDataManager.serverURL = settings.Address;
         Crypto.guids = settings.FileKeys;
     }

@@ -47,7 +47,7 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>Applies the volumes that the player has chosen, as soon as there is something to apply them to.</summary>
     public Steps SetVolumes()
     {
-        yield return Wait.Until(static () => AudioController.instance != null);
+        yield return Wait.Until(static () => AudioController.instance != null && ApiSettings.AreKnown);
         var saved = SettingsSaveDataManager.LoadLocalSaveData();
         SetBGMVolume(saved.bgmVolume);
         SetVoiceVolume(saved.voiceVolume);

@@ -6,7 +6,7 @@ using server::Zuvanta.Server;
 namespace Zuvanta.Startup;
 
 /// <summary>Where the game finds its server: it brings one of its own, which runs in the same process, or is told of another.</summary>
-static class LocalServer
+public static class LocalServer
 {
     /// <summary>Starts the game's own server with the data of this player. It ends with the game.</summary>
     public static ApiSettings Start()

@@ -8,10 +8,10 @@ public static class ServerLink
 
     /// <summary>Begins to open the way, beside everything else.</summary>
     /// <param name="find">Finds out where the server is, or starts it; runs on a worker thread and throws if that can't be.</param>
-    public static void Open(Func<ApiSettings> find)
+    public static Task Open(Func<ApiSettings> find)
     {
         open = find;
-        opening = Task.Run(open);
+        return opening = Task.Run(open);
     }
 
     /// <summary>Waits for the server. The callback hears why there is none, or nothing if all is well; the next call tries again then.</summary>

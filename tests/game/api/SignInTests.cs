@@ -104,9 +104,8 @@ public sealed class SignInTests : ServerStage
     public void The_game_starts_with_a_match_in_which_the_server_seats_the_players()
     {
         KeepAccount();
-        ServerLink.Open(static () => ApiSettings.Current);
-        (TitleEntrance.Level, TitleEntrance.GoesOnByItself) = (4, true);
-        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
+        TitleEntrance.Level = 4;
+        StartGame();
         Assert.True(driver.WaitUntil(static () => Stage.SceneName == "GameKoikoi"));
         Assert.Equal((GameStates2.GameMode.Training, 2), (GlobalStates.gameStates.gameMode, GlobalStates.gameStates.trainingModeSelectLevel));
         Assert.Equal(["GET check/system", .. UsualWay], Asked[..5]);
@@ -120,9 +119,7 @@ public sealed class SignInTests : ServerStage
     {
         KeepAccount();
         Replies[path] = reply;
-        ServerLink.Open(static () => ApiSettings.Current);
-        TitleEntrance.GoesOnByItself = true;
-        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
+        StartGame();
         Assert.True(driver.WaitUntil(static () => BoxText != null));
         Assert.Equal(text, BoxText);
         Answer(0);
@@ -136,8 +133,7 @@ public sealed class SignInTests : ServerStage
         KeepAccount();
         Replies["users/login"] = 400;
         Replies["users"] = """{"user_id":"sakura","password":"花見"}""";
-        TitleEntrance.GoesOnByItself = true;
-        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
+        StartGame();
         Assert.True(driver.WaitUntil(static () => BoxText != null));
         Answer(0);
         Assert.True(driver.WaitUntil(static () => Driver.Find("choices/new") is { } choice && Driver.IsReachable(choice)));
@@ -148,6 +144,13 @@ public sealed class SignInTests : ServerStage
     }
 
     void KeepAccount() => login.ChangeUsernameAndPassword("koharu", "月見");
+
+    static void StartGame()
+    {
+        ServerLink.Open(static () => ApiSettings.Current).Wait();
+        TitleEntrance.GoesOnByItself = true;
+        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
+    }
 
     void SignInAtTitle()
     {

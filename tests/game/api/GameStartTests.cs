@@ -1,0 +1,43 @@
+using Zuvanta.Match;
+using Zuvanta.Startup;
+
+namespace Zuvanta.Tests;
+
+/// <summary>The whole way from the start of the game to the table, with the server that players get.</summary>
+public sealed class GameStartTests : GameStage, IDisposable
+{
+    readonly LocalFiles files = new();
+
+    public GameStartTests() => driver.BeforeFrame = static () => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20));
+
+    public void Dispose()
+    {
+        Stage.Reset();
+        files.Dispose();
+    }
+
+    [Fact]
+    public void A_player_finds_an_account_and_keeps_it()
+    {
+        Start();
+        string account = SettingsSaveDataManager.LoadLocalSaveData().fbname;
+        Assert.NotEmpty(account);
+        Assert.Equal(account, OutGameAPIDataManager.instance!.userDataFromServer!.user_id);
+        Assert.Equal("10010011", GameKoikoi2.GetVariationID(0));
+        Assert.Equal((49, 49), (GameKoikoi2.GetFudaIDs(0).Count, GameKoikoi2.GetFudaIDs(1).Count));
+        Assert.NotEqual(GameKoikoi2.GetVariationID(0), GameKoikoi2.GetVariationID(1));
+
+        files.Restart();
+        Start();
+        Assert.Equal(account, SettingsSaveDataManager.LoadLocalSaveData().fbname);
+    }
+
+    void Start()
+    {
+        ServerLink.Open(LocalServer.Start).Wait();
+        TitleEntrance.GoesOnByItself = true;
+        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
+        Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.loginSceneName));
+        Assert.True(driver.WaitUntil(static () => GameKoikoi2.GetInstance() is { IsInit: true }));
+    }
+}
