@@ -14,7 +14,9 @@ sealed class ServerProcess : IDisposable
     public static async Task<ServerProcess> Start(string folder)
     {
         string[] arguments = [typeof(GameServer).Assembly.Location, "--folder", folder, "--port", "0", "--developer"];
-        var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
+        // Without diagnostics no pipes of a debugger stay behind when it is killed.
+        var start = new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true, Environment = { ["DOTNET_EnableDiagnostics"] = "0" } };
+        var process = Process.Start(start)!;
         string line = await process.StandardOutput.ReadLineAsync() ?? throw new InvalidOperationException("The server didn't start.");
         return new(process, line.Split(' ', ';').First(static word => word.StartsWith("http", StringComparison.Ordinal)));
     }

@@ -110,8 +110,7 @@ public sealed class LocalFileTests : IDisposable
     public void A_program_killed_while_writing_loses_nothing() => Parallel.For(0, 50, new() { MaxDegreeOfParallelism = 4 }, static round =>
     {
         string home = Directory.CreateTempSubdirectory("killed-").FullName;
-        var start = new ProcessStartInfo("dotnet", ["exec", typeof(SettingsWriter).Assembly.Location, home]) { RedirectStandardOutput = true };
-        using var writer = Process.Start(start)!;
+        using var writer = Start(home);
         for (int i = 0; i <= round; i++) writer.StandardOutput.ReadLine();
         Thread.SpinWait(Random.Shared.Next(100_000));
         writer.Kill();
@@ -119,7 +118,7 @@ public sealed class LocalFileTests : IDisposable
         writer.WaitForExit();
         int saved = told.Length > 1 ? int.Parse(told[^2], CultureInfo.InvariantCulture) : round;
 
-        using var reader = Process.Start(new ProcessStartInfo("dotnet", [.. start.ArgumentList, "read"]) { RedirectStandardOutput = true })!;
+        using var reader = Start(home, "read");
         string[] found = reader.StandardOutput.ReadToEnd().Split(' ');
         Assert.InRange(int.Parse(found[0], CultureInfo.InvariantCulture), saved, saved + 1);
         Assert.InRange(int.Parse(found[1], CultureInfo.InvariantCulture), saved, saved + 1);
@@ -134,4 +133,11 @@ public sealed class LocalFileTests : IDisposable
         Assert.Equal(0xCBF43926, SaveLoad2.GetCheckSum(digits, digits.Length));
         Assert.Equal(0xCBF43926, CRCHelper.CalculateCRC32(CRCHelper.CalculateCRC32(0, digits, 0, 4), digits, 4, 5));
     }
+
+    static Process Start(params string[] arguments) => Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(SettingsWriter).Assembly.Location, .. arguments])
+    {
+        RedirectStandardOutput = true,
+        // Killed programs would leave the pipes of their debuggers behind.
+        Environment = { ["DOTNET_EnableDiagnostics"] = "0" },
+    })!;
 }
