@@ -135,7 +135,7 @@ public sealed partial class OutGameAPIDataManager
     {
         var query = request.Query.Select(static pair => $"{pair.Key}={Uri.EscapeDataString(pair.Value)}");
         if (request.Endpoint.HasUserID) query = query.Prepend("user_id=" + Uri.EscapeDataString(userDataFromServer?.user_id ?? ""));
-        string address = $"{(useLocalURL ? ApiSettings.Current.LocalAddress : serverURL)}/api/v1/{request.Endpoint.Path}";
+        string address = $"{NetworkGame.GetServerAPIURL()}/api/v1/{request.Endpoint.Path}";
         return string.Join('&', query) is { Length: > 0 } text ? $"{address}?{text}" : address;
     }
 

@@ -15,6 +15,9 @@ public sealed partial class NetworkGame
 
     static OutGameAPIDataManager? Client => OutGameAPIDataManager.instance;
 
+    /// <summary>The game server's address without a path.</summary>
+    public static string GetServerAPIURL() => Client is { useLocalURL: true } ? ApiSettings.Current.LocalAddress : OutGameAPIDataManager.serverURL;
+
     /// <summary>Fetches how both players of a match against the computer appear.</summary>
     public static Steps ServerAPI_GetOfflineSettingCoroutine(string user_id, string com_user_id, int mode, string story_id, int battle_no,
         Action networkErrorFunc, Action<Settings> resFunc)

@@ -32,6 +32,18 @@ public sealed class LocalFileTests : IDisposable
     }
 
     [Fact]
+    public void Settings_have_the_names_that_other_versions_know() => Assert.Equal(
+        """
+        {"seVolume":0.5,"bgmVolume":0.5,"voiceVolume":0.5,"stampSetting":1,"notificationSetting":1,"viewedCharacterProfileTotal":{},"viewedNewsItems":{},
+        "lastSelectedCharacterVariation":{},"showedAutoHelp":{},"newsIDs":{},"actionButtonStatuses":{},"waitUntilVoiceHour":{},"characterEffectCounts":{},
+        "characterVariationCounts":{},"viewedVariations":{},"viewedCharacters":{},"viewedVoices":{},"viewedMotions":{},"viewedBGs":{},"missionIDs":{},
+        "presentBoxIDs":{},"viewedPanels":{},"viewedTitles":{},"profileIDs":{},"gachaHistoryData":{"gachas":[],"autoGachas":[]},"storyViewedData":{"db":{}},
+        "eventTopData":{"story":{"done_story_id":null}},"homeData":{"story":{"done_story_id":null}},"appReviewData":{"lastDateTime":"0001-01-01T00:00:00"},
+        "userBirthdayMonth":0,"userBirthdayDay":1}
+        """.ReplaceLineEndings(""),
+        CUtil.toJson(new LocalSaveData(), prettyPrint: false));
+
+    [Fact]
     public void Settings_are_there_in_the_next_run()
     {
         var settings = LoadLocalSaveData();
