@@ -124,6 +124,18 @@ public static class LibBrimwell
         new CSeedEvaluation(read, seed, playouts).CopyTo(evaluation);
     }
 
+    /// <summary>
+    /// Plays a round of its own, so that all code of the search is ready when a player waits for the first move.
+    /// Any thread may call this; the current game isn't touched.
+    /// </summary>
+    public static void Rehearse(ReadOnlySpan<byte> rules)
+    {
+        if (ReadRules(rules) is not { } read) return;
+        var rehearsal = new Brimwell(read, seed: 0);
+        var player = Search(playouts: 1, default);
+        while (rehearsal.State is { Round: 1, State: not GameState.GameOver }) rehearsal.MakeAction(player.ChooseAction(in rehearsal.State));
+    }
+
     public static int BWE_PopCount(ulong cards) => BitOperations.PopCount(cards);
 
     /// <summary>The set without its <paramref name="count"/> lowest cards.</summary>

@@ -1,5 +1,4 @@
 #:project ../../src/engine/Engine.csproj
-#:property PublishAot=false
 
 // The computer's move at its strongest level and the choice of a deal seed, over positions and seeds of real matches.
 

@@ -1,5 +1,4 @@
 #:project ../../src/game/Game.csproj
-#:property PublishAot=false
 
 // What the input of a table costs in each frame, and what opening a message box costs the frames in which it happens.
 
@@ -13,8 +12,6 @@ using Zuvanta.Platform;
 const int Targets = 200, Windows = 20, Frames = 2000;
 
 GameContent.Register();
-// A benchmark is built outside of the repository and wouldn't find the content by itself.
-Catalogue.Open(Path.GetFullPath("../../build/content"));
 Stage.Reset();
 Stage.SetScreen(1080, 1920);
 var table = Stage.Place(new SceneObject("table") { Place = Place.Fill(), Components = { new GameInputTarget() } });

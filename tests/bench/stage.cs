@@ -1,6 +1,4 @@
 #:project ../../src/platform/Platform.csproj
-#:property PublishAot=false
-#:property AllowUnsafeBlocks=true
 
 // What a frame costs the stage itself: 1,000 visible pictures of one atlas, 200 of them moving.
 

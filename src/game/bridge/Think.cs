@@ -48,6 +48,13 @@ public sealed partial class Think
 
     int Players => m_bw.rule.Players;
 
+    /// <summary>Has the computer player ready for its first move, without keeping the frames waiting.</summary>
+    public static void Rehearse(RuleType ruleType)
+    {
+        byte[] rules = GetRules(ruleType).GetBytes();
+        Task.Run(() => LibBrimwell.Rehearse(rules));
+    }
+
     /// <summary>Starts the game of a match from the session's rule settings.</summary>
     public void Init(RuleType ruleType, uint seed)
     {

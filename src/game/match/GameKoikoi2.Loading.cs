@@ -46,6 +46,8 @@ public sealed partial class GameKoikoi2
         if (states.winsGameEnd) states.ClearLoadData();
         if (GetRuleSetting().isWins) states.SetWinsPlayer();
 
+        Think.Rehearse(Think.RuleType.Koikoi);
+
         if (ScreenBG.GetInstance() is { } ground) yield return Wait.For(ground.LoadCoroutine(GetStageID()));
         SetMonthImage(1);
         for (int teban = 0; teban < PLAYER_MAX; teban++)

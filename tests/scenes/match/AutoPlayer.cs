@@ -24,7 +24,8 @@ public sealed class AutoPlayer : Component
         }
     }
 
-    static SceneObject? FindTarget(int turn)
+    /// <summary>What to touch now, if it is the player's turn; different turns choose differently.</summary>
+    public static SceneObject? FindTarget(int turn)
     {
         if (WorkHandSelect.GetInstance() is not { } choice) return null;
         if (choice.IsBusy())
