@@ -3,8 +3,10 @@ namespace Zuvanta.Startup;
 /// <summary>Goes straight into a match of three rounds against the computer.</summary>
 public static class QuickMatch
 {
-    /// <summary>Levels of the computer for each of the three strengths of which the server knows.</summary>
-    const int LevelsOfStrength = 2, Strongest = 2;
+    /// <summary>The server knows this many strengths, each for some of the computer's levels.</summary>
+    const int Strengths = 3, LevelsOfStrength = 2;
+
+    static int lastLevel;
 
     /// <summary>A match that needs no server.</summary>
     /// <param name="level">The computer's strength, from 0 up.</param>
@@ -14,25 +16,36 @@ public static class QuickMatch
     /// <inheritdoc cref="Practise"/>
     public static void Train(int level) => Start(GameStates2.GameMode.Training, level);
 
+    /// <summary>Another match like the last one.</summary>
+    public static void Repeat() => Start(GlobalStates.gameStates.gameMode, lastLevel);
+
     static void Start(GameStates2.GameMode mode, int level)
     {
+        lastLevel = level;
         GlobalStates.networkDataSetting = new();
         var states = GlobalStates.gameStates;
         states.Init(Think.RuleType.Koikoi, false);
         states.gameMode = mode;
         states.playerCharactorIDs[1] = Think.GetCharactorIDWithLevel(level);
-        states.trainingModeSelectLevel = Math.Min(level / LevelsOfStrength, Strongest);
+        states.trainingModeSelectLevel = Math.Min(level / LevelsOfStrength, Strengths - 1);
         SceneAssetManager.instance.Run(StartCoroutine());
     }
 
     static Steps StartCoroutine()
     {
         yield return Wait.For(GlobalStates.LoadGlobalDataFirstCoroutine(SceneAssetManager.instance));
+        BGM.Stop();
+        yield return Wait.For(FadeTo("GameKoikoi"));
+    }
+
+    /// <summary>Covers the screen and changes the scene, which uncovers itself.</summary>
+    public static Steps FadeTo(string scene)
+    {
         if (Fade3.GetInstance() is { } fade)
         {
             fade.StartFadeOut(false);
             yield return Wait.Until(() => !fade.IsBusy);
         }
-        yield return Wait.For(SceneAssetManager.ChangeSceneCoroutine("GameKoikoi", true));
+        yield return Wait.For(SceneAssetManager.ChangeSceneCoroutine(scene, true));
     }
 }

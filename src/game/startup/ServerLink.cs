@@ -14,6 +14,10 @@ public static class ServerLink
         return opening = Task.Run(open);
     }
 
+    /// <summary>The same, but only when a server is needed.</summary>
+    /// <inheritdoc cref="Open"/>
+    public static void OpenLater(Func<ApiSettings> find) => (open, opening) = (find, null);
+
     /// <summary>Waits for the server. The callback hears why there is none, or nothing if all is well; the next call tries again then.</summary>
     public static Steps Await(Action<string?> callback)
     {

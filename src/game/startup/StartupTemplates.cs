@@ -4,7 +4,7 @@ static class StartupTemplates
 {
     public static void Register()
     {
-        Template.Register("Scenes/" + OutGameAPIDataManager.loginSceneName, TitleTemplate.Build);
-        Template.Register("Scenes/" + OutGameAPIDataManager.outGameSceneName, static () => new("home") { Components = { new Leaving() } });
+        Template.Register("Scenes/" + OutGameAPIDataManager.loginSceneName, TitleTemplate.Title);
+        Template.Register("Scenes/" + OutGameAPIDataManager.outGameSceneName, TitleTemplate.Home);
     }
 }

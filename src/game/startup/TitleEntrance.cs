@@ -7,6 +7,7 @@ namespace Zuvanta.Startup;
 public sealed class TitleEntrance : Component
 {
     const string FirstGirl = "001", FirstName = "プレイヤー";
+    const string Music = "BGM/39970001";
     const int UnknownAccount = 400;
 
     /// <summary>The choices of a player who has come back.</summary>
@@ -25,6 +26,9 @@ public sealed class TitleEntrance : Component
 
     static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
 
+    /// <summary>The music of the title, for whoever stays.</summary>
+    public static Steps PlayMusic(Component behaviour) => BGM.AudioPlayCoroutine(behaviour, Music, BGM.BGMFADE_DURATION, 1, 1);
+
     public void OnPlay(SceneObject sender) => Run(Enter());
 
     public void OnNewAccount(SceneObject sender) => OutGameAPIDataManager.showMsgBox("新しくはじめる", "今までのアカウントは\nこのコンピューターから消えます。", ["キャンセル", "はじめる"], button =>
@@ -32,7 +36,7 @@ public sealed class TitleEntrance : Component
         if (button == 1) Run(Enter(isNew: true));
     });
 
-    public void OnPractise(SceneObject sender) => QuickMatch.Practise(Level);
+    public static void OnPractise(SceneObject sender) => QuickMatch.Practise(Level);
 
     protected override void OnWake()
     {
@@ -48,8 +52,8 @@ public sealed class TitleEntrance : Component
     {
         yield return Wait.For(GlobalStates.LoadGlobalDataFirstCoroutine(this));
         Fade3.GetInstance()?.StartFadeIn(false);
-        if (!GoesOnByItself) Choices.ActiveSelf = true;
-        else yield return Wait.For(Enter());
+        if (GoesOnByItself) yield return Wait.For(Enter());
+        else yield return Wait.For(ShowChoices());
     }
 
     Steps Enter(bool isNew = false)
@@ -67,7 +71,13 @@ public sealed class TitleEntrance : Component
             connecting.stop();
         }
         if (isSignedIn) QuickMatch.Train(Level);
-        else Choices.ActiveSelf = true;
+        else yield return Wait.For(ShowChoices());
+    }
+
+    Steps ShowChoices()
+    {
+        Choices.ActiveSelf = true;
+        return PlayMusic(this);
     }
 
     /// <summary>Each step ends the way if the player can't go on, after having said so.</summary>

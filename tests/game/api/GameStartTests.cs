@@ -32,6 +32,27 @@ public sealed class GameStartTests : GameStage, IDisposable
         Assert.Equal(account, SettingsSaveDataManager.LoadLocalSaveData().fbname);
     }
 
+    [Fact]
+    public void After_a_match_there_can_be_another_one()
+    {
+        Start();
+        GameKoikoi2.GetInstance()!.SceneBack();
+        Tap("again");
+        Assert.True(driver.WaitUntil(static () => GameKoikoi2.GetInstance() is { IsInit: true }));
+        Assert.True(GlobalStates.gameStates.IsTrainingGame());
+        GameKoikoi2.GetInstance()!.SceneBack();
+        Tap("title");
+        Tap("practise");
+        Assert.True(driver.WaitUntil(static () => GameKoikoi2.GetInstance() is { IsInit: true }));
+        Assert.False(GlobalStates.gameStates.IsTrainingGame());
+    }
+
+    void Tap(string button)
+    {
+        Assert.True(driver.WaitUntil(() => Driver.Find(button) is { } found && Driver.IsReachable(found)));
+        driver.Tap(button);
+    }
+
     void Start()
     {
         ServerLink.Open(LocalServer.Start).Wait();
