@@ -2,10 +2,12 @@
 
 Both pictures have the same size, so that they lie right on one another and can arrive one by one.
 """
+from figures.boar import boar
 from figures.butterfly import BLUE as BLUE_WING, GOLD as GOLD_WING, butterfly
 from figures.cup import cup
 from figures.goose import goose
 from figures.rain_man import umbrella
+from figures.stag import stag
 from lettering import call
 from pic import *
 from plants import cherry, maple, plum
@@ -132,10 +134,10 @@ def sanko(p):
 @emblem(SPRING_SKY)
 def hanami(p):
     sun(p, 270, 130, ('#FFFDF6', '#FBE3DC'))
-    stripes = ''.join(f'M{x} 452h34v90h-34Z' for x in range(284, 720, 68))
-    p.path('M270 452H730V540H270Z', '#FFFBF1', '#5A1620', 3)
+    stripes = ''.join(f'M{x} 412h34v130h-34Z' for x in range(284, 720, 68))
+    p.path('M270 412H730V540H270Z', '#FFFBF1', '#5A1620', 3)
     p.path(stripes, CRIM)
-    p.path('M270 452H730', 'none', GOLD, 8)
+    p.path('M270 412H730', 'none', GOLD, 8)
 
     def over():
         with p.grown(8) as c:
@@ -143,6 +145,7 @@ def hanami(p):
             for x, y, w in ((500, 146, 240), (352, 202, 230), (650, 196, 240)):
                 cherry.cloud(c, x, y, w, 3, 29)
             petals(c, [(250, 330), (752, 330), (296, 474), (708, 470)])
+            cup(c, 500, 490, 106, 43, -4)
 
     return over
 
@@ -158,6 +161,7 @@ def tsukimi(p):
                 plume(c, [(x, 520), (x + b * 0.1, 520 - h * 0.4), (x + b * 0.5, 520 - h * 0.75), (x + b, 520 - h)], L=96, side=s, w=7, sw=4, n=13)
             for i in range(6):
                 susuki(c, (340 + i * 64, 524), 80, ['#2B4F40', '#1F3A3E'][i % 2], n=9, spread=92, w=8, droop=76)
+            cup(c, 500, 474, 118, 48, -4)
 
     return over
 
@@ -181,20 +185,12 @@ def inoshikacho(p):
 
     def over():
         with p.grown(11) as c:
-            for i, (x, y, turn) in enumerate(
-                (
-                    (300, 200, 200),
-                    (350, 130, 240),
-                    (420, 92, 260),
-                    (290, 400, 150),
-                    (340, 478, 110),
-                    (420, 512, 95),
-                    (520, 520, 85),
-                    (610, 506, 70),
-                    (690, 440, 40),
-                )
-            ):
+            for i, (x, y, turn) in enumerate(((270, 380, 160), (300, 448, 130), (700, 452, 50), (736, 384, 20))):
                 bigger(c, (x, y), 1.35, maple.leaf, turn, 50, (maple.VERMILION, maple.CRIMSON, maple.GOLD)[i % 3])
+            with c.moved((420, 232), 0, 0.95):
+                stag(c)
+            with c.moved((504, 482), 4, 0.92):
+                boar(c)
             with c.moved((660, 130), 24, 0.86):
                 butterfly(c, GOLD_WING)
             with c.moved((754, 250), -20, 0.5):
@@ -272,12 +268,16 @@ def tan(p):
 
 @emblem(((0, '#5E6F35'), (0.5, '#A7B55A'), (1, '#F6EFDF')))
 def kasu(p):
+    sun(p, 262, 126, ('#FFFDF2', '#F3E3B0'))
+
     def over():
         with p.grown(18) as c:
-            for x, y, turn, tone in ((330, 480, 60, 0), (660, 486, 120, 1), (500, 520, 90, 0)):
-                paulownia(c, (x, y - 40), turn, 130, tone)
-            for i, (x, y, turn) in enumerate(((330, 150, 220), (430, 96, 260), (560, 92, 290), (690, 170, 330))):
+            for x, y, turn, tone in ((352, 440, 62, 0), (648, 440, 118, 0)):
+                paulownia(c, (x, y), turn, 112, tone)
+            pine_pad(c, 500, 548, 270, rows=2, r=46)
+            for i, (x, y, turn) in enumerate(((300, 196, 200), (372, 118, 236), (628, 118, 304), (700, 196, 340))):
                 bigger(c, (x, y), 1.4, maple.leaf, turn, 50, (maple.VERMILION, maple.GOLD)[i % 2])
+            kiku(c, (500, 92), 62)
 
     return over
 
@@ -294,11 +294,13 @@ def hand(p, cards):
 
 @emblem(RED_SKY)
 def teshi(p):
+    p.mist([(250, 470, 420, 18), (250, 440, 438, 15), (540, 760, 474, 18), (570, 760, 456, 15)], PALE, 0.9)
     return lambda: hand(p, ((312, 262, -24), (438, 206, -8), (562, 206, 8), (688, 262, 24)))
 
 
 @emblem(NIGHT_SKY)
 def kuttsuki(p):
+    p.mist([(250, 470, 420, 18), (250, 440, 438, 15), (540, 760, 474, 18), (570, 760, 456, 15)], '#C9D6E8', 0.9)
     return lambda: hand(p, ((286, 270, -26), (334, 244, -18), (474, 190, -5), (526, 190, 5), (666, 244, 18), (714, 270, 26)))
 
 
