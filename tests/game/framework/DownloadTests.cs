@@ -39,7 +39,8 @@ public sealed class DownloadTests : GameStage, IDisposable
         driver.Tap("downloadButton");
         Assert.True(driver.WaitUntil(() => Text("text").Contains("100.00％"), Patience));
         Assert.Equal("", Text("errText"));
-        Assert.Equal(0, ContentServer.GetDownloadSize(ServedContent.Label).Result);
+        // The last byte has come, but may still be on its way to the disk.
+        Assert.True(driver.WaitUntil(static () => ContentServer.GetDownloadSize(ServedContent.Label).Result == 0, Patience));
     }
 
     static string Text(string name) => Driver.Find(name)!.Get<Label>()!.Text;
