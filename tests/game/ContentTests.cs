@@ -35,6 +35,13 @@ public sealed partial class ContentTests
         Assert.All(Ids("effects"), id => Assert.NotNull(Catalogue.LoadNow<Template>($"SkillEffect/Skill_eff_{id}").Result));
     }
 
+    [Fact]
+    public void All_items_that_the_server_gives_have_a_picture()
+    {
+        using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(Home(), "content/tables/items.json")));
+        Assert.All(table.RootElement.EnumerateObject(), item => Assert.NotNull(Catalogue.LoadNow<Sprite>($"items/{item.Name}").Result));
+    }
+
     static Regex Pattern(string address) => new($"^{Regex.Escape(WithoutNames(address)).Replace(@"\{}", ".+")}$");
 
     /// <summary>The address with all parts that are only known later written alike.</summary>

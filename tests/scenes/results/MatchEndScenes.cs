@@ -11,13 +11,6 @@ namespace Zuvanta.Scenes.ResultScenes;
 /// <summary>The ends of whole matches.</summary>
 public static class MatchEndScenes
 {
-    static MatchEndScenes() => Template.Register("GatyaIcon/GatyaIcon_90000001", static () => new("icon")
-    {
-        Place = Place.Fill(16, 16, 16, 16),
-        Components = { new Picture("ui/icon-charm") },
-        Children = { Kit.Text("numTMP", "", Lettering.Caption, Place.Bottom(40)), Kit.NewBadge("main_iconDecoration_new") },
-    });
-
     [TestScene("end-won", "a match of three rounds, won")]
     public static SceneObject Won() => Of(false, 0);
 
@@ -53,7 +46,7 @@ public static class MatchEndScenes
     {
         yield return Wait.For(Show(1, -1));
         yield return Wait.Frame;
-        NetworkGame.ResutData.BonusItem[] items = [.. Enumerable.Range(1, 4).Select(static i => new NetworkGame.ResutData.BonusItem { item_id = "90000001", item_name = "札", quantity = i, is_new = i == 1 })];
+        NetworkGame.ResutData.BonusItem[] items = [.. Enumerable.Range(1, 4).Select(static i => new NetworkGame.ResutData.BonusItem { item_id = $"200100{i}{i}", item_name = "贈りもの", quantity = i, is_new = i == 1, is_bonus = i == 3 })];
         PointView2.GetInstance()!.earnings = new(1200, 5, 30, true, items);
     }
 

@@ -79,6 +79,11 @@ def scenery():
     }
 
 
+def money():
+    """Coins and gems as items."""
+    return {f'items/{number}': lambda icon=icon: Copy(f'ui/icon-{icon}') for number, icon in (('20020001', 'coin'), ('20030001', 'gem'), ('20030002', 'gem'))}
+
+
 FAMILIES = {
     'kit': kit,
     'stages': scenery,
@@ -93,6 +98,7 @@ FAMILIES = {
     'ranks': ranks.families,
     'earlier': earlier.families,
     'title': title.families,
+    'money': money,
 }
 
 for family in sys.argv[1:] or FAMILIES:

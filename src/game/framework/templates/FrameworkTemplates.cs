@@ -14,6 +14,7 @@ static class FrameworkTemplates
         Template.Register("Main/main_cover_stay", ServiceTemplates.ConnectingCover);
         Template.Register("Main/Common/small_window_receiveitem", ItemWindows.Received);
         Template.Register("Main/small_window_itemInfo", ItemWindows.Info);
+        ItemIcons.Register();
         Template.Register("FudaePreviewBack", ItemWindows.CardArt);
     }
 }
