@@ -19,6 +19,14 @@ public sealed partial class OutGameAPIDataManager
         }));
     }
 
+    /// <summary>Asks the same and only logs how the server has answered.</summary>
+    public void FixedLoginDmm(string viewer, string token) => Run(Send(new ApiRequest<DMMLoginCheckResponse>(Endpoints.DmmLoginCheck with { HasDialog = false }, null)
+    {
+        Body = new DMMLoginCheck { viewer_id = viewer, onetime_token = token, is_sandbox = IsSandbox },
+        Accept = static _ => DebugLogger.Log("The launcher's login was answered."),
+        Failed = static () => DebugLogger.LogWarning("The launcher's login has failed."),
+    }));
+
     /// <summary>Fetches the account that belongs to the launcher's player, if there is one.</summary>
     public void AccountCheckDmm(string viewer, string token, OutGameAPIRequestStatus? status, Action<DMMAccountCheckResponse> callback)
     {

@@ -43,7 +43,7 @@ public static class QuickMatch
     {
         if (Fade3.GetInstance() is { } fade)
         {
-            fade.StartFadeOut(false);
+            fade.StartFadeOut(true);
             yield return Wait.Until(() => !fade.IsBusy);
         }
         yield return Wait.For(SceneAssetManager.ChangeSceneCoroutine(scene, true));

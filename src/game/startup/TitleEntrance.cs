@@ -96,6 +96,10 @@ public sealed class TitleEntrance : Component
         if (mayPlay) yield return Wait.For(CheckFiles(repaired => mayPlay = repaired));
         if (!mayPlay) yield break;
 
+        var characters = new OutGameAPIRequestStatus<OutGameAPIDataManager.CharacterJSONFormat>();
+        yield return Wait.For(Client.GetFirstSelectList(characters));
+        yield return Wait.Until(() => characters.IsOver);
+
         bool isSignedIn = false;
         if (isNew || SettingsSaveDataManager.LoadLocalSaveData().fbname.Length == 0)
         {

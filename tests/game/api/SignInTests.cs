@@ -108,7 +108,7 @@ public sealed class SignInTests : ServerStage
         StartGame();
         Assert.True(driver.WaitUntil(static () => Stage.SceneName == "GameKoikoi"));
         Assert.Equal((GameStates2.GameMode.Training, 2), (GlobalStates.gameStates.gameMode, GlobalStates.gameStates.trainingModeSelectLevel));
-        Assert.Equal(["GET check/system", .. UsualWay], Asked[..5]);
+        Assert.Equal(["GET check/system", "GET char/first_select_list", .. UsualWay], Asked[..6]);
     }
 
     [Theory]
