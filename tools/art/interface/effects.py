@@ -3,6 +3,7 @@ from calls import swath
 from pic import *
 from plants import cherry, maple
 from plants.pampas import plume, susuki
+from plants.pine import pine_pad
 
 
 def sprite(w, h=None, scale=2):
@@ -268,13 +269,19 @@ def leaves():
 
 
 def plain():
+    """what most yaku appear before: a lacquered night with its gold along the edges, so that any girl stands out"""
     p = ground(56, ((0, '#241430'), (0.5, '#5A2E4E'), (1, '#A05A5E')), '#1A0E1C')
-    wheel(p, (540, 640), '#F3D58A', 0.13)
-    p.mist(
-        [(-60, 520, 420, 46), (-60, 400, 466, 40), (560, 1140, 900, 46), (700, 1140, 946, 40), (-60, 600, 1380, 46), (-60, 470, 1426, 40)],
-        '#F3C9A0',
-        0.3,
-    )
+    c = (540, 640)
+    wheel(p, c, '#F3D58A', 0.13)
+    p.disc(*c, 560, p.rad(((0.3, ('#F6CF92', 0.5)), (1, ('#F6CF92', 0))), *c, 560))
+    p.disc(*c, 404, 'none', p.lin(LEAFGOLD, 0, 236, 0, 1044), 7)
+    p.disc(*c, 384, p.lin(((0, '#8A4468'), (1, '#D98A76')), 0, 256, 0, 1024), GOLD, 2)
+    p.mist([(-60, 300, 420, 46), (-60, 220, 466, 40), (800, 1140, 820, 46), (880, 1140, 866, 40)], '#F3C9A0', 0.5)
+    p.waves(0, 1440, 1080, 480, 90, 0.7)
+    with p.grown(12) as k:
+        for side in (0, 1080):
+            for x, y, w in ((120, 60, 420), (40, 190, 300)):
+                pine_pad(k, abs(side - x), y, w, rows=2, r=84)
     return p
 
 
