@@ -31,7 +31,6 @@ public sealed class KoikoiSelect : InputTargetBase
     public required Button[] buttons;
     public required TimerObj2 timerObj;
 
-    GameInput? gameInput;
     GameInputTarget? gameInputTarget;
 
     /// <summary>Gets true for koi-koi and false for shobu, once the window is gone.</summary>
@@ -59,7 +58,6 @@ public sealed class KoikoiSelect : InputTargetBase
     protected override void OnWake()
     {
         base.OnWake();
-        gameInput = GameInput.GetInstance();
         gameInputTarget = Get<GameInputTarget>();
         inputTarget = Object;
         Claim(false, false);

@@ -52,8 +52,6 @@ public sealed class ScrollView : Component, IDraggable, IScrollable
     /// <summary>How far the content reaches beyond the window.</summary>
     public Vector2 Room => Vector2.Max(Vector2.Zero, Content.Rect.Size * Content.Rect.Scale - Rect.Size);
 
-    public void StopMovement() => speed = Vector2.Zero;
-
     public void OnDragBegin(PointerEvent pointer)
     {
         isHeld = true;

@@ -11,9 +11,6 @@ public static class App
     /// <summary>The application went into the background (true) or came back (false).</summary>
     public static event Action<bool>? Paused;
 
-    /// <summary>Whether there is a window; without one a driver or a test runs the stage.</summary>
-    public static bool HasWindow => window != null;
-
     /// <summary>Opens the window, calls <paramref name="start"/> once and shows frames until the end.</summary>
     /// <param name="afterFrame">Called after each frame has been drawn, with the window; may end the program.</param>
     public static void Run(string title, Action start, Action<GameWindow>? afterFrame = null, int width = Width, int height = Height)

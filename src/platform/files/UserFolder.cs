@@ -28,7 +28,7 @@ public static class UserFolder
         get
         {
             string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
-            if (OperatingSystem.IsWindows()) return Path.Combine(Path.GetTempPath());
+            if (OperatingSystem.IsWindows()) return Path.GetTempPath();
             if (OperatingSystem.IsMacOS()) return Path.Combine(home, "Library", "Caches");
             return Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } cache ? cache : Path.Combine(home, ".cache");
         }

@@ -204,7 +204,7 @@ sealed class MarkupReader
     /// <summary>A picture that the text's set doesn't have takes no room: the set may still be loading.</summary>
     bool ShowSprite(int start, ReadOnlySpan<char> value, bool hasAttribute)
     {
-        int index = -1;
+        int index;
         if (!hasAttribute || value.StartsWith("index=", StringComparison.OrdinalIgnoreCase))
         {
             if (!TagValues.Index(Unquoted(hasAttribute ? value[6..] : value), out index)) return false;

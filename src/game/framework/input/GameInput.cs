@@ -39,6 +39,7 @@ public sealed class GameInput : Component
     static readonly Dictionary<(string Name, int Player), string> Names = [];
 
     readonly DirectionState[,] directions = new DirectionState[PLAYER_MAX, (int)DirButton.MAX];
+    /// <summary>The windows that may take input in this frame.</summary>
     List<SceneObject> activeTargets = [];
     List<SceneObject> formerTargets = [];
 
@@ -57,9 +58,6 @@ public sealed class GameInput : Component
     public bool isKeyPress { get; set; }
 
     public bool isTouchPress => GetMouseLeftButtonPress(null);
-
-    /// <summary>The windows that may take input in this frame.</summary>
-    public IReadOnlyList<SceneObject> ActiveTargets => activeTargets;
 
     public static GameInput? GetInstance()
     {

@@ -8,7 +8,6 @@ public sealed class WindowCover : InputTargetBase
     public const float showAnimationDuration = 0.16666667f;
     public const float hideAnimationDuration = 0.16666667f;
 
-    readonly int[] modeState = new int[2];
     GameInputTarget? gameInputTarget;
 
     public enum Mode { None = -1, Wait, Max }
@@ -27,11 +26,7 @@ public sealed class WindowCover : InputTargetBase
 
     public Routine Hide() => Run(HideCoroutine());
 
-    public void SetMode(Mode mode)
-    {
-        Array.Clear(modeState);
-        activeMode = mode;
-    }
+    public void SetMode(Mode mode) => activeMode = mode;
 
     protected override void OnWake()
     {

@@ -5,8 +5,6 @@ namespace Zuvanta.Match;
 /// <summary>All cards of the table: the draw pile, the rows, both hands and captured piles, and above them the cards in flight.</summary>
 sealed class CardLayer
 {
-    const int Seats = GameKoikoi2.PLAYER_MAX;
-
     public CardLayer()
     {
         SceneObject[] captures = [Layer("capture0", TablePlaces.Rows[0]), Layer("capture1", TablePlaces.Rows[1])];
