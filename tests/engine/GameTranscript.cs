@@ -20,13 +20,6 @@ internal static class GameTranscript
         for (int i = 0, count = LibBrimwell.BW_GetActions(actions); i < count; i++) text.Append($" {actions[i]}");
         var details = new byte[LibBrimwell.ScoreDetailsSize];
         LibBrimwell.BW_GetScoreDetails(details);
-        return text.Append($" {Checksum(details)}").ToString();
-    }
-
-    public static ulong Checksum(ReadOnlySpan<byte> bytes)
-    {
-        ulong sum = 14695981039346656037;
-        foreach (byte b in bytes) sum = (sum ^ b) * 1099511628211;
-        return sum;
+        return text.Append($" {Checksum.Of<byte>(details)}").ToString();
     }
 }

@@ -10,8 +10,6 @@ public class NativeLibraryTests
     [Fact]
     public void CProgramPlaysTheSameMatch()
     {
-        string root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "Zuvanta.slnx"))) root = Path.GetDirectoryName(root)!;
         string folder = Directory.CreateTempSubdirectory("brimwell").FullName;
         try
         {
@@ -19,8 +17,8 @@ public class NativeLibraryTests
             TestRules.Match().CopyTo(rules);
             File.WriteAllBytes(Path.Combine(folder, "rules"), rules);
 
-            Run(root, Path.Combine(root, "tools/native"), folder);
-            Run(root, "gcc", "-o", $"{folder}/play", "tests/engine/native/play.c", $"-L{folder}", "-l:libBrimwell.so", $"-Wl,-rpath,{folder}");
+            Run(folder, ProjectFolder.PathOf("tools/native"), folder);
+            Run(folder, "gcc", "-o", $"{folder}/play", ProjectFolder.PathOf("tests/engine/native/play.c"), $"-L{folder}", "-l:libBrimwell.so", $"-Wl,-rpath,{folder}");
             Assert.Equal(PlayHere(rules), Run(folder, $"{folder}/play", "rules"));
         }
         finally
@@ -34,7 +32,7 @@ public class NativeLibraryTests
         var text = new StringBuilder();
         var evaluation = new byte[512];
         LibBrimwell.BW_GetSeedEvaluation(rules, 5, 10, evaluation);
-        text.Append($"{GameTranscript.Checksum(evaluation)}\n");
+        text.Append($"{Checksum.Of<byte>(evaluation)}\n");
 
         LibBrimwell.BW_Initialize(rules, 5);
         text.Append($"{GameTranscript.Describe()}\n");

@@ -51,14 +51,14 @@ public class SearchTests
     public void LevelsPlayTheSameMatchForEver(int playouts, int minScore, int maxScore, int slope, ulong checksum)
     {
         var game = Play(TestRules.Match(), new() { Playouts = playouts, Utility = new(minScore, maxScore, slope) });
-        Assert.Equal(checksum, Checksum(game.History));
+        Assert.Equal(checksum, Checksum.Of(game.History));
     }
 
     [Fact]
     public void ThreeSeatsPlayHanaAwase()
     {
         var game = Play(ReferenceRules.RulesOfHanaAwase(), new() { Playouts = 5, Utility = default });
-        Assert.Equal(9994501956549831802UL, Checksum(game.History));
+        Assert.Equal(9994501956549831802UL, Checksum.Of(game.History));
         var totals = game.GetTotals(12);
         Assert.Equal((-62, 80, -18), (totals[0], totals[1], totals[2]));
     }
@@ -84,12 +84,5 @@ public class SearchTests
             game.MakeAction(player.ChooseAction(in game.State));
         }
         return game;
-    }
-
-    static ulong Checksum(ReadOnlySpan<ulong> actions)
-    {
-        ulong sum = 14695981039346656037;
-        foreach (ulong action in actions) sum = (sum ^ action) * 1099511628211;
-        return sum;
     }
 }

@@ -6,9 +6,7 @@ namespace Zuvanta.Engine.Tests;
 /// <summary>The rules that matches are played by.</summary>
 internal static class TestRules
 {
-    public static CRules Match() => KoiKoi(rounds: 3, startPoints: 0);
-
-    public static CRules Competition() => KoiKoi(rounds: 8, startPoints: 20);
+    public static CRules Match() => ReferenceRules.RulesOfKoiKoi().ActivateYaku(Sanko, 5).With((3, 3), (7, 0));
 
     /// <summary>The rules with single fields of the record replaced.</summary>
     public static CRules With(this CRules rules, params (int Index, int Value)[] changes)
@@ -19,7 +17,4 @@ internal static class TestRules
         foreach (var (index, value) in changes) record[index] = value;
         return new CRules(bytes);
     }
-
-    static CRules KoiKoi(int rounds, int startPoints) =>
-        ReferenceRules.RulesOfKoiKoi().ActivateYaku(Sanko, 5).With((3, rounds), (7, 0), (8, startPoints), (9, startPoints), (11, startPoints == 0 ? 0 : 1));
 }

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using Zuvanta.Table;
@@ -12,10 +11,9 @@ public sealed partial class ContentTests
     public void All_content_that_the_game_names_is_there()
     {
         GameContent.Register();
-        string home = Home();
-        string[] packed = [.. CatalogueIndex.Read(Path.Combine(home, "build/content", CatalogueIndex.FileName)).Assets.Select(asset => asset.Address)];
+        string[] packed = [.. CatalogueIndex.Read(ProjectFolder.PathOf("build/content/" + CatalogueIndex.FileName)).Assets.Select(asset => asset.Address)];
         var families = packed.Select(FamilyOf).ToHashSet();
-        var named = Directory.EnumerateFiles(Path.Combine(home, "src/game"), "*.cs", SearchOption.AllDirectories)
+        var named = Directory.EnumerateFiles(ProjectFolder.PathOf("src/game"), "*.cs", SearchOption.AllDirectories)
             .SelectMany(file => Addresses().Matches(File.ReadAllText(file)))
             .ToLookup(match => match.Groups["registered"].Success, match => match.Groups["address"].Value + (match.Groups["more"].Success ? "{more}" : ""));
         var built = named[true].Select(WithoutNames).ToHashSet();
@@ -29,7 +27,7 @@ public sealed partial class ContentTests
     public void All_staging_that_the_server_gives_can_be_shown()
     {
         GameContent.Register();
-        using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(Home(), "content/tables/staging.json")));
+        using var table = JsonDocument.Parse(File.ReadAllText(ProjectFolder.PathOf("content/tables/staging.json")));
         IEnumerable<string> Ids(string kind) => table.RootElement.GetProperty(kind).EnumerateArray().Select(option => option.GetProperty("id").GetString()!);
         Assert.Equal(CharaCutinObj.charaCutinParams.Select(param => param.id), Ids("movements"));
         Assert.All(Ids("effects"), id => Assert.NotNull(Catalogue.LoadNow<Template>($"SkillEffect/Skill_eff_{id}").Result));
@@ -48,8 +46,6 @@ public sealed partial class ContentTests
     static string WithoutNames(string address) => Hole().Replace(address, "{}");
 
     static string FamilyOf(string address) => address.Split('/')[0];
-
-    static string Home([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../.."));
 
     /// <summary>Texts such as "ui/icon-menu" and $"Game/Stage{id}/stage"; "more" when something is added to them, "registered" where code builds what they name.</summary>
     [GeneratedRegex("""(?<registered>(Register|Add)\(\$?)?"(?<address>\w+(/[\w .\-{}]+)+(\[[^\]"]+\])?)"(?<more>\s*\+)?""")]

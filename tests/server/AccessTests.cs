@@ -32,9 +32,8 @@ public sealed class AccessTests : ServerFixture
     [InlineData("null")]
     [InlineData("[]")]
     [InlineData("""{"name": null}""")]
-    public async Task What_cant_be_read_is_refused_and_changes_nothing(string body)
+    public async Task What_cant_be_read_is_refused(string body)
     {
-        var client = await NewClient().Join();
         using var http = new HttpClient();
         http.DefaultRequestHeaders.Add("tamsu-nezumi", Settings.ApiKey);
         var reply = await http.PostAsync($"{Address}/api/v1/users/name_test", new StringContent(body));

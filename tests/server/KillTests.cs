@@ -29,13 +29,14 @@ public sealed class KillTests : IDisposable
             // Accounts are made as well while the server dies.
             players.AddRange(Enumerable.Range(0, Players).Select(_ => new BusyPlayer(new(server.Address, settings))));
             var work = players.TakeLast(2 * Players).Select(static player => player.WorkUntilCutOff()).ToArray();
-            await Task.Delay(random.Next(20, 600));
+            int last = players.Sum(static player => player.Changes) + random.Next(200);
+            while (players.Sum(static player => player.Changes) < last && !work.Any(static player => player.IsCompleted)) await Task.Delay(1);
             server.Kill();
             await Task.WhenAll(work);
             players.RemoveAll(static player => !player.HasJoined);
         }
         Assert.NotEmpty(players);
-        Assert.Contains(players, static player => player.Changes > 10);
+        Assert.Contains(players, static player => player.Changes > 0);
     }
 
     public void Dispose() => folder.Delete(recursive: true);

@@ -2,15 +2,10 @@ namespace Zuvanta.Tests;
 
 public sealed class UserDataTests : ServerStage
 {
-    public override void Dispose()
-    {
-        SetClock(minutes: 0);
-        base.Dispose();
-    }
-
     [Fact]
     public void The_players_data_are_fetched_again_after_an_hour()
     {
+        SetClock(minutes: 0);
         SignIn();
         SetClock(minutes: 58);
         Assert.Null(client.HandleGetUserData());

@@ -2,11 +2,9 @@ namespace Zuvanta.Tests;
 
 public class OptionsTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("options").FullName;
+    readonly PlayerFolder player = new();
 
-    public OptionsTests() => UserFolder.Use(folder);
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => player.Dispose();
 
     [Fact]
     public void OptionsComeBackWithinTheirLimits()

@@ -26,11 +26,8 @@ public class RuleTests
     [Fact]
     public void AnUnknownYakuHasNoCards()
     {
-        var lines = new List<string>();
-        var sink = Log.Sink;
-        Log.Sink = (_, line) => lines.Add(line);
-        try { Assert.Equal(0UL, Rule.GetYakuCards(Yakus.Teshi)); }
-        finally { Log.Sink = sink; }
-        Assert.Equal(["unkhown Yaku Carda. yaku = Teshi"], lines);
+        using var log = new LogCapture();
+        Assert.Equal(0UL, Rule.GetYakuCards(Yakus.Teshi));
+        Assert.Equal(["unkhown Yaku Carda. yaku = Teshi"], log.Lines);
     }
 }

@@ -5,15 +5,7 @@ namespace Zuvanta.Tests;
 
 public sealed class CharacterTableTests
 {
-    static readonly string content = FindContent();
-    static readonly CharacterTable table = CharacterTable.Parse(File.ReadAllText(Path.Combine(content, "text", CharacterTable.Address + ".json")));
-
-    static string FindContent()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Zuvanta.slnx"))) folder = folder.Parent!;
-        return Path.Combine(folder.FullName, "content");
-    }
+    static readonly CharacterTable table = CharacterTable.Parse(File.ReadAllText(ProjectFolder.PathOf($"content/text/{CharacterTable.Address}.json")));
 
     [Fact]
     public void Every_variation_has_its_figure_and_icon()
@@ -21,9 +13,9 @@ public sealed class CharacterTableTests
         Assert.NotEmpty(table.Variations);
         foreach (var variation in table.Variations)
         {
-            Assert.True(File.Exists(Path.Combine(content, "text/figures", variation.Figure + ".json")), variation.Id);
-            Assert.True(Directory.Exists(Path.Combine(content, "art/figures/parts", variation.Figure + ".sheet")), variation.Id);
-            Assert.True(File.Exists(Path.Combine(content, "art", variation.IconAddress + ".svg")), variation.Id);
+            Assert.True(File.Exists(ProjectFolder.PathOf($"content/text/figures/{variation.Figure}.json")), variation.Id);
+            Assert.True(Directory.Exists(ProjectFolder.PathOf($"content/art/figures/parts/{variation.Figure}.sheet")), variation.Id);
+            Assert.True(File.Exists(ProjectFolder.PathOf($"content/art/{variation.IconAddress}.svg")), variation.Id);
         }
     }
 
@@ -39,7 +31,7 @@ public sealed class CharacterTableTests
     [Fact]
     public void Every_animation_of_the_cut_ins_exists_and_loops_without_a_jump()
     {
-        var movements = FigureMovements.Parse(File.ReadAllText(Path.Combine(content, "text/figures/movements.json")));
+        var movements = FigureMovements.Parse(File.ReadAllText(ProjectFolder.PathOf("content/text/figures/movements.json")));
         string[] moves =
         [
             "Left", "Right", "Lower", "Upper", "SlideIn_end", "BustUp_Left", "BustUp_Left_loop", "BustUp_Left_end",

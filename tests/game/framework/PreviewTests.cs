@@ -9,13 +9,12 @@ public sealed class PreviewTests : GameStage, IDisposable
 {
     const float Patience = 300;
 
-    readonly string home = Directory.CreateTempSubdirectory("player-").FullName;
+    readonly PlayerFolder player = new();
     readonly SceneObject area;
     readonly OutGameAPIDataManager.UserDataJSONFormatChild user = new() { profile = { main_character = "10030012" } };
 
     public PreviewTests()
     {
-        UserFolder.Use(home);
         var panel = CharacterPanel.Build();
         area = panel.Find("SettingsPreviewPanelParent/SettingsPreviewPanel")!;
         var client = new OutGameAPIDataManager { userDataFromServer = new() { user_data = user } };
@@ -23,7 +22,7 @@ public sealed class PreviewTests : GameStage, IDisposable
         driver.Frame();
     }
 
-    public void Dispose() => Directory.Delete(home, recursive: true);
+    public void Dispose() => player.Dispose();
 
     [Theory]
     [InlineData("0001", "1464", true)]

@@ -9,13 +9,13 @@ public sealed class ServedContent : IDisposable
     public const string Label = "download";
 
     readonly string home = Directory.CreateTempSubdirectory("served-").FullName;
+    readonly PlayerFolder player = new();
     readonly WebServer server;
     readonly List<AssetInfo> assets = [];
     readonly Dictionary<string, BundleInfo> bundles = [];
 
     public ServedContent()
     {
-        UserFolder.Use(Path.Combine(home, "player"));
         server = new WebServer(context =>
         {
             string file = Path.GetFileName(context.Request.Url!.AbsolutePath);
@@ -72,5 +72,6 @@ public sealed class ServedContent : IDisposable
         ContentServer.Url = null;
         Catalogue.Open();
         Directory.Delete(home, recursive: true);
+        player.Dispose();
     }
 }

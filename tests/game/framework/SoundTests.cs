@@ -4,11 +4,10 @@ public sealed class SoundTests : GameStage, IDisposable
 {
     const string Home = "BGM/39970001", Match = "BGM/39970007";
 
-    readonly string home = Directory.CreateTempSubdirectory("player-").FullName;
+    readonly PlayerFolder player = new();
 
     public SoundTests()
     {
-        UserFolder.Use(home);
         Finish(AudioController.LoadInstanceCoroutine());
         Finish(CommonSE.LoadInstanceCoroutine());
         Finish(BGM.LoadInstanceCoroutine());
@@ -19,7 +18,7 @@ public sealed class SoundTests : GameStage, IDisposable
     public void Dispose()
     {
         GlobalStates.gameConfig2.Clear();
-        Directory.Delete(home, recursive: true);
+        player.Dispose();
     }
 
     [Fact]
@@ -57,10 +56,10 @@ public sealed class SoundTests : GameStage, IDisposable
         var bundle = ContentServer.GetLocations("SE/39990001").Result![0].Bundle;
         var index = CatalogueIndex.Read(Path.Combine(Path.GetDirectoryName(bundle.Path)!, CatalogueIndex.FileName));
         index.Assets.RemoveAll(asset => asset.Bundle != bundle.Name || asset.Address == CommonSE.GetSEFileName(SEType.s_ok02));
-        File.Copy(bundle.Path, Path.Combine(home, bundle.Info.File));
-        using (var stream = File.Create(Path.Combine(home, CatalogueIndex.FileName))) index.Write(stream);
+        File.Copy(bundle.Path, Path.Combine(player.Path, bundle.Info.File));
+        using (var stream = File.Create(Path.Combine(player.Path, CatalogueIndex.FileName))) index.Write(stream);
         CommonSE.GetInstance()!.Object.Destroy();
-        Catalogue.Open(home);
+        Catalogue.Open(player.Path);
         try
         {
             using var log = new LogCapture();

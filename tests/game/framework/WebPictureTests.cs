@@ -4,14 +4,13 @@ namespace Zuvanta.Tests;
 
 public sealed class WebPictureTests : GameStage, IDisposable
 {
-    readonly string home = Directory.CreateTempSubdirectory("player-").FullName;
+    readonly PlayerFolder player = new();
     readonly CAsset.Pool pool = new();
     readonly WebServer server;
     int requests;
 
     public WebPictureTests()
     {
-        UserFolder.Use(home);
         using var bitmap = new SKBitmap(3, 2);
         byte[] picture = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
         server = new WebServer(context =>
@@ -25,7 +24,7 @@ public sealed class WebPictureTests : GameStage, IDisposable
     public void Dispose()
     {
         server.Dispose();
-        Directory.Delete(home, recursive: true);
+        player.Dispose();
     }
 
     [Fact]

@@ -25,20 +25,14 @@ public sealed class StampTests : TableStage
     [Fact]
     public void A_stamp_that_is_missing_leaves_the_seat_free()
     {
-        var lines = new List<string>();
-        var sink = Log.Sink;
-        Log.Sink = (_, line) => lines.Add(line);
-        try
+        using var log = new LogCapture();
+        for (int i = 0; i < 2; i++)
         {
-            for (int i = 0; i < 2; i++)
-            {
-                Assert.True(views.Stamps[0].Show("../secret", true));
-                driver.Wait(0.1f);
-                Assert.False(views.Stamps[0].IsShow);
-            }
+            Assert.True(views.Stamps[0].Show("../secret", true));
+            driver.Wait(0.1f);
+            Assert.False(views.Stamps[0].IsShow);
         }
-        finally { Log.Sink = sink; }
-        Assert.Equal("Asset Load Error: Stamp/Character_stamp_../secret", Assert.Single(lines));
+        Assert.Equal("Asset Load Error: Stamp/Character_stamp_../secret", Assert.Single(log.Lines));
     }
 
     [Fact]

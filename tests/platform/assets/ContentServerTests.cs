@@ -4,12 +4,11 @@ public sealed class ContentServerTests : IDisposable
 {
     readonly ContentFixture installed = new();
     readonly ContentFixture offered = new();
-    readonly string home = Directory.CreateTempSubdirectory("player-").FullName;
+    readonly PlayerFolder player = new();
     readonly WebServer server;
 
     public ContentServerTests()
     {
-        UserFolder.Use(home);
         installed.Add("text/Game/rules.txt", "old rules").Add("labels.json", """{ "download": [] }""").Pack();
         offered.Add("text/Game/rules.txt", "new rules")
             .Add("text/Event/summer.txt", "fireworks")
@@ -30,7 +29,7 @@ public sealed class ContentServerTests : IDisposable
         server.Dispose();
         installed.Dispose();
         offered.Dispose();
-        Directory.Delete(home, recursive: true);
+        player.Dispose();
     }
 
     [Fact]

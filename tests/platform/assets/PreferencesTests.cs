@@ -2,11 +2,9 @@ namespace Zuvanta.Platform.Tests;
 
 public sealed class PreferencesTests : IDisposable
 {
-    readonly string home = Directory.CreateTempSubdirectory("player-").FullName;
+    readonly PlayerFolder player = new();
 
-    public PreferencesTests() => UserFolder.Use(home);
-
-    public void Dispose() => Directory.Delete(home, recursive: true);
+    public void Dispose() => player.Dispose();
 
     [Fact]
     public void Values_outlive_the_program_and_missing_is_not_zero()
@@ -47,7 +45,7 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void A_failed_write_leaves_the_old_file_and_no_draft()
     {
-        string file = Path.Combine(home, "save.dat");
+        string file = Path.Combine(player.Path, "save.dat");
         SafeFile.Write(file, "old"u8.ToArray());
         Assert.Throws<IOException>(() => SafeFile.Write(file, stream =>
         {
@@ -55,14 +53,14 @@ public sealed class PreferencesTests : IDisposable
             throw new IOException("disk full");
         }));
         Assert.Equal("old", File.ReadAllText(file));
-        Assert.Equal([file], Directory.GetFiles(home));
+        Assert.Equal([file], Directory.GetFiles(player.Path));
     }
 
     /// <summary>Settings are read anew when the player's folder changes.</summary>
     void Restart()
     {
-        UserFolder.Use(Path.Combine(home, "nobody"));
+        UserFolder.Use(Path.Combine(player.Path, "nobody"));
         Preferences.GetInt("volume");
-        UserFolder.Use(home);
+        UserFolder.Use(player.Path);
     }
 }

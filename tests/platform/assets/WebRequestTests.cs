@@ -6,11 +6,9 @@ namespace Zuvanta.Platform.Tests;
 
 public sealed class WebRequestTests : IDisposable
 {
-    readonly string home = Directory.CreateTempSubdirectory("web-").FullName;
+    readonly PlayerFolder player = new();
 
-    public WebRequestTests() => UserFolder.Use(home);
-
-    public void Dispose() => Directory.Delete(home, recursive: true);
+    public void Dispose() => player.Dispose();
 
     [Fact]
     public void Sends_method_headers_and_body_and_tells_the_answer_on_the_main_thread()
@@ -88,7 +86,7 @@ public sealed class WebRequestTests : IDisposable
                 context.Response.Close();
             }
         });
-        string file = Path.Combine(home, "downloads", "bundle");
+        string file = Path.Combine(player.Path, "downloads", "bundle");
         var broken = Finish(new WebRequest("GET", server.Url + "broken") { DownloadFile = file });
         Assert.Equal(WebResult.ConnectionError, broken.Result);
         Assert.False(File.Exists(file));
@@ -116,7 +114,7 @@ public sealed class WebRequestTests : IDisposable
         Assert.Equal(30, Fetch().Picture!.Size.X);
         Assert.Equal(1, asked);
 
-        File.WriteAllText(Directory.GetFiles(Path.Combine(home, "cache", "uwr")).Single(), "damaged");
+        File.WriteAllText(Directory.GetFiles(Path.Combine(player.Path, "cache", "uwr")).Single(), "damaged");
         Assert.Equal(30, Fetch().Picture!.Size.X);
         Assert.Equal(30, Fetch().Picture!.Size.X);
         Assert.Equal(2, asked);

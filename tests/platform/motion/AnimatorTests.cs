@@ -49,10 +49,8 @@ public class AnimatorTests : StageTest
     [Fact]
     public void AMissingStateIsOverAtOnce()
     {
-        var sink = Log.Sink;
-        Log.Sink = static (_, _) => { };
+        using var log = new LogCapture();
         animator.Play("nothing");
-        Log.Sink = sink;
         Assert.Equal((0f, true), (animator.Length, animator.HasEnded));
     }
 

@@ -3,7 +3,7 @@ using Zuvanta.Api;
 using Zuvanta.Collection;
 using Zuvanta.Framework;
 using Zuvanta.Platform;
-using Zuvanta.Platform.Tests;
+using Zuvanta.Tests;
 using Zuvanta.Shell;
 
 namespace Zuvanta.Scenes.FrameworkScenes;

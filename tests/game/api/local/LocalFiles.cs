@@ -3,9 +3,9 @@ namespace Zuvanta.Tests;
 /// <summary>A player's folder with the settings and the account of a fresh install.</summary>
 public sealed class LocalFiles : IDisposable
 {
-    readonly string home = Directory.CreateTempSubdirectory("settings-").FullName;
+    readonly PlayerFolder player = new();
 
-    public LocalFiles() => Open(home);
+    public LocalFiles() => Open(player.Path);
 
     public string Settings => Path.Combine(UserFolder.Data, "settings.dat");
 
@@ -23,14 +23,14 @@ public sealed class LocalFiles : IDisposable
     /// <summary>Loads the files as the next run does.</summary>
     public LocalSaveData Restart()
     {
-        Open(home);
+        Open(player.Path);
         return SettingsSaveDataManager.LoadLocalSaveData();
     }
 
     public void Dispose()
     {
-        Open(home);
+        Open(player.Path);
         Crypto.guids = ["", "", "", ""];
-        Directory.Delete(home, recursive: true);
+        player.Dispose();
     }
 }

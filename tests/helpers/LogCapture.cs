@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
+using Zuvanta.Platform;
 
-namespace Zuvanta.Platform.Tests;
+namespace Zuvanta.Tests;
 
 /// <summary>Collects what the program logs while a test runs.</summary>
 public sealed class LogCapture : IDisposable

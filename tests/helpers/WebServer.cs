@@ -1,7 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 
-namespace Zuvanta.Platform.Tests;
+namespace Zuvanta.Tests;
 
 /// <summary>A small web server on this machine whose answers the test decides.</summary>
 public sealed class WebServer : IDisposable
