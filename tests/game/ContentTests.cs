@@ -27,7 +27,7 @@ public sealed partial class ContentTests
     public void All_staging_that_the_server_gives_can_be_shown()
     {
         GameContent.Register();
-        using var table = JsonDocument.Parse(File.ReadAllText(ProjectFolder.PathOf("content/tables/staging.json")));
+        using var table = ReadTable("staging");
         IEnumerable<string> Ids(string kind) => table.RootElement.GetProperty(kind).EnumerateArray().Select(option => option.GetProperty("id").GetString()!);
         Assert.Equal(CharaCutinObj.charaCutinParams.Select(param => param.id), Ids("movements"));
         Assert.All(Ids("effects"), id => Assert.NotNull(Catalogue.LoadNow<Template>($"SkillEffect/Skill_eff_{id}").Result));
@@ -36,9 +36,11 @@ public sealed partial class ContentTests
     [Fact]
     public void All_items_that_the_server_gives_have_a_picture()
     {
-        using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(Home(), "content/tables/items.json")));
+        using var table = ReadTable("items");
         Assert.All(table.RootElement.EnumerateObject(), item => Assert.NotNull(Catalogue.LoadNow<Sprite>($"items/{item.Name}").Result));
     }
+
+    static JsonDocument ReadTable(string name) => JsonDocument.Parse(File.ReadAllText(ProjectFolder.PathOf($"content/tables/{name}.json")));
 
     static Regex Pattern(string address) => new($"^{Regex.Escape(WithoutNames(address)).Replace(@"\{}", ".+")}$");
 
