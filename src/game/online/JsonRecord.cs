@@ -48,7 +48,7 @@ public static class JsonRecord
     public static void Fill(object record, JsonElement source)
     {
         foreach (var field in FieldsOf(record.GetType()))
-            if (Find(source, field.Name) is { } value) field.SetValue(record, ReadValue(field.FieldType, value));
+            if (Find(source, field.Name) is { } value) Take(field.FieldType, value, read => field.SetValue(record, read));
     }
 
     /// <summary>None where the key is missing or null.</summary>
@@ -69,21 +69,25 @@ public static class JsonRecord
 
     static FieldInfo[] FieldsOf(Type record) => record.GetFields(BindingFlags.Instance | BindingFlags.Public);
 
-    static object ReadValue(Type type, JsonElement value)
+    /// <summary>Stores a value. One that has parts is stored before they are read, so that damage costs only what comes after it.</summary>
+    static void Take(Type type, JsonElement value, Action<object> store)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
-        if (type == typeof(string)) return ReadText(value);
-        if (type == typeof(int)) return value.GetInt32();
-        if (type == typeof(long)) return value.GetInt64();
-        if (type == typeof(float)) return value.GetSingle();
-        if (type == typeof(bool)) return value.GetBoolean();
-        if (type == typeof(ulong)) return ReadAction(value);
-        object read = Activator.CreateInstance(type)!;
-        if (read is IList list) FillList(list, type.GetGenericArguments()[0], value);
-        else if (read is IDictionary map) FillMap(map, type.GetGenericArguments()[1], value);
-        else if (read is IReader reader) reader.ReadJson(value);
-        else Fill(read, value);
-        return read;
+        if (type == typeof(string)) store(ReadText(value));
+        else if (type == typeof(int)) store(value.GetInt32());
+        else if (type == typeof(long)) store(value.GetInt64());
+        else if (type == typeof(float)) store(value.GetSingle());
+        else if (type == typeof(bool)) store(value.GetBoolean());
+        else if (type == typeof(ulong)) store(ReadAction(value));
+        else
+        {
+            object read = Activator.CreateInstance(type)!;
+            store(read);
+            if (read is IList list) FillList(list, type.GetGenericArguments()[0], value);
+            else if (read is IDictionary map) FillMap(map, type.GetGenericArguments()[1], value);
+            else if (read is IReader reader) reader.ReadJson(value);
+            else Fill(read, value);
+        }
     }
 
     /// <summary>A single text may stand for a list of one.</summary>
@@ -95,18 +99,16 @@ public static class JsonRecord
             return;
         }
         foreach (var element in value.EnumerateArray())
-            if (IsOfKind(type, element)) list.Add(ReadValue(type, element));
+            if (IsOfKind(type, element)) Take(type, element, read => list.Add(read));
     }
 
     static void FillMap(IDictionary map, Type type, JsonElement value)
     {
         foreach (var member in value.EnumerateObject())
-            if (IsOfKind(type, member.Value)) map[member.Name] = ReadValue(type, member.Value);
+            if (IsOfKind(type, member.Value)) Take(type, member.Value, read => map[member.Name] = read);
     }
 
     static bool IsOfKind(Type type, JsonElement value) =>
         type == typeof(string) ? ReadText(value).Length > 0
-        : type == typeof(ulong) || typeof(IEnumerable).IsAssignableFrom(type) ? true
-        : type.IsPrimitive ? value.ValueKind == JsonValueKind.Number
-        : value.ValueKind == JsonValueKind.Object;
+        : type == typeof(ulong) || typeof(IEnumerable).IsAssignableFrom(type) || value.ValueKind == (type.IsPrimitive ? JsonValueKind.Number : JsonValueKind.Object);
 }

@@ -37,8 +37,8 @@ public sealed class MatchRecordTests
         Assert.Equal((10, 1, "こはる", false), (room.rule[Yakus.Goko], room.rule[Yakus.Tane], room.user_data["A"].name, room.friend));
         Assert.Equal((2, Yakus.Akatan, 3), (room.rule_extra.rule_type, room.rule_extra.rule_yaku, room.rule_extra.rule_num));
 
-        room.ReadJson(Parse("""{"room_id": "R2", "bot": "yes", "friend": true}"""), isUpdate: false);
-        Assert.Equal(("R2", false, 0, 0), (room.room_id, room.friend, room.rule.Count, room.user_data.Count));
+        room.ReadJson(Parse("""{"room_id": "R2", "client_param": {"tesu": 3, "teban": "damaged"}, "game_end_status": 1}"""), isUpdate: false);
+        Assert.Equal(("R2", 3, 0, 0, 0), (room.room_id, room.client_param.tesu, room.game_end_status, room.rule.Count, room.user_data.Count));
     }
 
     [Fact]
