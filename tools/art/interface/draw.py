@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import autumn, bars, calls, controls, earlier, effects, icons, labels, loading, months, outcomes, ranks, signs, stages, table, things, title, veranda, versus, windows, yaku
+import autumn, bars, calls, controls, earlier, effects, icons, labels, loading, months, outcomes, ranks, signs, stages, table, things, title, titles, veranda, versus, windows, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -98,6 +98,7 @@ FAMILIES = {
     'ranks': ranks.families,
     'earlier': earlier.families,
     'title': title.families,
+    'titles': titles.families,
     'money': money,
 }
 

@@ -1,6 +1,7 @@
 """What the gifts share: discs, bowls, steam and motifs, about 240 units wide around 0,0."""
 from ink import *
 from motifs import DOT, MOTIFS
+from props import flip
 
 
 def round_(x, y, rx, ry=None):
@@ -8,17 +9,8 @@ def round_(x, y, rx, ry=None):
     return [(x + px * rx, y + py * (ry or rx), corner) for px, py, corner in points(DOT)]
 
 
-def dots(places, r, colour):
-    return fill(round_(*places[0], r), colour, *(round_(x, y, r) for x, y in places[1:]))
-
-
 def motif(name, colours, x=0, y=0, turn=0, size=1):
     return place(MOTIFS[name](colours), x, y, turn, size)
-
-
-def flip(s):
-    """The same outline on the other side of 0."""
-    return [(-x, y, c) for x, y, c in points(s)]
 
 
 def steam(y, *places):
