@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import autumn, bars, calls, controls, earlier, effects, icons, labels, loading, months, outcomes, ranks, signs, stages, table, things, title, titles, veranda, versus, windows, yaku
+import autumn, bars, calls, controls, earlier, effects, homes, icons, labels, loading, months, outcomes, ranks, signs, stages, table, things, title, titles, veranda, versus, windows, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -87,6 +87,7 @@ def money():
 FAMILIES = {
     'kit': kit,
     'stages': scenery,
+    'homes': homes.families,
     'labels': labels.families,
     'calls': calls.families,
     'effects': effects.families,

@@ -151,11 +151,15 @@ def moon_night():
             plume(c, stem, L=150, side=s, w=10, sw=6, n=14, cols=('#C98A3A', '#EDBE55', '#FBE6AE'), sc='#5A3A22')
         for i in range(15):
             susuki(c, (i * 80 - 20, 1520), 190 - 70 * math.sin(i / 14 * 3.14), ['#2F3C5E', '#3B4A6E'][i % 2], n=9, spread=84, w=12, droop=70)
-    # veranda
+    boards(p)
+    return p
+
+
+def boards(p):
+    """The veranda of the home screen, in warm light."""
     p.path('M0 1490H1080V1920H0Z', p.lin(((0, '#B98455'), (0.3, '#8A5531'), (1, '#4A2C20')), 0, 1490, 0, 1920))
     for i in range(-9, 10):
         p.path(f'M{n(540 + i * 96)} 1490L{n(540 + i * 190)} 1920', 'none', '#4A2C20', 4, 0.6)
     p.path('M0 1482h1080v12h-1080Z', '#5E3722')
     p.path('M0 1494h1080v4h-1080Z', '#E3B98A', op=0.7)
     p.path('M0 1490H1080V1920H0Z', p.rad(((0, ('#FFE9B4', 0.5)), (1, ('#FFE9B4', 0))), 540, 1490, 420, 1, 0.45))
-    return p

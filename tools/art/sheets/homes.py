@@ -1,0 +1,5 @@
+"""The grounds of the home screen."""
+import sys
+from contact import sheet
+
+sheet(sys.argv[1], 'Home/homeBG', high=800, names='000[13456]')
