@@ -9,6 +9,8 @@ from array import array
 
 from instruments import RATE
 
+PEAK = -1.5     # dB, the highest that players are sure to bring out clean
+
 
 def settle(left, right, loudness, ceiling=.62):
     """Brings a loop to a loudness (rms) as a mixing hand would: narrows the differences slowly, catches peaks at once.
@@ -93,10 +95,14 @@ def save(path, *channels):
 
 def finish(path, *channels, loudness=-16.0):
     """Writes a sound that plays once at a loudness (LUFS); its peaks give way where they must."""
-    top, gain = max(max(map(abs, channel)) for channel in channels), .5
+    top, gain, ceiling = max(max(map(abs, channel)) for channel in channels), .5, .84
     for _ in range(4):
-        encode(path, *([.84 * math.tanh(gain * v / top / .84) for v in channel] for channel in channels))
-        gain *= 10 ** ((loudness - measure(path)[0]) / 20)
+        encode(path, *([ceiling * math.tanh(gain * v / top / ceiling) for v in channel] for channel in channels))
+        found, _, peak = measure(path)
+        gain *= 10 ** ((loudness - found) / 20)
+    if peak > PEAK:
+        ceiling *= 10 ** ((PEAK - .2 - peak) / 20)
+        encode(path, *([ceiling * math.tanh(gain * v / top / ceiling) for v in channel] for channel in channels))
 
 
 def measure(path):
