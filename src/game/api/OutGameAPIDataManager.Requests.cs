@@ -86,9 +86,9 @@ public sealed partial class OutGameAPIDataManager
                 }
                 yield return Wait.Frame;
             }
-            isSent = true;
             Run(Connect(endpoint, AddressOf(request), request.Body == null ? "" : CUtil.toJson(request.Body, prettyPrint: false),
                 web => Receive(request, ticket, web)));
+            isSent = true;
         }
         finally
         {

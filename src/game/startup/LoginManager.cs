@@ -24,6 +24,7 @@ public sealed class LoginManager : SignInServiceMod
     {
         var saved = SettingsSaveDataManager.LoadLocalSaveData();
         status = new();
+        Client.authorizationComplete = false;
         Client.LoginUserTest(saved.fbname, saved.fbpass, status, null);
     }
 

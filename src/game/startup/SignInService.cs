@@ -39,7 +39,7 @@ public sealed class SignInService
 
     static void Ask<TReply>(string what, object? input, Action<TReply?> completed) where TReply : class
     {
-        var request = new WebRequest("POST", $"{serverURL}/auth/{what}")
+        var request = new WebRequest("POST", $"{NetworkGame.GetServerAPIURL()}/auth/{what}")
         {
             Timeout = Timeout,
             Body = Encoding.UTF8.GetBytes(CUtil.toJson(input ?? new object(), prettyPrint: false)),

@@ -43,7 +43,7 @@ public sealed class TitleEntrance : Component
         OutGameAPIDataManager.CreateInstance();
         Client.InitOutGameAPIDataManager();
         Choices.ActiveSelf = false;
-        NewAccount.ActiveSelf = LoginManager.status.responseCode == UnknownAccount;
+        NewAccount.ActiveSelf = !Client.authorizationComplete && LoginManager.status.responseCode == UnknownAccount;
     }
 
     protected override void OnStart() => Run(Open());

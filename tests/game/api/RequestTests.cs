@@ -68,10 +68,28 @@ public sealed class RequestTests : ServerStage
     public void Endpoints_differ_in_what_happens_without_a_sign_in(string name, bool isSent, bool renews)
     {
         Replies["users/authorize"] = renews ? Authorized : 500;
-        var endpoint = All.Single(row => $"{row.Method} {row.Path}" == name);
-        var status = Ask(new OutGameAPIRequestStatus<GetTitleResponseFormat>(), status => client.Send(new ApiRequest<GetTitleResponseFormat>(endpoint, status)));
+        var status = Ask(new OutGameAPIRequestStatus<GetTitleResponseFormat>(), status => client.Send(new ApiRequest<GetTitleResponseFormat>(Find(name), status)));
         Assert.Equal((isSent, renews), (status.finished, Asked.Contains("POST users/authorize")));
     }
+
+    [Theory]
+    [InlineData("GET char/mvp", "tamsu-nezumi: key")]
+    [InlineData("POST voice/play", "Content-Type: application/json, tamsu-nezumi: key")]
+    [InlineData("POST users/login", "Content-Type: application/json")]
+    [InlineData("DELETE users", "Authorization: Basic a29oYXJ1OnQx, Content-Type: application/json")]
+    [InlineData("POST users/add_gem", "Content-Type: application/json, zuvanta: word")]
+    public void Endpoints_differ_in_their_signature(string name, string headers)
+    {
+        string[] signatures = ["Authorization", "Content-Type", "tamsu-nezumi", "target-app-user-id", "zuvanta"];
+        SignIn();
+        client.Run(client.Send(new ApiRequest<GetTitleResponseFormat>(Find(name), null)));
+        driver.Frame();
+        driver.Frame();
+        Assert.Equal(name, LastRequest.ToString());
+        Assert.Equal(headers, string.Join(", ", from signature in signatures where LastRequest.Headers[signature] != null select $"{signature}: {LastRequest.Headers[signature]}"));
+    }
+
+    static Endpoint Find(string name) => All.Single(row => $"{row.Method} {row.Path}" == name);
 
     static Endpoint[] All => [.. typeof(Endpoints).GetFields().Select(static row => (Endpoint)row.GetValue(null)!)];
 
