@@ -68,7 +68,7 @@ public sealed class CardChoiceTests : CardTable
         driver.Press(Key.Left);
         Assert.True(Hand[6].IsSelect);
         driver.Press(Key.Right);
-        driver.Press(Key.Right);
+        driver.Press(Key.Down);
         Assert.True(Hand[0].IsSelect);
         int card = Hand[0].CardID;
         driver.Press(Key.Enter);

@@ -148,8 +148,9 @@ public abstract class WorkSelect : InputTargetBase
 
     void FollowPad(GameInput input)
     {
-        if (input.GetRightRepeat(inputTarget, 0)) SetSelect(selectIndex + 1, true);
-        else if (input.GetLeftRepeat(inputTarget, 0)) SetSelect(selectIndex < 0 ? -1 : selectIndex - 1, true);
+        // Cards on the table may lie above one another.
+        if (input.GetRightRepeat(inputTarget, 0) || input.GetDownRepeat(inputTarget, 0)) SetSelect(selectIndex + 1, true);
+        else if (input.GetLeftRepeat(inputTarget, 0) || input.GetUpRepeat(inputTarget, 0)) SetSelect(selectIndex < 0 ? -1 : selectIndex - 1, true);
         else if (input.GetButtonDown(GameInput.BUTTON_ENTER, inputTarget, 0))
         {
             // Nobody plays a card by a key before having seen which one it is.
