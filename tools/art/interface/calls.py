@@ -172,16 +172,16 @@ ENDS = {'win': '勝利', 'lose': '敗北', 'draw': '引分'}
 
 
 def side(key, special=False):
-    """The sign beside the winner's window; a dealt hand has a slip across it."""
+    """The sign beside the winner's window; a dealt hand has a slip below it."""
 
     def draw():
         text, dark, light = SIDES[key]
         p = Pic(300, 320, 4, 1.5)
-        call(p, text, 150, 150, 238, None, '#FFFDF6', ((22, light), (16, dark)))
+        call(p, text, 150, 126 if special else 150, 194 if special else 238, None, '#FFFDF6', ((22, light), (16, dark)))
         if special:
-            p.path(cut(66, 244, 168, 60, 12, p.r), '#0B0710', op=0.5)
-            p.path(cut(66, 240, 168, 60, 12, p.r), p.lin(LEAFGOLD, 0, 240, 0, 300), '#4A2A10', 2)
-            write(p, 'serif', '手役', 150, 284, 40, INK)
+            p.path(cut(66, 250, 168, 60, 12, p.r), '#0B0710', op=0.5)
+            p.path(cut(66, 246, 168, 60, 12, p.r), p.lin(LEAFGOLD, 0, 246, 0, 306), '#4A2A10', 2)
+            write(p, 'serif', '手役', 150, 290, 40, INK)
         return p
 
     return draw

@@ -1,5 +1,6 @@
 """More icons: what screens round the match show in lists and on buttons."""
 from icons import O, icon, poly, pts
+from labels import write
 from pic import *
 
 
@@ -26,14 +27,15 @@ def rules(p):
 
 @icon
 def yaku(p):
-    """Three cards in a fan."""
-    for turn, x, face, spot in ((-20, 38, '#EBB84A', RED), (0, 64, WASHI, PINE), (20, 90, RED, '#F8F0DD')):
-        p.open(f'transform="translate({x} {68 - (4 if turn == 0 else 0)}) rotate({turn}) scale(.88)"')
+    """Two cards and the gilded slip that names what they make."""
+    for turn, x, face, spot in ((-16, 40, RED, '#F8F0DD'), (16, 88, WASHI, PINE)):
+        p.open(f'transform="translate({x} 50) rotate({turn}) scale(.94)"')
         p.path(rrect(-23, -44, 46, 88, 8), '#2C1B1F', INK, 3)
         p.path(rrect(-18, -39, 36, 78, 3), face)
-        p.disc(0, -12, 12, spot)
-        p.path('M-18 39V24Q-4 12 6 24T18 20V39Z', '#22362F')
+        p.disc(0, -16, 12, spot)
         p.close()
+    p.path(rrect(10, 62, 108, 56, 10), p.lin(LEAFGOLD, 0, 62, 0, 118), INK, O)
+    write(p, 'serif', '役', 64, 107, 48, INK)
 
 
 @icon
@@ -48,20 +50,20 @@ def resign(p):
 def ranking(p):
     """The umpire's fan."""
     p.path('M64 70V122', 'none', INK, 15)
-    p.path('M64 70V119', 'none', '#C8402B', 7)
+    p.path('M64 70V119', 'none', RED, 7)
     p.path(
         pts((64, 6), (96, 8), (112, 28), (104, 48, 'c'), (112, 68), (94, 88), (64, 90), (34, 88), (16, 68), (24, 48, 'c'), (16, 28), (32, 8)),
-        '#2C1B1F',
+        p.lin(LEAFGOLD, 0, 6, 30, 90),
         INK,
         O,
     )
     p.path(
-        pts((64, 13), (92, 15), (105, 30), (97, 48, 'c'), (105, 66), (90, 81), (64, 83), (38, 81), (23, 66), (31, 48, 'c'), (23, 30), (36, 15)),
-        'none',
-        GOLD,
-        4,
+        pts((64, 15), (90, 17), (102, 31), (94, 48, 'c'), (102, 65), (88, 79), (64, 81), (40, 79), (26, 65), (34, 48, 'c'), (26, 31), (38, 17)),
+        INDIGO,
+        INK,
+        3,
     )
-    p.disc(64, 48, 20, RED, PALE, 3)
+    p.disc(64, 48, 21, RED, PALE, 4)
 
 
 @icon
@@ -112,9 +114,9 @@ def friend(p):
 @icon
 def training(p):
     """Brush and inkstone."""
-    p.path(rrect(14, 70, 78, 44, 10), '#3B3338', INK, O)
+    p.path(rrect(14, 70, 78, 44, 10), '#7C8CA6', INK, O)
     p.path(rrect(24, 79, 58, 26, 8), '#14131C')
-    p.path('M30 86Q52 80 74 88', 'none', '#6B6472', 3)
+    p.path('M30 86Q52 80 74 88', 'none', '#8E9AB0', 4)
     p.path(brush([(108, 12), (84, 52), (66, 78)], [11, 10, 9], ends='rc'), '#C78F55', INK, 4)
     p.path(smooth([(72, 66, 'c'), (80, 72, 'c'), (68, 92), (52, 100, 'c'), (58, 80)]), '#FFFDF6', INK, 3.6)
     p.path(smooth([(61, 80), (69, 86), (60, 96), (52, 100, 'c')]), INK)
