@@ -1,10 +1,10 @@
-"""Items as they lie on their tiles, and as small as in lists."""
+"""Items as they lie on their tiles, and as small as in lists; without those that only copy another picture."""
 import subprocess
 import sys
 from pathlib import Path
 
 ART = Path('content/art')
-files = sorted((ART / 'items').glob('*.svg'))
+files = [file for file in sorted((ART / 'items').glob('*.svg')) if 'data-source' not in file.read_text()[:400]]
 places = []
 for i, file in enumerate(files):
     x, y = 16 + i % 10 * 196, 16 + i // 10 * 196
