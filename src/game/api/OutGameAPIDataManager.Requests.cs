@@ -60,7 +60,7 @@ public sealed partial class OutGameAPIDataManager
     public void RequestAuthorization()
     {
         if (authorizationWaiting) return;
-        AuthorizeUser(SettingsSaveDataManager.LoadLocalSaveData().fbname, Get<SignInServiceMod>()?.idtoken ?? "", SignInServiceMod.OSString, new());
+        AuthorizeUser(SettingsSaveDataManager.LoadLocalSaveData().fbname, SignInServiceMod.LastIdToken, SignInServiceMod.OSString, new());
     }
 
     /// <summary>None for a text that isn't such a record.</summary>

@@ -24,6 +24,9 @@ public partial class SignInServiceMod : Component
     /// <summary>The first one, which lives for the whole run.</summary>
     public static SignInServiceMod? instance { get; private set; }
 
+    /// <summary>The id token with which the player can be signed in again, whoever has fetched it.</summary>
+    public static string LastIdToken { get; private set; } = "";
+
     /// <summary>Names the system on which the game runs, as the server knows it.</summary>
     public static string OSString => "Android";
 
@@ -59,7 +62,7 @@ public partial class SignInServiceMod : Component
         _auth.GetIdToken(token =>
         {
             hasTokenFailed = string.IsNullOrEmpty(token);
-            if (token != null) idtoken = token;
+            if (token != null) idtoken = LastIdToken = token;
         });
     }
 

@@ -35,6 +35,8 @@ public sealed class SignInTests : ServerStage
         Assert.True(result);
         Assert.True(client.authorizationComplete);
         Assert.Equal(UsualWay, Asked);
+        client.RequestAuthorization();
+        Assert.True(driver.WaitUntil(static () => client.authorizationComplete));
         Assert.Equal("""{"user_id":"koharu","idtoken":"id","os":"Android","app_version_code":57}""", LastRequest.Body);
         Assert.DoesNotContain(log.Lines, static line => line.Contains("月見") || line.Contains("koharu"));
     }
