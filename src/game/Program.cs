@@ -1,5 +1,3 @@
-using Zuvanta.Startup;
-
 try
 {
     var options = PlayOptions.Read(args);

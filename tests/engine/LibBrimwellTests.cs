@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Zuvanta.Engine.Tests;
 
 /// <summary>The interface, which holds one game for the whole process.</summary>

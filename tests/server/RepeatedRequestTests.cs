@@ -1,5 +1,4 @@
 using System.Net;
-using Zuvanta.Server.Players;
 
 namespace Zuvanta.Server.Tests;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zuvanta.Platform;
 
 /// <summary>A moment of a track: the value reached there and the curve that leads to it.</summary>

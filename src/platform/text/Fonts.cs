@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Zuvanta.Platform;
 
 /// <summary>The fonts of the machine, found by what they are needed for.</summary>

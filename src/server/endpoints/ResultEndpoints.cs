@@ -1,7 +1,6 @@
 using Zuvanta.Online;
 using Zuvanta.Server.Hosting;
 using Zuvanta.Server.Players;
-using Zuvanta.Server.Tables;
 
 namespace Zuvanta.Server.Endpoints;
 

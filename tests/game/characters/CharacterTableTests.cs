@@ -1,5 +1,4 @@
 using Zuvanta.Characters;
-using Zuvanta.Platform;
 
 namespace Zuvanta.Tests;
 

@@ -27,21 +27,19 @@ public sealed class DownloadTests : GameStage, IDisposable
         Stage.LoadScene("Download");
         Assert.True(driver.WaitUntil(() => Driver.Find("downloadButton") != null, Patience));
         string size = $"size:{ContentServer.GetDownloadSize(ServedContent.Label).Result:N0}";
-        Assert.Equal(size, Text("text"));
+        Assert.Equal(size, TextOf("text"));
 
         driver.Wait(0.5f);
         driver.Tap("downloadButton");
         Assert.True(driver.WaitUntil(() => Driver.Find("downloadButton") != null, Patience));
-        Assert.StartsWith("ダウンロードできませんでした。", Text("errText"));
-        Assert.NotEqual(size, Text("text"));
+        Assert.StartsWith("ダウンロードできませんでした。", TextOf("errText"));
+        Assert.NotEqual(size, TextOf("text"));
 
         isBroken = false;
         driver.Tap("downloadButton");
-        Assert.True(driver.WaitUntil(() => Text("text").Contains("100.00％"), Patience));
-        Assert.Equal("", Text("errText"));
+        Assert.True(driver.WaitUntil(() => TextOf("text").Contains("100.00％"), Patience));
+        Assert.Equal("", TextOf("errText"));
         // The last byte has come, but may still be on its way to the disk.
         Assert.True(driver.WaitUntil(static () => ContentServer.GetDownloadSize(ServedContent.Label).Result == 0, Patience));
     }
-
-    static string Text(string name) => Driver.Find(name)!.Get<Label>()!.Text;
 }

@@ -77,8 +77,9 @@ public sealed class EveryWindowTests : TableStage
             var presses = new List<string>();
             for (int i = 0; i < 40; i++)
             {
+                bool isFree = IsTableFree();
                 var buttons = Stage.FindAll<Button>().Where(static button => Driver.IsReachable(button.Object)).ToArray();
-                if (IsTableFree() && random.Next(2) == 0)
+                if (isFree && random.Next(2) == 0)
                 {
                     presses.Add(names[random.Next(names.Length)]);
                     windows[presses[^1]](static _ => { });

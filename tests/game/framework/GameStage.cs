@@ -1,5 +1,3 @@
-using Zuvanta.Framework;
-
 namespace Zuvanta.Tests;
 
 /// <summary>An empty scene on which the services of the game run and every error fails the test.</summary>
@@ -34,6 +32,10 @@ public abstract class GameStage
     }
 
     protected void GoBack() => driver.Press(Key.Escape);
+
+    protected static bool IsVisible(string path) => Driver.Find(path) is { } found && Group.AlphaOf(found) > 0;
+
+    protected static string TextOf(string path) => Driver.Find(path)!.Get<Label>()!.Text;
 
     sealed class Host : Component;
 }

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Zuvanta.Collection;
 using Zuvanta.Shell;
 using Zuvanta.Table;
@@ -77,17 +76,11 @@ public sealed class PreviewTests : GameStage, IDisposable
     public void Card_art_is_shown_until_a_tap_and_a_missing_one_is_told()
     {
         driver.BeforeFrame = static () => Thread.Sleep(1);
-        using var bitmap = new SKBitmap(3, 2);
-        byte[] picture = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
-        using var server = new WebServer(context =>
-        {
-            if (context.Request.Url!.AbsolutePath != "/card.png") context.Response.StatusCode = 404;
-            context.Response.Close(picture, willBlock: false);
-        });
+        using var server = new PictureServer();
         List<string> pressed = [];
         AddButton("below", pressed);
 
-        var preview = FudaePreviewController.start(server.Url + "card.png");
+        var preview = FudaePreviewController.start(server.Picture);
         Assert.True(driver.WaitUntil(() => preview.m_mode == ControllerBase.MODE_MAIN, Patience));
         Assert.Equal(3, Driver.Find("Image_Fuda")!.Get<Picture>()!.Sprite!.Image.Width);
         driver.Wait(0.4f);
@@ -96,7 +89,7 @@ public sealed class PreviewTests : GameStage, IDisposable
         Assert.True(preview.isDone());
 
         using var log = new LogCapture();
-        preview = FudaePreviewController.start(server.Url + "missing.png");
+        preview = FudaePreviewController.start(server.Missing);
         Assert.True(driver.WaitUntil(() => Driver.Find("button0") != null, Patience));
         driver.Wait(0.3f);
         driver.Tap("button0");

@@ -1,5 +1,3 @@
-using Zuvanta.Framework;
-
 namespace Zuvanta.Tests;
 
 public sealed class WaitingTests : GameStage

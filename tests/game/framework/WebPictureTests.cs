@@ -1,25 +1,10 @@
-using SkiaSharp;
-
 namespace Zuvanta.Tests;
 
 public sealed class WebPictureTests : GameStage, IDisposable
 {
     readonly PlayerFolder player = new();
     readonly CAsset.Pool pool = new();
-    readonly WebServer server;
-    int requests;
-
-    public WebPictureTests()
-    {
-        using var bitmap = new SKBitmap(3, 2);
-        byte[] picture = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
-        server = new WebServer(context =>
-        {
-            requests++;
-            if (context.Request.Url!.AbsolutePath != "/banner.png") context.Response.StatusCode = 404;
-            context.Response.Close(picture, willBlock: false);
-        });
-    }
+    readonly PictureServer server = new();
 
     public void Dispose()
     {
@@ -30,18 +15,18 @@ public sealed class WebPictureTests : GameStage, IDisposable
     [Fact]
     public void A_picture_is_fetched_once_and_then_kept()
     {
-        Assert.Equal(3, Fetch(server.Url + "banner.png")!.Image.Width);
-        Assert.Equal(3, Fetch(server.Url + "banner.png")!.Image.Width);
+        Assert.Equal(3, Fetch(server.Picture)!.Image.Width);
+        Assert.Equal(3, Fetch(server.Picture)!.Image.Width);
         pool.release(true);
-        Assert.Equal(3, Fetch(server.Url + "banner.png")!.Image.Width);
-        Assert.Equal(1, requests);
+        Assert.Equal(3, Fetch(server.Picture)!.Image.Width);
+        Assert.Equal(1, server.Requests);
     }
 
     [Fact]
     public void What_cant_be_had_is_none()
     {
         using var log = new LogCapture();
-        Assert.Null(Fetch(server.Url + "missing.png"));
+        Assert.Null(Fetch(server.Missing));
         Assert.Null(Fetch(""));
         Assert.Null(Fetch("no address"));
         driver.Wait(1);

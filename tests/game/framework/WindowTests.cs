@@ -1,4 +1,3 @@
-using Zuvanta.Framework;
 using Zuvanta.Shell;
 using Item = Zuvanta.Api.OutGameAPIDataManager.ItemDataJSONFormat;
 using Received = Zuvanta.Framework.SmallWindowReceiveItemController;

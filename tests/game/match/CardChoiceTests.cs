@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zuvanta.Match;
 
 namespace Zuvanta.Tests.Match;

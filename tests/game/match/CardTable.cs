@@ -5,17 +5,13 @@ using Zuvanta.Table;
 namespace Zuvanta.Tests.Match;
 
 /// <summary>The table of a match without its controller: tests lay the cards out themselves.</summary>
-public abstract class CardTable
+public abstract class CardTable : GameStage
 {
-    protected readonly Driver driver;
     protected readonly SceneObject scene;
     protected readonly GameKoikoi2 parts;
 
     protected CardTable()
     {
-        GameContent.Register();
-        driver = new Driver();
-        Stage.ErrorHandler = static (error, source) => throw new InvalidOperationException($"{source}", error);
         GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
         scene = MatchScene.Build();
         parts = scene.Get<GameKoikoi2>()!;
@@ -41,13 +37,6 @@ public abstract class CardTable
 
     /// <summary>Starts steps on the scene.</summary>
     protected Routine Run(IEnumerator<Wait> steps) => scene.Get<KoikoiFirstAnime>()!.Run(steps);
-
-    /// <summary>Runs steps to their end.</summary>
-    protected void Finish(IEnumerator<Wait> steps)
-    {
-        var routine = Run(steps);
-        Assert.True(driver.WaitUntil(() => routine.IsDone));
-    }
 
     protected static int[] NumbersIn(SceneObject parent) => [.. parent.Children.Select(static card => card.Get<CardObj>()!.CardID)];
 }

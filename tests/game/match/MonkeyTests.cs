@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zuvanta.Match;
-using Zuvanta.Results;
 
 namespace Zuvanta.Tests.Match;
 

@@ -1,4 +1,3 @@
-using Zuvanta.Online;
 using Zuvanta.Table;
 
 namespace Zuvanta.Tests;

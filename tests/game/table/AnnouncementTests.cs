@@ -4,7 +4,7 @@ using Zuvanta.Table;
 
 namespace Zuvanta.Tests;
 
-public sealed class AnnouncementTests : GameStage, IDisposable
+public sealed class AnnouncementTests : BareTable
 {
     /// <summary>A girl whose only line, for the red ribbons, lasts longer than a yaku is shown.</summary>
     const string LongLine = "39981150";
@@ -19,7 +19,6 @@ public sealed class AnnouncementTests : GameStage, IDisposable
     };
 
     readonly NetworkDataSetting settings = GlobalStates.networkDataSetting;
-    readonly SceneObject table;
     int closed;
 
     static AnnouncementTests() =>
@@ -27,23 +26,11 @@ public sealed class AnnouncementTests : GameStage, IDisposable
 
     public AnnouncementTests()
     {
-        settings.Clear();
-        GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
-        GlobalStates.think.Init(Think.RuleType.Koikoi, 1);
-        GlobalStates.think.GetStatus();
-        AddButton("below", []);
-        table = Stage.Place(new SceneObject("table")
-        {
-            Place = Place.Fill(),
-            Components = { new GameInput(), new InputTargetManager(), new GameInputTarget() },
-            Children = { TableSounds.BuildVoices(), TableSounds.BuildJingle(), Announcements.Build() },
-        });
+        table.Children.Add([.. TableSounds.BuildVoices(), TableSounds.BuildJingle(), .. Announcements.Build()]);
         driver.Frame();
     }
 
     static YakuAnime2 View => YakuAnime2.GetInstance()!;
-
-    public void Dispose() => settings.Clear();
 
     [Fact]
     public void A_yaku_is_shown_for_its_time_card_by_card_and_keeps_the_table_from_the_player()
@@ -186,10 +173,6 @@ public sealed class AnnouncementTests : GameStage, IDisposable
     }
 
     void Closed() => closed++;
-
-    static bool IsVisible(string path) => Driver.Find(path) is { } found && Group.AlphaOf(found) > 0;
-
-    bool IsTableFree() => Driver.IsReachable(Driver.Find("below")!) && GameInput.GetInstance()!.IsActiveTarget(table);
 
     /// <summary>Gives the own player a staging as a server would.</summary>
     void Speak(string voice, string cutin, string effect, string variation = "10020011")

@@ -1,19 +1,10 @@
-using Zuvanta.Match;
 using Zuvanta.Table;
+using Zuvanta.Tests.Match;
 
 namespace Zuvanta.Tests;
 
-public sealed class StageTests : GameStage
+public sealed class StageTests : CardTable
 {
-    public StageTests()
-    {
-        GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
-        var scene = MatchScene.Build();
-        scene.Get<GameKoikoi2>()!.Enabled = false;
-        Stage.Place(scene);
-        driver.Frame();
-    }
-
     [Theory]
     [InlineData("0009")]
     [InlineData("no such stage")]

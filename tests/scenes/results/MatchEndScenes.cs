@@ -1,7 +1,6 @@
 using Zuvanta.Api;
 using Zuvanta.Bridge;
 using Zuvanta.Engine;
-using Zuvanta.Framework;
 using Zuvanta.Online;
 using Zuvanta.Platform;
 using Zuvanta.Results;

@@ -2,7 +2,6 @@ using Zuvanta.Api;
 using Zuvanta.Bridge;
 using Zuvanta.Framework;
 using Zuvanta.Match;
-using Zuvanta.Online;
 using Zuvanta.Platform;
 using Zuvanta.Table;
 

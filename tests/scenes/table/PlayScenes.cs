@@ -1,7 +1,6 @@
 using Zuvanta.Api;
 using Zuvanta.Bridge;
 using Zuvanta.Engine;
-using Zuvanta.Match;
 using Zuvanta.Platform;
 using Zuvanta.Scenes.MatchScenes;
 using Zuvanta.Table;

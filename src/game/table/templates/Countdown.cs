@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Zuvanta.Table;
 
 /// <summary>The look of every countdown: a red disc in a golden ring, with the seconds on it.</summary>

@@ -1,7 +1,6 @@
 using System.Numerics;
 using SkiaSharp;
 using Zuvanta.Platform;
-using Zuvanta.Tools.Render;
 
 namespace Zuvanta.Tools.Sheets;
 

@@ -1,6 +1,6 @@
 namespace Zuvanta.Tests;
 
-public class RulesTests
+public class RuleSettingTests
 {
     [Fact]
     public void DefaultSettingsMakeTheUsualRules()
