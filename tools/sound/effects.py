@@ -282,7 +282,7 @@ def counting(rng):
     """Counting beads: four to a loop of a quarter of a second."""
     out = track(.50)
     for i, force in enumerate((.50, .36, .44, .34)):
-        touch(out, .0625 * i, force, [(HOLLOW, 1.2), (LACQUER, .3)], rng)
+        touch(out, .01 + .0625 * i, force, [(HOLLOW, 1.2), (LACQUER, .3)], rng)
     size = int(.25 * RATE)
     return [out[n] + out[n + size] for n in range(size)]
 
@@ -524,7 +524,7 @@ SOUNDS = {
     'yaku': (yaku, 0, -5),
     **{f'card-{name}-{i + 1}': (sound, i, peak) for name, sound, peak in (('pick', pick, -11), ('move', move, -7), ('put', put, -5), ('capture', capture, -3), ('turn', turn, -8)) for i in range(3)},
 }
-LOOPS = {'39990028': (counting, -12)}
+LOOPS = {'39990028': (counting, -5)}
 
 
 def place(sound, seconds):
