@@ -2,9 +2,6 @@ using System.Text;
 
 namespace Zuvanta.Bridge;
 
-/// <summary>The special results of a hana-awase round that a result view can name.</summary>
-public enum SpecialYakus { Fuke, OyaNakaHacchoBikiJyuccho }
-
 /// <summary>How a round's points come about, line by line.</summary>
 public sealed class CScoreDetails
 {

@@ -1,7 +1,5 @@
 namespace Zuvanta.Platform;
 
-public enum ButtonState { Normal, Hovered, Pressed, Selected, Disabled }
-
 /// <summary>Can be pressed and tells its listeners when it was clicked.</summary>
 public class Button : Component, IPressable, IClickable, IHoverable
 {

@@ -100,5 +100,3 @@ public sealed class Picture : Graphic, IUsesAssets
         _ => bounds with { Bottom = bounds.Top + bounds.Height * fill },
     };
 }
-
-public enum FillFrom { Left, Right, Bottom, Top }

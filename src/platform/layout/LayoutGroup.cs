@@ -45,12 +45,3 @@ public abstract class LayoutGroup : Component, IPreferredSize
         rect.Position = corner + rect.Pivot * size * rect.Scale;
     }
 }
-
-/// <summary>Something that knows how large it would like to be.</summary>
-public interface IPreferredSize
-{
-    Vector2 GetPreferredSize();
-}
-
-/// <summary>Keeps its object out of the layout group above it.</summary>
-public sealed class IgnoresLayout : Component;

@@ -61,9 +61,3 @@ public abstract class Line(bool isRow) : LayoutGroup
 
     Vector2 Point(float along, float across) => isRow ? new(along, across) : new(across, along);
 }
-
-/// <summary>Children side by side, the first at the left.</summary>
-public sealed class Row() : Line(isRow: true);
-
-/// <summary>Children below one another, the first on top.</summary>
-public sealed class Column() : Line(isRow: false);

@@ -1,8 +1,5 @@
 namespace Zuvanta.Platform;
 
-/// <summary>A moment of a track: the value reached there and the curve that leads to it.</summary>
-public readonly record struct KeyFrame(float Time, float Value, Func<float, float>? Ease = null);
-
 /// <summary>How one property of one object changes during a clip. Places are offsets from where the template put the object.</summary>
 public sealed class Track
 {
@@ -68,13 +65,4 @@ public sealed class Track
         }
         return keys[^1].Value;
     }
-}
-
-/// <summary>An object that a track changes, with the place it had at rest.</summary>
-public sealed class TrackTarget(SceneObject subject)
-{
-    public SceneObject Object => subject;
-    public Rect Rect => subject.Rect;
-    public Place Rest { get; } = subject.Rect.Place;
-    public Group Group => subject.Require<Group>();
 }

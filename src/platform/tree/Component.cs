@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Zuvanta.Platform;
 
 /// <summary>
@@ -132,14 +130,4 @@ public abstract class Component
     }
 
     public override string ToString() => $"{GetType().Name} on \"{sceneObject?.PathText}\"";
-}
-
-/// <summary>Tests whether references still point to something alive.</summary>
-public static class Life
-{
-    /// <summary>False for none and for what has been destroyed.</summary>
-    public static bool Exists([NotNullWhen(true)] this SceneObject? subject) => subject is { IsDestroyed: false };
-
-    /// <inheritdoc cref="Exists(SceneObject?)"/>
-    public static bool Exists([NotNullWhen(true)] this Component? subject) => subject is { IsDestroyed: false };
 }

@@ -1,12 +1,5 @@
 namespace Zuvanta.Platform;
 
-/// <summary>Something that shows content by address and can have it loaded before it appears.</summary>
-public interface IUsesAssets
-{
-    /// <summary>Starts all loads; the handles belong to the caller.</summary>
-    IEnumerable<AssetHandle> LoadAssets();
-}
-
 /// <summary>
 /// Builds objects of one kind; the catalogue finds it by address like any other content,
 /// and is done with loading it when everything that such an object shows is there.

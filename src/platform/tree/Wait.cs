@@ -1,11 +1,5 @@
 namespace Zuvanta.Platform;
 
-/// <summary>Anything a routine can wait for: a loading handle, another routine, an animation.</summary>
-public interface IWaitable
-{
-    bool IsDone { get; }
-}
-
 /// <summary>What a routine hands back at each step: the thing that has to happen before it goes on.</summary>
 public readonly struct Wait
 {

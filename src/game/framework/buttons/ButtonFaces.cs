@@ -3,9 +3,6 @@ using static Zuvanta.Framework.CustomButtonBase;
 
 namespace Zuvanta.Framework;
 
-/// <summary>A colour and, if it differs, a picture for one state of a button.</summary>
-public readonly record struct ButtonFace(SKColor Color, Sprite? Image = null);
-
 /// <summary>How a button or something on it looks in each state.</summary>
 public sealed class ButtonFaces
 {

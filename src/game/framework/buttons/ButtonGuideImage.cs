@@ -30,9 +30,3 @@ public sealed class ButtonGuideImage : Component
         return Stage.Find<GameInput>()?.IsActiveTarget(targetObj.inputTarget) == true;
     }
 }
-
-/// <summary>Holds the picture for pads whose enter button is another one.</summary>
-public sealed class ButtonGuideEnterExchangeImage : Component
-{
-    public Sprite? otherSprite;
-}

@@ -40,23 +40,3 @@ public class CustomAnimationButton : CustomButtonBase
         else animator?.SetTrigger(trigger);
     }
 }
-
-/// <summary>The same with an animation of its own for each checked state.</summary>
-public sealed class CheckedAnimationButton : CustomAnimationButton
-{
-    public string checkedHighlightedTrigger = "CheckedHighlighted", checkedPressedTrigger = "CheckedPressed", checkedDisabledTrigger = "CheckedDisabled";
-
-    protected override void OnStart()
-    {
-        checkedStateEnable = true;
-        base.OnStart();
-    }
-
-    protected override string? TriggerOf(State state) => state switch
-    {
-        State.CheckedHighrighted => checkedHighlightedTrigger,
-        State.CheckedPressed => checkedPressedTrigger,
-        State.CheckedDisabled => checkedDisabledTrigger,
-        _ => base.TriggerOf(state),
-    };
-}

@@ -29,26 +29,3 @@ public class CustomButton : CustomButtonBase
         picture.Color = face.Color;
     }
 }
-
-/// <summary>The same with looks of its own for each checked state.</summary>
-public sealed class CheckedButton : CustomButton
-{
-    protected override void OnStart()
-    {
-        checkedStateEnable = true;
-        base.OnStart();
-    }
-}
-
-/// <summary>A label or an icon on a button that follows its state.</summary>
-public sealed class CustomButtonChild : Component
-{
-    public readonly ButtonFaces faces = new();
-
-    public void ChangeState(CustomButtonBase.State state)
-    {
-        var face = faces.Of(state, isCheckedAware: false);
-        if (Get<Picture>() is { } picture) CustomButton.Show(picture, face);
-        if (Get<Label>() is { } label) label.Color = face.Color;
-    }
-}

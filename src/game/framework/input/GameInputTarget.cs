@@ -11,9 +11,3 @@ public sealed class GameInputTarget : Component
     /// <summary>Off: the window claims nothing.</summary>
     public bool targetEnable = true;
 }
-
-/// <summary>Is told when its window begins or ceases to be one of those that take input.</summary>
-public interface IInputTargetListener
-{
-    void OnInputTargeteActivate(bool active);
-}

@@ -34,6 +34,3 @@ public sealed class SetSafeArea : Component
 
     static float Scale(Vector2 size) => Math.Min(size.X / Stage.CanvasSize.X, size.Y / Stage.CanvasSize.Y);
 }
-
-/// <summary>How the screen is held.</summary>
-public enum DeviceOrientation { Portrait, LandscapeLeft }

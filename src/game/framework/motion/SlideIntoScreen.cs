@@ -2,46 +2,6 @@ using System.Numerics;
 
 namespace Zuvanta.Framework;
 
-/// <summary>Glides to a point after a pause.</summary>
-public sealed class MoveCamToPoint : Component
-{
-    public Vector2 startPoint = new(0, 5), endPoint = new(0, 0.22f);
-
-    /// <summary>Seconds on the way; below 0 it still waits.</summary>
-    public float moveTimer = -1;
-
-    public float maxMoveTimer = 6;
-
-    protected override void OnFrame()
-    {
-        Rect.Position = Vector2.Lerp(startPoint, endPoint, Math.Clamp(moveTimer / maxMoveTimer, 0, 1));
-        moveTimer += Stage.Delta;
-    }
-}
-
-/// <summary>Turns with a springy swing, again and again.</summary>
-public sealed class RotateUIElement : Component
-{
-    public float startAngles, springRotationAmount;
-    public float springRotationTimer = 2;
-    float timer;
-
-    protected override void OnFrame()
-    {
-        if (timer >= 1) timer = 0;
-        timer += Stage.Delta / springRotationTimer;
-        Rect.Rotation = startAngles + springRotationAmount * Ease.Spring(Math.Clamp(timer, 0, 1));
-    }
-}
-
-/// <summary>Swings from side to side.</summary>
-public sealed class WobbleUIElement : Component
-{
-    public float startZAng, maxRange = 20, rotSpeed = 120;
-
-    protected override void OnFrame() => Rect.Rotation = maxRange * MathF.Cos((float)(startZAng + Stage.Time * rotSpeed) * MathF.PI / 180);
-}
-
 /// <summary>Comes in from the side with a turn and overshoots a little before it rests.</summary>
 public sealed class SlideIntoScreen : Component
 {

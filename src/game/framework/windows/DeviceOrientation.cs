@@ -1,0 +1,4 @@
+namespace Zuvanta.Framework;
+
+/// <summary>How the screen is held.</summary>
+public enum DeviceOrientation { Portrait, LandscapeLeft }
