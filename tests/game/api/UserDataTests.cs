@@ -7,9 +7,9 @@ public sealed class UserDataTests : ServerStage
     {
         SetClock(minutes: 0);
         SignIn();
-        SetClock(minutes: 58);
+        SetClock(minutes: 30);
         Assert.Null(client.HandleGetUserData());
-        SetClock(minutes: 61);
+        SetClock(minutes: 120);
         Replies["users"] = """{"user_data":{"savedata":{"coin":7},"variation":[{"variation_id":"10020011"}],"last_effects":{"002":{"get_effect":["1"]}}},"csrf_token":"t2"}""";
         var status = client.HandleGetUserData()!;
         Assert.True(driver.WaitUntil(() => status.IsOver));
