@@ -20,7 +20,7 @@ def turn(draw, degrees):
 EVERYBODYS = (food.tea, food.bun, wares.bouquet, wares.postcard, cloth.brocade)
 OF_GIRLS = (
     (wares.box, food.cracker, props.abacus, food.wafer, wares.silver_bell),
-    (props.tea_bowl, food.black_beans, wares.incense, lambda: cloth.folded("#3F5F8A", INDIGO, "crystal", (WASHI,)), wares.hot_water_bottle),
+    (food.green_tea, food.black_beans, wares.incense, cloth.dyed, wares.hot_water_bottle),
     (food.pickled_plums, props.fan, food.leaf_dumplings, wares.paper_tiger, cloth.braid),
     (food.cherry_cake, food.moon_dumplings, cloth.gloves, turn(props.pestle, 46), cloth.bookmark),
     (props.pearl, wares.wisteria_charm, food.candy_floss, wares.plate, wares.seahorse),
@@ -29,7 +29,7 @@ OF_GIRLS = (
     (props.wool_ball, cloth.pillow, food.honey_drink, wares.cloud_picture, cloth.fluffy_socks),
     (props.peach, cloth.hat, lambda: MASK, wares.acorns, wares.glass_bead),
     (food.flower_tea, props.mirror_disc, props.hand_bell, cloth.clogs, wares.sunrise_print),
-    (wares.ball, food.bone_cracker, props.drum, lambda: cloth.folded("#E0A060", "#B9773F", "maple", (RED, GOLD2)), wares.portrait),
+    (wares.ball, food.bone_cracker, props.drum, cloth.blanket, wares.portrait),
     (wares.umbrella, food.chestnut_rice, food.rice_pops, cloth.rain_book, cloth.pink_socks),
 )
 ITEMS = {f"2001{girl:03}{number}": draw for girl, gifts in enumerate((EVERYBODYS, *OF_GIRLS)) for number, draw in enumerate(gifts, 1)}

@@ -2,12 +2,12 @@
 from gifts.shapes import *
 
 
-def folded(ground, deep, name, colours):
-    """Folded cloth with one corner turned up."""
+def dyed():
+    """Cloth dyed in indigo, folded."""
     top = "-110,-40! 40,-86! 116,-34! -34,24!"
-    r = block("-110,-36! -34,28! -34,92! -110,26!", deep) + block("-34,28! 116,-32! 116,32! -34,92!", ground) + block(top, ground)
+    r = block("-110,-36! -34,28! -34,92! -110,26!", INDIGO) + block("-34,28! 116,-32! 116,32! -34,92!", "#3F5F8A") + block(top, "#3F5F8A")
     r += "".join(brush(f"-106,{y-62} -34,{y} 112,{y-60}", 6, INK, start=.7, end=.7) for y in (50, 70))
-    return r + clip(top, "".join(motif(name, colours, *q) for q in ((-50, -30, -20, .46), (20, -54, 10, .5), (44, -18, 30, .42), (-10, 0, 0, .34), (-92, -44, 0, .34), (92, -40, 0, .36))))
+    return r + clip(top, "".join(motif("crystal", (WASHI,), *q) for q in ((-50, -30, -20, .46), (20, -54, 10, .5), (44, -18, 30, .42), (-10, 0, 0, .34), (-92, -44, 0, .34), (92, -40, 0, .36))))
 
 
 def brocade():
@@ -16,6 +16,15 @@ def brocade():
     r = block(end, "#9E2B34") + clip(end, "".join(motif("cherry" if (i + j) % 2 else "plum", (GOLD2, RED), -74 + i * 50, -6 + j * 46, i * 30, .44) for i in range(3) for j in range(3)) + fill("-96,98! 40,98! 40,104! -96,104!", GOLD))
     r += block("-112,-92! 84,-92! 100,-62 84,-30! -112,-30!", "#B93A3C") + fill("-112,-44! 84,-44! 82,-32! -112,-32!", "#7E1F2A") + brush("-100,-76 0,-78 70,-76", 6, GOLD, start=1, end=1)
     return r + block(round_(86, -61, 20, 32), GOLD2) + brush("88,-80 98,-60 86,-44 78,-60 88,-68", 6, "#8A5A24", start=.8, end=.5)
+
+
+def blanket():
+    """A soft blanket, rolled up and tied."""
+    roll = "-104,-58! -60,-66 70,-62! 112,-54 122,0 112,56! 70,66 -60,62! -104,58! -122,0"
+    r = "".join(cord(f"{x},{y} {x-18},{y+6}", 6, WASHI) for x, y in ((-104, -40), (-112, -14), (-112, 14), (-104, 40)))
+    r += block(roll, "#7FA6A0") + clip(roll, "".join(fill(f"{x},-80! {x+15},-80! {x+15},80! {x},80!", "#F1E4CC") for x in (-92, -24, 44)) + "".join(fill(f"-130,{y}! 130,{y}! 130,{y+11}! -130,{y+11}!", "#C8637C") for y in (-34, 18)) + fill("-130,30! 0,44 130,30! 130,80! -130,80!", "#4E7F7C"))
+    r += block(round_(92, 0, 34, 58), "#A9C8C0") + brush("92,-40 114,-6 94,38 74,4 92,-20 102,4 92,14", 8, "#4E7F7C", start=.8, end=.5)
+    return place(r + "".join(block(f"{x},-70! {x+14},-70! {x+14},70! {x},70!", "#8A5531", 9) for x in (-62, 10)), 0, 0, -10)
 
 
 def braid():
@@ -58,7 +67,7 @@ def sock(colour, deep, top=""):
 
 def socks(colour, deep, top=""):
     one = sock(colour, deep, top)
-    return place(one, -34, -18, -6, .88) + place(one, 22, 22, 4, .92)
+    return place(one, -60, -20, -4, .86) + place(one, 22, 18, 4, .94)
 
 
 def fluffy_socks():

@@ -9,6 +9,13 @@ def tea():
     return r + block(round_(0, -60, 70, 16), "#3F6658") + fill(round_(0, -58, 57, 10), MOSS)
 
 
+def green_tea():
+    """Whisked in a bowl with a glaze that ran down."""
+    glaze = "-112,-20! 112,-20! 104,26 70,20 54,50 26,18 -6,44 -34,22 -70,40 -102,22!"
+    return steam(-44, -26, 20) + bowl("#4F6B52", "#3B5440", "#8DB04C", foot=False) + clip("-108,-10! -98,50 -48,88! 48,88! 98,50 108,-10!", fill(glaze, "#C9D0A8")) + block(
+        round_(0, -10, 108, 24), "#C9D0A8") + fill(round_(0, -8, 94, 17), "#8DB04C") + oval(-26, -10, 26, 4, "#B7CF7C")
+
+
 def bun():
     body = "-112,56! -110,-4 -62,-62 0,-72 62,-62 110,-4 112,56! 60,78 -60,78"
     return block("-128,62! -60,40 60,40 128,62! 60,102 -60,102", "#D9B27C") + block(body, "#FBEBCB") + clip(

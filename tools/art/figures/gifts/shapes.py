@@ -5,8 +5,9 @@ from props import flip
 
 
 def round_(x, y, rx, ry=None):
-    """The outline of a disc, or of an oval."""
-    return [(x + px * rx, y + py * (ry or rx), corner) for px, py, corner in points(DOT)]
+    """The outline of a disc, or of an oval, which takes more points to stay one when it is flat."""
+    count = 12 if ry else 4
+    return [(x + rx * math.cos(a), y + (ry or rx) * math.sin(a), False) for a in (i * math.tau / count for i in range(count))]
 
 
 def motif(name, colours, x=0, y=0, turn=0, size=1):
