@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zuvanta.Table;
 
 /// <summary>Asks the player who has made a yaku whether to go on or to take the points. Silence goes on.</summary>
-public sealed class KoikoiSelect : InputTargetBase
+public sealed class KoikoiSelect : InputLayer
 {
     public enum Mode { None = -1, Wait, Max }
 
@@ -31,8 +31,6 @@ public sealed class KoikoiSelect : InputTargetBase
     public required Button[] buttons;
     public required TimerObj2 timerObj;
 
-    GameInputTarget? gameInputTarget;
-
     /// <summary>Gets true for koi-koi and false for shobu, once the window is gone.</summary>
     public Action<bool>? OnSelect { get; private set; }
 
@@ -58,9 +56,6 @@ public sealed class KoikoiSelect : InputTargetBase
     protected override void OnWake()
     {
         base.OnWake();
-        gameInputTarget = Get<GameInputTarget>();
-        inputTarget = Object;
-        Claim(false, false);
         Window.Alpha = 0;
         Window.Interactable = false;
         Window.CatchesTaps = false;
@@ -143,12 +138,5 @@ public sealed class KoikoiSelect : InputTargetBase
         Window.CatchesTaps = false;
         Claim(false, false);
         OnSelect?.Invoke(select);
-    }
-
-    void Claim(bool target, bool input)
-    {
-        if (gameInputTarget == null) return;
-        gameInputTarget.targetEnable = target;
-        gameInputTarget.inputEnable = input;
     }
 }

@@ -3,11 +3,8 @@ using System.Numerics;
 namespace Zuvanta.Table;
 
 /// <summary>Something that is played over the table. It keeps the pointer from the cards meanwhile, and tells its listener when it is over.</summary>
-public abstract class StagedView : InputTargetBase
+public abstract class StagedView : InputLayer
 {
-    protected GameInput? gameInput;
-    protected GameInputTarget? gameInputTarget;
-
     /// <summary>Called once, when the view has gone; each show sets it anew.</summary>
     public Action? onClose { get; protected set; }
 
@@ -21,23 +18,6 @@ public abstract class StagedView : InputTargetBase
     public override bool OnMousePull(Vector2 position) => TakesPointer;
 
     public override bool OnMouseCancel(Vector2 position) => TakesPointer;
-
-    protected override void OnWake()
-    {
-        base.OnWake();
-        gameInput = GameInput.GetInstance();
-        gameInputTarget = Get<GameInputTarget>();
-        inputTarget = Object;
-        Claim(false, false);
-    }
-
-    /// <summary>Shuts the windows below out, and takes input itself or not yet.</summary>
-    protected void Claim(bool target, bool input)
-    {
-        if (gameInputTarget == null) return;
-        gameInputTarget.targetEnable = target;
-        gameInputTarget.inputEnable = input;
-    }
 
     /// <summary>Gives the pointer back and calls the listener.</summary>
     protected void Close()

@@ -4,7 +4,7 @@ namespace Zuvanta.Table;
 /// A window that opens over the running game and tells by which button it was closed. While it covers the table,
 /// a countdown of its own goes on with the time that is left for the turn.
 /// </summary>
-public abstract class TableWindow : InputTargetBase
+public abstract class TableWindow : InputLayer
 {
     public enum Mode { None = -1, Wait, Max }
 
@@ -27,9 +27,6 @@ public abstract class TableWindow : InputTargetBase
 
     /// <summary>What the back key presses.</summary>
     public Button cancelButton = null!;
-
-    protected GameInput? gameInput;
-    protected GameInputTarget? gameInputTarget;
 
     Routine? coShow;
 
@@ -60,10 +57,6 @@ public abstract class TableWindow : InputTargetBase
     protected override void OnWake()
     {
         base.OnWake();
-        gameInput = GameInput.GetInstance();
-        gameInputTarget = Get<GameInputTarget>();
-        inputTarget = Object;
-        Claim(false, false);
         windowCanvasGroup.Interactable = false;
         windowCanvasGroup.CatchesTaps = false;
     }
@@ -120,12 +113,5 @@ public abstract class TableWindow : InputTargetBase
         windowCanvasGroup.CatchesTaps = false;
         Claim(false, false);
         OnSelect?.Invoke(buttonName);
-    }
-
-    void Claim(bool target, bool input)
-    {
-        if (gameInputTarget == null) return;
-        gameInputTarget.targetEnable = target;
-        gameInputTarget.inputEnable = input;
     }
 }

@@ -42,17 +42,9 @@ public sealed class RectCursor : Component
 
     public void MoveCursorWorldPosition(Vector2 position, Vector2 size, bool isAnime)
     {
-        if (isAnime)
-        {
-            StopAnimation();
-            Tween.Value(Object, MoveWorld, Rect.WorldPosition, position, CUSROR_MOVE_DURATION, value => Rect.WorldPosition = value, Ease.OutCubic);
-            Tween.Value(Object, MoveSize, Rect.Size, size, CUSROR_MOVE_DURATION, value => Rect.Size = value, Ease.OutCubic);
-        }
-        else
-        {
-            Rect.Size = size;
-            Rect.WorldPosition = position;
-        }
+        if (isAnime) StopAnimation();
+        Glide(MoveSize, Rect.Size, size, value => Rect.Size = value, isAnime);
+        Glide(MoveWorld, Rect.WorldPosition, position, value => Rect.WorldPosition = value, isAnime);
         ResetAnimation();
     }
 
@@ -81,18 +73,16 @@ public sealed class RectCursor : Component
     {
         offsetMin += offsetMinShift;
         offsetMax += offsetMaxShift;
-        if (isAnime)
-        {
-            StopAnimation();
-            Tween.Value(Object, MoveMax, Rect.OffsetMax, offsetMax, CUSROR_MOVE_DURATION, value => Rect.OffsetMax = value, Ease.OutCubic);
-            Tween.Value(Object, MoveMin, Rect.OffsetMin, offsetMin, CUSROR_MOVE_DURATION, value => Rect.OffsetMin = value, Ease.OutCubic);
-        }
-        else
-        {
-            Rect.OffsetMax = offsetMax;
-            Rect.OffsetMin = offsetMin;
-        }
+        if (isAnime) StopAnimation();
+        Glide(MoveMax, Rect.OffsetMax, offsetMax, value => Rect.OffsetMax = value, isAnime);
+        Glide(MoveMin, Rect.OffsetMin, offsetMin, value => Rect.OffsetMin = value, isAnime);
         ResetAnimation();
+    }
+
+    void Glide(string name, Vector2 from, Vector2 to, Action<Vector2> set, bool isAnime)
+    {
+        if (isAnime) Tween.Value(Object, name, from, to, CUSROR_MOVE_DURATION, set, Ease.OutCubic);
+        else set(to);
     }
 
     void ResetAnimation()

@@ -49,8 +49,7 @@ public sealed class Fade3 : Component
         fade.illustFileNames.Clear();
         var list = Catalogue.Load<string>(ListAddress);
         yield return Wait.For(list);
-        if (list.Result == null) yield break;
-        fade.illustFileNames.AddRange(list.Result.Split(["\r\n", "\n", "\r"], StringSplitOptions.RemoveEmptyEntries));
+        fade.illustFileNames.AddRange((list.Result ?? "").Split(["\r\n", "\n", "\r"], StringSplitOptions.RemoveEmptyEntries));
         list.Release();
     }
 

@@ -1,14 +1,12 @@
 namespace Zuvanta.Framework;
 
 /// <summary>A cover for table scenes: while it is shown, no window below it takes input.</summary>
-public sealed class WindowCover : InputTargetBase
+public sealed class WindowCover : InputLayer
 {
     public const string showAnimationTrigger = "viewTrigger";
     public const string hideAnimationTrigger = "hideTrigger";
     public const float showAnimationDuration = 0.16666667f;
     public const float hideAnimationDuration = 0.16666667f;
-
-    GameInputTarget? gameInputTarget;
 
     public enum Mode { None = -1, Wait, Max }
 
@@ -18,6 +16,8 @@ public sealed class WindowCover : InputTargetBase
     public required Animator animator { get; init; }
 
     public Mode activeMode { get; private set; } = Mode.None;
+
+    Group AllGroup => allParent.Require<Group>();
 
     public static WindowCover? GetInstance() => Stage.Find<WindowCover>();
 
@@ -31,22 +31,17 @@ public sealed class WindowCover : InputTargetBase
     protected override void OnWake()
     {
         base.OnWake();
-        gameInputTarget = Get<GameInputTarget>()!;
-        gameInputTarget.targetEnable = false;
         AllGroup.Interactable = false;
         AllGroup.CatchesTaps = false;
     }
 
-    Group AllGroup => allParent.Require<Group>();
-
     Steps ShowCoroutine()
     {
-        gameInputTarget!.targetEnable = true;
-        gameInputTarget.inputEnable = false;
+        Claim(true, false);
         AllGroup.CatchesTaps = true;
         animator.SetTrigger(showAnimationTrigger);
         yield return Wait.Seconds(showAnimationDuration);
-        gameInputTarget.inputEnable = true;
+        Claim(true, true);
         AllGroup.Interactable = true;
         SetMode(Mode.Wait);
     }
@@ -54,11 +49,11 @@ public sealed class WindowCover : InputTargetBase
     Steps HideCoroutine()
     {
         SetMode(Mode.None);
-        gameInputTarget!.inputEnable = false;
+        Claim(true, false);
         AllGroup.Interactable = false;
         animator.SetTrigger(hideAnimationTrigger);
         yield return Wait.Seconds(hideAnimationDuration);
         AllGroup.CatchesTaps = false;
-        gameInputTarget.targetEnable = false;
+        Claim(false, false);
     }
 }

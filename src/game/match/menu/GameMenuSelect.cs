@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zuvanta.Match;
 
 /// <summary>A menu for keys and pads: a frame goes from button to button, and the number of the chosen one is told. The last button closes it.</summary>
-public sealed class GameMenuSelect : InputTargetBase
+public sealed class GameMenuSelect : InputLayer
 {
     public enum Mode { None = -1, Wait, Max }
 
@@ -21,9 +21,6 @@ public sealed class GameMenuSelect : InputTargetBase
     public required SceneObject buttonParent;
 
     public required RectCursor cursor;
-
-    GameInput? gameInput;
-    GameInputTarget? gameInputTarget;
 
     /// <summary>Gets the index of the chosen button once the menu has closed.</summary>
     public Action<int>? OnSelect { get; private set; }
@@ -59,9 +56,6 @@ public sealed class GameMenuSelect : InputTargetBase
     protected override void OnWake()
     {
         base.OnWake();
-        gameInput = GameInput.GetInstance();
-        gameInputTarget = Get<GameInputTarget>();
-        Claim(false, false);
         allParent.Require<Group>().Alpha = 0;
         SetCatching(false);
     }
@@ -131,12 +125,5 @@ public sealed class GameMenuSelect : InputTargetBase
     {
         var group = allParent.Require<Group>();
         group.Interactable = group.CatchesTaps = on;
-    }
-
-    void Claim(bool target, bool input)
-    {
-        if (gameInputTarget == null) return;
-        gameInputTarget.targetEnable = target;
-        gameInputTarget.inputEnable = input;
     }
 }

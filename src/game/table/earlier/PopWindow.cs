@@ -1,7 +1,7 @@
 namespace Zuvanta.Table;
 
 /// <summary>A window of the earlier table: it pops up over everything and can be used by keys and pad.</summary>
-public abstract class PopWindow : InputTargetBase
+public abstract class PopWindow : InputLayer
 {
     public enum Mode { None = -1, Wait, Max }
 
@@ -12,9 +12,6 @@ public abstract class PopWindow : InputTargetBase
 
     /// <summary>What grows and shrinks; none for a window that only fades.</summary>
     public SceneObject? windowObj;
-
-    protected GameInput? gameInput;
-    protected GameInputTarget? gameInputTarget;
 
     public Mode activeMode { get; private set; } = Mode.None;
 
@@ -27,9 +24,6 @@ public abstract class PopWindow : InputTargetBase
     protected override void OnWake()
     {
         base.OnWake();
-        gameInput = GameInput.GetInstance();
-        gameInputTarget = Get<GameInputTarget>();
-        inputTarget = Object;
         Parts.Alpha = 0;
         Claim(false);
     }
@@ -39,9 +33,7 @@ public abstract class PopWindow : InputTargetBase
     {
         Parts.Interactable = sw;
         Parts.CatchesTaps = sw;
-        if (gameInputTarget == null) return;
-        gameInputTarget.targetEnable = sw;
-        gameInputTarget.inputEnable = false;
+        Claim(sw, false);
     }
 
     protected Steps OpenCoroutine()
