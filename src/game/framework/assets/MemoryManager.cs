@@ -3,12 +3,9 @@ namespace Zuvanta.Framework;
 /// <summary>Frees what nobody uses whenever the game is put aside or memory runs low.</summary>
 public sealed class MemoryManager : Component
 {
-    public static MemoryManager? instance { get; private set; }
+    public static MemoryManager? instance => Only<MemoryManager>.Current;
 
-    public static void init()
-    {
-        if (instance == null) Stage.Place(new(nameof(MemoryManager)) { Components = { new MemoryManager() } }, Stage.Persistent);
-    }
+    public static void init() => Only<MemoryManager>.Get(Stage.Persistent);
 
     public static void gc()
     {
@@ -22,14 +19,14 @@ public sealed class MemoryManager : Component
 
     protected override void OnWake()
     {
-        instance = this;
+        Only<MemoryManager>.Enter(this);
         App.Paused += OnPaused;
     }
 
     protected override void OnDestroy()
     {
         App.Paused -= OnPaused;
-        if (instance == this) instance = null;
+        Only<MemoryManager>.Leave(this);
     }
 
     static void OnPaused(bool isPaused)

@@ -3,13 +3,10 @@ namespace Zuvanta.Framework;
 /// <summary>Changes scenes: loads the next one while the present one goes on, and shows it when the caller is ready.</summary>
 public sealed class SceneAssetManager : Component
 {
-    static SceneAssetManager? current;
-
     /// <summary>The latest load; there is only one at a time.</summary>
     static SceneLoad? sceneHandle;
 
-    public static SceneAssetManager instance =>
-        current ?? Stage.Place(new SceneObject("SceneAssetManager") { Components = { new SceneAssetManager() } }, Stage.Persistent).Get<SceneAssetManager>()!;
+    public static SceneAssetManager instance => Only<SceneAssetManager>.Get(Stage.Persistent);
 
     /// <summary>The scene to come back to, if the last change named one.</summary>
     public static string? backScene { get; private set; }
@@ -67,12 +64,11 @@ public sealed class SceneAssetManager : Component
 
     public static void UnloadSceneBundle(string sceneName) => Catalogue.ReleaseUnused();
 
-    protected override void OnWake() => current = this;
+    protected override void OnWake() => Only<SceneAssetManager>.Enter(this);
 
     protected override void OnDestroy()
     {
-        if (current != this) return;
-        current = null;
-        sceneHandle = null;
+        if (Only<SceneAssetManager>.Current == this) sceneHandle = null;
+        Only<SceneAssetManager>.Leave(this);
     }
 }

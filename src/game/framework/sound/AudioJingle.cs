@@ -12,24 +12,18 @@ public sealed class AudioJingle : AudioSourceBase
         _39980009, _39980010, _39980011, _39980012, _39980013, _39980014, _39980015, _39980016,
     }
 
-    static AudioJingle? instance;
-
     /// <summary>The player of the present scene, made on first use.</summary>
-    public static AudioJingle Instance => instance ?? Stage.Place(new(nameof(AudioJingle)) { Components = { new AudioJingle() } }).Get<AudioJingle>()!;
+    public static AudioJingle Instance => Only<AudioJingle>.Get();
 
     protected override string SourceAddress => "Prefab/AudioJingle";
 
     public void play(int jingle_id) => play(string.Format(CultureInfo.InvariantCulture, "Jingle/{0}", jingle_id));
 
-    protected override void OnWake()
-    {
-        if (instance != null) Object.Destroy();
-        else instance = this;
-    }
+    protected override void OnWake() => Only<AudioJingle>.Enter(this);
 
     protected override void OnDestroy()
     {
-        if (instance == this) instance = null;
+        Only<AudioJingle>.Leave(this);
         base.OnDestroy();
     }
 }

@@ -3,25 +3,19 @@ namespace Zuvanta.Framework;
 /// <summary>Lets the girls speak outside of a match, one line at a time.</summary>
 public sealed class AudioVoice : AudioSourceBase
 {
-    static AudioVoice? instance;
-
     /// <summary>The player of the present scene, made on first use.</summary>
-    public static AudioVoice Instance => instance ?? Stage.Place(new(nameof(AudioVoice)) { Components = { new AudioVoice() } }).Get<AudioVoice>()!;
+    public static AudioVoice Instance => Only<AudioVoice>.Get();
 
     protected override string SourceAddress => "Prefab/AudioVoice";
 
     /// <param name="char_id">The girl's number with three digits.</param>
     public void play(string char_id, string voice_id) => play($"Voice_{char_id}/3{char_id}{voice_id}");
 
-    protected override void OnWake()
-    {
-        if (instance != null) Object.Destroy();
-        else instance = this;
-    }
+    protected override void OnWake() => Only<AudioVoice>.Enter(this);
 
     protected override void OnDestroy()
     {
-        if (instance == this) instance = null;
+        Only<AudioVoice>.Leave(this);
         base.OnDestroy();
     }
 }

@@ -6,16 +6,13 @@ namespace Zuvanta.Framework;
 /// </summary>
 public sealed class ActionSequencer : Component
 {
-    static ActionSequencer? instance;
-
     readonly Queue<ActionInfo> actions = new();
     InputBlocker? inputBlocker;
 
-    public static ActionSequencer Instance =>
-        instance ?? Stage.Place(new SceneObject("ActionSequencer") { Components = { new ActionSequencer() } }, Stage.Persistent).Get<ActionSequencer>()!;
+    public static ActionSequencer Instance => Only<ActionSequencer>.Get(Stage.Persistent);
 
     /// <summary>The actions that haven't been started.</summary>
-    public static int actionCount => instance?.actions.Count ?? 0;
+    public static int actionCount => Only<ActionSequencer>.Current?.actions.Count ?? 0;
 
     /// <summary>Queues an action that sets <see cref="ActionInfo.isDone"/> when it has finished.</summary>
     public static void addAction(Action<ActionInfo> action) => Instance.actions.Enqueue(new(action, null));
@@ -26,11 +23,7 @@ public sealed class ActionSequencer : Component
     /// <summary>Queues a call with arguments; it has to return a routine.</summary>
     public static void addAction(Delegate action, params object?[] args) => Instance.actions.Enqueue(new(action, args));
 
-    protected override void OnWake()
-    {
-        if (instance != null) Object.Destroy();
-        else instance = this;
-    }
+    protected override void OnWake() => Only<ActionSequencer>.Enter(this);
 
     protected override void OnStart()
     {
@@ -38,10 +31,7 @@ public sealed class ActionSequencer : Component
         Run(Main());
     }
 
-    protected override void OnDestroy()
-    {
-        if (instance == this) instance = null;
-    }
+    protected override void OnDestroy() => Only<ActionSequencer>.Leave(this);
 
     Steps Main()
     {

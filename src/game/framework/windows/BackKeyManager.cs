@@ -9,14 +9,11 @@ public sealed partial class BackKeyManager : Component
     /// <summary>Seconds for which a button has to be seen before the back key presses it.</summary>
     public const float DELAY = 0.33333334f;
 
-    static BackKeyManager? instance;
-
     readonly Stack<Item> stack = [];
     Item? peek;
 
     /// <summary>The manager; created on first use.</summary>
-    public static BackKeyManager Instance =>
-        instance ?? Stage.Place(new SceneObject("BackKeyManager") { Components = { new BackKeyManager() } }, Stage.Persistent).Get<BackKeyManager>()!;
+    public static BackKeyManager Instance => Only<BackKeyManager>.Get(Stage.Persistent);
 
     /// <summary>How many registered buttons can be seen or are just appearing or going.</summary>
     public static int StackCount => Instance.activeCount;
@@ -73,11 +70,7 @@ public sealed partial class BackKeyManager : Component
         return peek;
     }
 
-    protected override void OnWake()
-    {
-        if (instance != null) Object.Destroy();
-        else instance = this;
-    }
+    protected override void OnWake() => Only<BackKeyManager>.Enter(this);
 
     protected override void OnFrame()
     {
@@ -89,10 +82,7 @@ public sealed partial class BackKeyManager : Component
         peek?.update();
     }
 
-    protected override void OnDestroy()
-    {
-        if (instance == this) instance = null;
-    }
+    protected override void OnDestroy() => Only<BackKeyManager>.Leave(this);
 
     /// <summary>
     /// The key goes to the window that is in front now, as soon as that neither appears nor goes any more.
