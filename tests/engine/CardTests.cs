@@ -1,9 +1,9 @@
 namespace Zuvanta.Engine.Tests;
 
-public class CardTests
+public sealed class CardTests
 {
     [Fact]
-    public void EveryCardIsFoundFromItsSet()
+    public void Every_card_is_found_from_its_set()
     {
         for (int card = 0; card < 48; card++) Assert.Equal(card, LibBrimwell.BWE_GetCardIndex(1UL << card));
         int[] cards = [0, 1, 2, 3, 4, 11, 31, 35, 40, 43, 47, 48, 63];
@@ -15,7 +15,7 @@ public class CardTests
     [InlineData(Cards.cardsTwentyPoints, 100)]
     [InlineData(1UL << 35, 10)]
     [InlineData(0UL, 0)]
-    public void PointsAddUp(ulong cards, int points) => Assert.Equal(points, LibBrimwell.BWE_CountPoints(cards));
+    public void Points_add_up(ulong cards, int points) => Assert.Equal(points, LibBrimwell.BWE_CountPoints(cards));
 
     [Theory]
     [InlineData(0, "5", true)]
@@ -24,7 +24,7 @@ public class CardTests
     [InlineData(3, "5 6 7", true)]
     [InlineData(3, "5 6 7 8", false)]
     [InlineData(3, "5 6", false)]
-    public void CountsAreCompared(int count, string cards, bool equal) =>
+    public void Counts_are_compared(int count, string cards, bool equal) =>
         Assert.Equal(equal, LibBrimwell.BWE_PopEquals(count, CardSet.Parse(cards)));
 
     [Theory]
@@ -32,6 +32,6 @@ public class CardTests
     [InlineData(0, "3 11", "3 11")]
     [InlineData(-1, "3 11", "3 11")]
     [InlineData(int.MaxValue, "3 11", "")]
-    public void LowestCardsAreRemoved(int count, string cards, string rest) =>
+    public void Lowest_cards_are_removed(int count, string cards, string rest) =>
         Assert.Equal(CardSet.Parse(rest), LibBrimwell.BWE_Remove(count, CardSet.Parse(cards)));
 }

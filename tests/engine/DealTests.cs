@@ -1,10 +1,10 @@
 namespace Zuvanta.Engine.Tests;
 
 /// <summary>The deals that every device must agree on.</summary>
-public class DealTests
+public sealed class DealTests
 {
     [Fact]
-    public void SeedOneDealsTheSameCardsEverywhere()
+    public void Seed_one_deals_the_same_cards_everywhere()
     {
         var state = new CFullState(ReferenceRules.RulesOfKoiKoi(), 1);
 
@@ -19,7 +19,7 @@ public class DealTests
     [Theory]
     [InlineData(0, 6, 0)]
     [InlineData(20, 26, 14)]
-    public void DealtYakuIsPaidAtOnceAndEndsTheRound(int startPoints, int holderTotal, int otherTotal)
+    public void Dealt_yaku_is_paid_at_once_and_ends_the_round(int startPoints, int holderTotal, int otherTotal)
     {
         var state = FindDeal(startPoints, deal => deal.State == GameState.EarlyRoundEnd);
         int holder = state.Winner;
@@ -32,7 +32,7 @@ public class DealTests
     }
 
     [Fact]
-    public void VoidDealIsDealtAgainByTheSameDealer()
+    public void Void_deal_is_dealt_again_by_the_same_dealer()
     {
         var state = FindDeal(0, deal => deal.State == GameState.RoundCancelled && CardSets.HasFullMonth(deal.Table));
         int dealer = state.Oya;

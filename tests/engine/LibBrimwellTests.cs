@@ -2,14 +2,14 @@ namespace Zuvanta.Engine.Tests;
 
 /// <summary>The interface, which holds one game for the whole process.</summary>
 [Collection("current game")]
-public class LibBrimwellTests : IDisposable
+public sealed class LibBrimwellTests : IDisposable
 {
     readonly ulong[] actions = new ulong[LibBrimwell.MaxActions];
 
     public void Dispose() => LibBrimwell.BW_Release();
 
     [Fact]
-    public void GameIsPlayedToItsEndAndTakenBackToItsBeginning()
+    public void Game_is_played_to_its_end_and_taken_back_to_its_beginning()
     {
         byte[] rules = Record(ReferenceRules.RulesOfKoiKoi());
         LibBrimwell.BW_Initialize(rules, 7);
@@ -41,7 +41,7 @@ public class LibBrimwellTests : IDisposable
     }
 
     [Fact]
-    public void WithoutAGameEverythingAnswersZero()
+    public void Without_a_game_everything_answers_zero()
     {
         Assert.Equal(0, LibBrimwell.BW_GetActions(actions));
         Assert.Equal(0UL, LibBrimwell.BW_SelectAction(10, 0, 0, 0));
@@ -57,7 +57,7 @@ public class LibBrimwellTests : IDisposable
     }
 
     [Fact]
-    public void MistakesOfTheCallerChangeNothing()
+    public void Mistakes_of_the_caller_change_nothing()
     {
         LibBrimwell.BW_Initialize(Record(TestRules.Match()), 7);
         string before = GameTranscript.Describe();
@@ -79,7 +79,7 @@ public class LibBrimwellTests : IDisposable
     }
 
     [Fact]
-    public void ValuesComeWithTheirActionsBestFirst()
+    public void Values_come_with_their_actions_best_first()
     {
         LibBrimwell.BW_Initialize(Record(TestRules.Match()), 3);
         int count = LibBrimwell.BW_GetActions(actions);

@@ -5,10 +5,10 @@ namespace Zuvanta.Engine.Tests;
 
 /// <summary>The engine as a C library, played by a C program.</summary>
 [Collection("current game")]
-public class NativeLibraryTests
+public sealed class NativeLibraryTests
 {
     [Fact]
-    public void CProgramPlaysTheSameMatch()
+    public void C_program_plays_the_same_match()
     {
         string folder = Directory.CreateTempSubdirectory("brimwell").FullName;
         try

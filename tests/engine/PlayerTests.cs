@@ -1,6 +1,6 @@
 namespace Zuvanta.Engine.Tests;
 
-public class PlayerTests
+public sealed class PlayerTests
 {
     /// <summary>The moves of the clever player, one reason after the other.</summary>
     [Theory]
@@ -11,7 +11,7 @@ public class PlayerTests
     [InlineData("throwing away the rain man of a finished month", "43", "", "40 41 42", "43", -19)]
     [InlineData("throwing away a plain card of an open month", "8", "", "", "8", -100001)]
     [InlineData("throwing away one of two cards of a month", "8 9", "", "", "8", -99991)]
-    public void CleverPlayerWeighsItsMoves(string reason, string hand, string table, string captured, string action, int value)
+    public void Clever_player_weighs_its_moves(string reason, string hand, string table, string captured, string action, int value)
     {
         var state = new CFullState(TestRules.Match(), 1) { PlayerToMove = 0, State = GameState.HandMove, Table = CardSet.Parse(table) };
         state.Hands[0] = CardSet.Parse(hand);
@@ -26,7 +26,7 @@ public class PlayerTests
     [InlineData("near nothing", "0 1", "2 6 10", true)]
     [InlineData("one card from a yaku", "7 15 19 23", "2 6 10", false)]
     [InlineData("near nothing, but the score has doubled", "0 1", "2 6 10 14 18 26", false)]
-    public void CleverPlayerCallsKoiKoiWhileItIsSafe(string opponentIs, string opponent, string captured, bool goesOn)
+    public void Clever_player_calls_koikoi_while_it_is_safe(string opponentIs, string opponent, string captured, bool goesOn)
     {
         var state = new CFullState(TestRules.Match(), 1) { PlayerToMove = 0, Winner = 0, KoiPlayer = 0, State = GameState.RoundEnd };
         state.Captured[0] = state.Counted[0] = CardSet.Parse(captured);
@@ -38,7 +38,7 @@ public class PlayerTests
 
     /// <summary>In a simulation the drawn card may lie in a hand as well, which is then empty a turn too soon.</summary>
     [Fact]
-    public void SeatWithoutCardsStillDraws()
+    public void Seat_without_cards_still_draws()
     {
         var state = new CFullState(TestRules.Match(), 1) { PlayerToMove = 0, Winner = 0, KoiPlayer = 0, State = GameState.RoundEnd };
         state.Hands[1] = 0;
@@ -52,7 +52,7 @@ public class PlayerTests
 
     /// <summary>The hand holds cards 0, 8 and 12, and on the table lie 1, 2 and 11.</summary>
     [Fact]
-    public void SimplePlayersDifferInWhatTheyConsider()
+    public void Simple_players_differ_in_what_they_consider()
     {
         var state = new CFullState(TestRules.Match(), 1) { PlayerToMove = 0, State = GameState.HandMove, Table = CardSet.Of(1, 2, 11) };
         state.Hands[0] = CardSet.Of(0, 8, 12);
@@ -70,7 +70,7 @@ public class PlayerTests
     [Theory]
     [InlineData(new[] { 5, 1, 5, 5 }, new[] { 0, 3, 2, 1 })]
     [InlineData(new[] { 1, 2, 3 }, new[] { 2, 1, 0 })]
-    public void ActionsAreSortedBestFirst(int[] values, int[] order)
+    public void Actions_are_sorted_best_first(int[] values, int[] order)
     {
         ulong[] actions = [.. Enumerable.Range(0, values.Length).Select(i => (ulong)i)];
         CPlayer.SortActions(actions, values);

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Zuvanta.Engine.Tests;
 
-public class RulesTests
+public sealed class RulesTests
 {
     [Fact]
-    public void RecordHoldsTheRulesInTheirFixedOrder()
+    public void Record_holds_the_rules_in_their_fixed_order()
     {
         int[] expected =
         [
@@ -21,7 +21,7 @@ public class RulesTests
     }
 
     [Fact]
-    public void OnlyFlagsBecomeZeroOrOne()
+    public void Only_flags_become_zero_or_one()
     {
         var record = Enumerable.Repeat(-1, 158).ToArray();
         var rules = new CRules(MemoryMarshal.AsBytes(record.AsSpan()));

@@ -2,7 +2,7 @@ using static Zuvanta.Engine.Yakus;
 
 namespace Zuvanta.Engine.Tests;
 
-public class ScoringTests
+public sealed class ScoringTests
 {
     const string Nine = "0 1 4 5 8 9 12 13 16", Twelve = "20 21 24 25 28 29 32 33 36 37 44 45";
 
@@ -11,7 +11,7 @@ public class ScoringTests
     [InlineData("2 6 10 14 18 26", false, 16, 2, 1)]
     [InlineData("2 6 10 14 18 26", true, 32, 2, 2)]
     [InlineData("2 6 10", true, 12, 1, 2)]
-    public void KoiKoiScoreDoublesForHighPointsAndForAnAnsweredKoiKoi(string cards, bool koiDouble, int points, int threshold, int koiKoi)
+    public void Koikoi_score_doubles_for_high_points_and_for_an_answered_koikoi(string cards, bool koiDouble, int points, int threshold, int koiKoi)
     {
         foreach (int start in (int[])[0, 30])
         {
@@ -26,7 +26,7 @@ public class ScoringTests
     }
 
     [Fact]
-    public void RoundWithoutWinnerGoesToTheDealer()
+    public void Round_without_winner_goes_to_the_dealer()
     {
         var state = new CFullState(ReferenceRules.RulesOfKoiKoi(), 1);
         var details = Scoring.ComputeScore(in state);
@@ -40,7 +40,7 @@ public class ScoringTests
     [InlineData("all of November voids the yaku", "2 6 10 40 41 42 43", "", "", new[] { -37, -88, -88 }, 0, 17)]
     [InlineData("nine cards earn the last seat a bonus", Twelve, Twelve, Nine, new[] { -106, -106, -19 }, 2, 15)]
     [InlineData("nine cards earn no other seat one, and the earlier seat wins", Twelve, Nine, Twelve, new[] { -76, -79, -76 }, 2, 15)]
-    public void HanaAwaseCountsCardsAndYaku(string what, string first, string second, string third, int[] points, int winner, int flag = 18)
+    public void Hanaawase_counts_cards_and_yaku(string what, string first, string second, string third, int[] points, int winner, int flag = 18)
     {
         var rules = new CRules { Players = 3, PlayerCards = 7, TableCards = 6, OyaNakaHacchoBikiJyucchoPoints = 30 }
             .ActivateYaku(Akatan, 40).With((flag, 1));

@@ -1,6 +1,6 @@
 namespace Zuvanta.Engine.Tests;
 
-public class SearchTests
+public sealed class SearchTests
 {
     /// <summary>Rules that bend every part of the fast play-outs, by the fields of the record that they change.</summary>
     public static TheoryData<int[]> RuleChanges =>
@@ -13,7 +13,7 @@ public class SearchTests
     ];
 
     [Theory, MemberData(nameof(RuleChanges))]
-    public void FastSearchValuesEveryActionLikeThePlainOne(int[] changes)
+    public void Fast_search_values_every_action_like_the_plain_one(int[] changes)
     {
         var rules = TestRules.Match().With([.. changes.Chunk(2).Select(pair => (pair[0], pair[1]))]);
         var player = new CMCPlayer { Playouts = 5, Utility = new(-1, 4, 7) };
@@ -48,14 +48,14 @@ public class SearchTests
     [InlineData(25, -1, 1, 500, 8483951292238287881UL)]
     [InlineData(100, 1, 500, 500, 17522941819995643929UL)]
     [InlineData(1000, 0, 0, 0, 10857520807519085701UL)]
-    public void LevelsPlayTheSameMatchForEver(int playouts, int minScore, int maxScore, int slope, ulong checksum)
+    public void Levels_play_the_same_match_for_ever(int playouts, int minScore, int maxScore, int slope, ulong checksum)
     {
         var game = Play(TestRules.Match(), new() { Playouts = playouts, Utility = new(minScore, maxScore, slope) });
         Assert.Equal(checksum, Checksum.Of(game.History));
     }
 
     [Fact]
-    public void ThreeSeatsPlayHanaAwase()
+    public void Three_seats_play_hanaawase()
     {
         var game = Play(ReferenceRules.RulesOfHanaAwase(), new() { Playouts = 5, Utility = default });
         Assert.Equal(9994501956549831802UL, Checksum.Of(game.History));
@@ -64,7 +64,7 @@ public class SearchTests
     }
 
     [Fact]
-    public void PlainCardIsThrownAwayBeforeABetterOneOfItsMonth()
+    public void Plain_card_is_thrown_away_before_a_better_one_of_its_month()
     {
         var state = new CFullState(TestRules.Match(), 1) { PlayerToMove = 0, State = GameState.HandMove, Table = CardSet.Of(40) };
         state.Hands[0] = CardSet.Of(8, 11);

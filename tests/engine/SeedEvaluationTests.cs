@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Zuvanta.Engine.Tests;
 
-public class SeedEvaluationTests
+public sealed class SeedEvaluationTests
 {
     [Fact]
-    public void DealsOfASeedAlwaysHaveTheSameWorth()
+    public void Deals_of_a_seed_always_have_the_same_worth()
     {
         Assert.Equal(0.805f, Evaluate(TestRules.Match(), out float[] rounds, out float final, out bool early));
         Assert.Equal([1281, 842, 3], rounds.Select(value => MathF.Round(value * 200)));
@@ -14,7 +14,7 @@ public class SeedEvaluationTests
     }
 
     [Fact]
-    public void RoundsAfterAnEarlyEndCountNothing()
+    public void Rounds_after_an_early_end_count_nothing()
     {
         var rules = TestRules.Match().With((3, 8), (8, 1), (9, 1));
         Assert.Equal(0.805f, Evaluate(rules, out float[] rounds, out float final, out _));
@@ -25,7 +25,7 @@ public class SeedEvaluationTests
     [Theory]
     [InlineData(0)]
     [InlineData(20)]
-    public void GameWithoutARoundLimitIsDecidedByItsStartingPoints(int startPoints)
+    public void Game_without_a_round_limit_is_decided_by_its_starting_points(int startPoints)
     {
         var rules = TestRules.Match().With((3, 0), (8, startPoints), (9, startPoints / 2));
         Assert.Equal(startPoints == 0 ? 0 : 1, Evaluate(rules, out float[] rounds, out float final, out _));
@@ -34,7 +34,7 @@ public class SeedEvaluationTests
     }
 
     [Fact]
-    public void GameThatNobodyCanLoseIsGivenUp()
+    public void Game_that_nobody_can_lose_is_given_up()
     {
         var rules = new CRules { Players = 2, PlayerCards = 8, TableCards = 8, fKoiKoi = true }.With((8, 20), (9, 20));
         Assert.Equal(0, Evaluate(rules, out _, out _, out bool early));
@@ -42,7 +42,7 @@ public class SeedEvaluationTests
     }
 
     [Fact]
-    public void EarlyRoundEndsAreReported()
+    public void Early_round_ends_are_reported()
     {
         var rules = TestRules.Match();
         uint seed = 0;

@@ -2,7 +2,7 @@ using static Zuvanta.Engine.Yakus;
 
 namespace Zuvanta.Engine.Tests;
 
-public class YakuTests
+public sealed class YakuTests
 {
     const int Wild = 12, MultipleSake = 13, Amenagare = 18, Kirinagare = 19;
 
@@ -50,7 +50,7 @@ public class YakuTests
     [InlineData(Kuttsuki, "0 1 6 7 40 43 44 46", 1)]
     [InlineData(Kuttsuki, "0 1 2", 0)]
     [InlineData(Kuttsuki, "", 1)]
-    public void YakuAreRecognised(Yakus yaku, string cards, int value, int flag = 1)
+    public void Yaku_are_recognised(Yakus yaku, string cards, int value, int flag = 1)
     {
         var rules = new CRules().With((flag, 1));
         Assert.Equal(value, rules.yc[yaku].Match(CardSet.Parse(cards)));
@@ -64,7 +64,7 @@ public class YakuTests
     [InlineData(Matsukiribozu, Sanko, "3 31 47")]
     [InlineData(Shiko, Matsukiribozu, "3 11 31 47")]
     [InlineData(Goko, Matsukiribozu, "3 11 31 43 47")]
-    public void BetterYakuHidesTheLesserOneWhenItCounts(Yakus better, Yakus lesser, string cards)
+    public void Better_yaku_hides_the_lesser_one_when_it_counts(Yakus better, Yakus lesser, string cards)
     {
         var without = new Brimwell(TestRules.Match().With((56 + (int)better, 0)).ActivateYaku(lesser, 5), 1);
         var with = new Brimwell(TestRules.Match().ActivateYaku(lesser, 5).ActivateYaku(better, 7), 1);
@@ -75,7 +75,7 @@ public class YakuTests
     }
 
     [Fact]
-    public void OneCardShortCountsOnlyCardsThatNobodyHasCaptured()
+    public void One_card_short_counts_only_cards_that_nobody_has_captured()
     {
         var game = new Brimwell(TestRules.Match(), 1);
         ulong poems = CardSet.Of(2, 6);

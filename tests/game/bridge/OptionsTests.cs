@@ -1,13 +1,13 @@
 namespace Zuvanta.Tests;
 
-public class OptionsTests : IDisposable
+public sealed class OptionsTests : IDisposable
 {
     readonly PlayerFolder player = new();
 
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void OptionsComeBackWithinTheirLimits()
+    public void Options_come_back_within_their_limits()
     {
         var options = new GameConfig2 { volumeBGM = 2, guide = false, playSpeed = 9, roundMode = RuleSettingKoikoi.RoundMode.Month12 };
         options.Save();
@@ -24,5 +24,5 @@ public class OptionsTests : IDisposable
     [InlineData(1, -20)]
     [InlineData(6, -4.437)]
     [InlineData(11, 0)]
-    public void VolumeStepsAreDecibels(int step, double decibels) => Assert.Equal(decibels, GameConfig2.GetVolumeDB(step), 3);
+    public void Volume_steps_are_decibels(int step, double decibels) => Assert.Equal(decibels, GameConfig2.GetVolumeDB(step), 3);
 }

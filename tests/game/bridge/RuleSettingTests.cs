@@ -1,9 +1,9 @@
 namespace Zuvanta.Tests;
 
-public class RuleSettingTests
+public sealed class RuleSettingTests
 {
     [Fact]
-    public void DefaultSettingsMakeTheUsualRules()
+    public void Default_settings_make_the_usual_rules()
     {
         GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
         var rules = Think.GetRuleKoikoi();
@@ -15,7 +15,7 @@ public class RuleSettingTests
     }
 
     [Fact]
-    public void ACompetitionPaysBetweenThePlayersAndRotatesTheDealer()
+    public void A_competition_pays_between_the_players_and_rotates_the_dealer()
     {
         GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
         var setting = GlobalStates.gameStates.GetRuleSettingKoikoi();
@@ -34,7 +34,7 @@ public class RuleSettingTests
     [InlineData(true, 8, 8)]
     [InlineData(true, 0, 0)]
     [InlineData(false, 8, 0)]
-    public void OverridesAndSwitchesDecideThePointsOfAYaku(bool ippai, int written, int points)
+    public void Overrides_and_switches_decide_the_points_of_a_yaku(bool ippai, int written, int points)
     {
         var setting = new RuleSettingKoikoi(false) { ippai = ippai };
         setting.yakuPointsOverrides[Yakus.HanamideIppai] = written;
@@ -46,7 +46,7 @@ public class RuleSettingTests
     }
 
     [Fact]
-    public void HanaawaseRulesSeatThree()
+    public void Hanaawase_rules_seat_three()
     {
         GlobalStates.gameStates.Init(Think.RuleType.HanaAawase, false);
         Assert.Equal([0, 0, 1], GlobalStates.gameStates.playerCharactorIDs);
@@ -56,7 +56,7 @@ public class RuleSettingTests
     }
 
     [Fact]
-    public void TheRecordSurvivesTheWayThroughBytes()
+    public void The_record_survives_the_way_through_bytes()
     {
         GlobalStates.gameStates.Init(Think.RuleType.HanaAawase, false);
         byte[] bytes = Think.GetRuleHanaawase().GetBytes();

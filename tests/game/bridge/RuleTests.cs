@@ -1,9 +1,9 @@
 namespace Zuvanta.Tests;
 
-public class RuleTests
+public sealed class RuleTests
 {
     [Fact]
-    public void CardSetsAndListsAgree()
+    public void Card_sets_and_lists_agree()
     {
         Assert.Equal(Rule.CardToCards(5) | Rule.CardToCards(40), Rule.CardListToCards([5, -1, 5, 40]));
         Assert.Equal([40, 5], Rule.CardsToCardList(Rule.CardListToCards([5, 40])));
@@ -12,7 +12,7 @@ public class RuleTests
     }
 
     [Fact]
-    public void DealtYakuAreFoundInAHand()
+    public void Dealt_yaku_are_found_in_a_hand()
     {
         ulong month = Rule.CardListToCards([4, 5, 6, 7, 20, 21, 22, 23]);
         Assert.Equal(Rule.CardListToCards([20, 21, 22, 23]), Rule.GetTeshiYakuCards(month));
@@ -24,7 +24,7 @@ public class RuleTests
     }
 
     [Fact]
-    public void AnUnknownYakuHasNoCards()
+    public void An_unknown_yaku_has_no_cards()
     {
         using var log = new LogCapture();
         Assert.Equal(0UL, Rule.GetYakuCards(Yakus.Teshi));

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zuvanta.Tests;
 
-public class ThinkTests
+public sealed class ThinkTests
 {
     readonly Think think = GlobalStates.think;
 
@@ -14,7 +14,7 @@ public class ThinkTests
     }
 
     [Fact]
-    public void TheSnapshotShowsTheDeal()
+    public void The_snapshot_shows_the_deal()
     {
         Assert.Equal(8, BitOperations.PopCount(think.m_hand[0]));
         Assert.Equal(8, BitOperations.PopCount(think.m_hand[1]));
@@ -24,7 +24,7 @@ public class ThinkTests
     }
 
     [Fact]
-    public void MovesAreSplitIntoPlayedAndCapturedCards()
+    public void Moves_are_split_into_played_and_captured_cards()
     {
         List<int> played = [], captured = [], actions = [];
         var found = new List<ulong>();
@@ -43,7 +43,7 @@ public class ThinkTests
     [InlineData(0)]
     [InlineData(3)]
     [InlineData(6)]
-    public void TheComputerPlaysAWholeMatchLegally(int level)
+    public void The_computer_plays_a_whole_match_legally(int level)
     {
         int computer = Think.GetCharactorIDWithLevel(level);
         while (think.m_gameState != GameState.GameOver)
@@ -60,14 +60,14 @@ public class ThinkTests
     [InlineData(9, 4)]
     [InlineData(-2, 0)]
     [InlineData(2, 5)]
-    public void LevelsAreLimited(int level, int computer)
+    public void Levels_are_limited(int level, int computer)
     {
         Assert.Equal(computer, Think.GetCharactorIDWithLevel(level));
         Assert.Equal(Math.Clamp(level, 0, 6), Think.GetLevelWithCharactorID(computer));
     }
 
     [Fact]
-    public void TheFirstFromTheDealerHoldsTheDealtYaku()
+    public void The_first_from_the_dealer_holds_the_dealt_yaku()
     {
         think.m_oya = 1;
         think.m_hand = [0x0F, 0xF0];
@@ -78,7 +78,7 @@ public class ThinkTests
     }
 
     [Fact]
-    public void SeedPoliciesFindDealsWithoutAnEarlyEnd()
+    public void Seed_policies_find_deals_without_an_early_end()
     {
         var evaluation = new Brimwell.CSeedEvaluation();
         uint seed = Think.GetSeedNetworkBot(1, 50, 0.7f, 0, 0, 20, Think.RuleType.Koikoi);

@@ -37,7 +37,7 @@ public sealed class InputTargetTests
     }
 
     [Fact]
-    public void TheFirstOfTheHighestLayerIsHit()
+    public void The_first_of_the_highest_layer_is_hit()
     {
         var first = Add("first");
         Add("second");
@@ -50,7 +50,7 @@ public sealed class InputTargetTests
     }
 
     [Fact]
-    public void AReleaseElsewhereCancels()
+    public void A_release_elsewhere_cancels()
     {
         Add("card");
         Move(0, 0);
@@ -65,7 +65,7 @@ public sealed class InputTargetTests
     }
 
     [Fact]
-    public void OnlyTheHighestClaimingWindowTakesInput()
+    public void Only_the_highest_claiming_window_takes_input()
     {
         var menu = new GameInputTarget { inputOrder = GameInput.INPUTTARGET_ORDER_MENU };
         var table = Stage.Place(new("table") { Components = { new GameInputTarget() } });
@@ -86,7 +86,7 @@ public sealed class InputTargetTests
     }
 
     [Fact]
-    public void NothingReachesTheTableBelowAModalCanvas()
+    public void Nothing_reaches_the_table_below_a_modal_canvas()
     {
         Add("card");
         var box = Stage.Place(new("box") { Components = { new Canvas(900) { IsModal = true } } });
@@ -101,7 +101,7 @@ public sealed class InputTargetTests
     }
 
     [Fact]
-    public void AHeldDirectionRepeats()
+    public void A_held_direction_repeats()
     {
         Input.Feed.Press(Key.Up);
         var pulses = new List<int>();
@@ -115,7 +115,7 @@ public sealed class InputTargetTests
     }
 
     [Fact]
-    public void AButtonClicksWhenItIsReleasedOverIt()
+    public void A_button_clicks_when_it_is_released_over_it()
     {
         int clicks = 0;
         var button = new CustomButton { OnClick = _ => clicks++ };

@@ -12,7 +12,7 @@ public sealed class CardArtTests : CardTable
     }
 
     [Fact]
-    public void CardsGetTheirPicturesAlsoWhenTheyWereThereFirst()
+    public void Cards_get_their_pictures_also_when_they_were_there_first()
     {
         CardObj open = Add(47), closed = Add(0, isOpen: false);
         var art = Load();

@@ -27,7 +27,7 @@ public sealed class CardChoiceTests : CardTable
     }
 
     [Fact]
-    public void TheCardUnderTheFingerAtItsReleaseIsPlayed()
+    public void The_card_under_the_finger_at_its_release_is_played()
     {
         GlobalStates.gameStates.gameTimeoutCount[0] = 2;
         parts.workHandSelect.SetActive(true, -1);
@@ -47,7 +47,7 @@ public sealed class CardChoiceTests : CardTable
     }
 
     [Fact]
-    public void AReleaseBesideTheCardsPlaysNothing()
+    public void A_release_beside_the_cards_plays_nothing()
     {
         parts.workHandSelect.SetActive(true, -1);
         Frames();
@@ -57,7 +57,7 @@ public sealed class CardChoiceTests : CardTable
     }
 
     [Fact]
-    public void KeysGoAlongTheCards()
+    public void Keys_go_along_the_cards()
     {
         parts.workHandSelect.SetActive(true, -1);
         Frames();
@@ -75,7 +75,7 @@ public sealed class CardChoiceTests : CardTable
     }
 
     [Fact]
-    public void TheLastCardPlaysItself()
+    public void The_last_card_plays_itself()
     {
         while (Hand.Count > 1) Hand[1].Object.Destroy();
         parts.workHandSelect.SetActive(true, -1);
@@ -84,7 +84,7 @@ public sealed class CardChoiceTests : CardTable
     }
 
     [Fact]
-    public void WhenTimeIsUpTheFirstCardIsPlayedAndCounted()
+    public void When_time_is_up_the_first_card_is_played_and_counted()
     {
         GameKoikoi2.GetRuleSetting().timerMode = RuleSettingKoikoi.TimerMode.Timer5;
         parts.timerObj.ResetTimer(5, 0);
@@ -102,7 +102,7 @@ public sealed class CardChoiceTests : CardTable
     }
 
     [Fact]
-    public void OnlyCardsThatCanBeTakenAreChosenOnTheTable()
+    public void Only_cards_that_can_be_taken_are_chosen_on_the_table()
     {
         var (hand, targets) = Ambiguous();
         parts.workBafudaSelect.SetActive(true, hand, true);
@@ -121,7 +121,7 @@ public sealed class CardChoiceTests : CardTable
 
     [Theory]
     [InlineData(true), InlineData(false)]
-    public void TheWayBackIsOpenForHandCardsOnly(bool canCancel)
+    public void The_way_back_is_open_for_hand_cards_only(bool canCancel)
     {
         parts.workBafudaSelect.SetActive(true, Ambiguous().Hand, canCancel);
         driver.Wait(0.3f);
@@ -132,7 +132,7 @@ public sealed class CardChoiceTests : CardTable
     }
 
     [Fact]
-    public void GivingUpStopsAChoiceThatIsBeingSetUp()
+    public void Giving_up_stops_a_choice_that_is_being_set_up()
     {
         parts.workBafudaSelect.SetActive(true, Ambiguous().Hand, true);
         driver.Wait(0.1f);

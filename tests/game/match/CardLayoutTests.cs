@@ -11,14 +11,14 @@ public sealed class CardLayoutTests : CardTable
     [InlineData(0, 7, 8, 394, -513, -12.5f)]
     [InlineData(1, 0, 8, 355, 866.5f, -174)]
     [InlineData(1, 4, 0, 0, 0, 0)]
-    public void HandsAreFans(int seat, int index, int count, float x, float y, float rotation)
+    public void Hands_are_fans(int seat, int index, int count, float x, float y, float rotation)
     {
         var hand = parts.tefudaParents[seat];
         Assert.Equal((new Vector2(x, y), rotation), (hand.GetPosition(index, count), hand.GetRotZ(index, count)));
     }
 
     [Fact]
-    public void AHandSortsFindsAndRaisesItsCards()
+    public void A_hand_sorts_finds_and_raises_its_cards()
     {
         foreach (int card in (int[])[12, 3, 40]) Add(card, Hand.Object);
         Finish(Hand.SortCoroutine(0.2f));
@@ -36,7 +36,7 @@ public sealed class CardLayoutTests : CardTable
     }
 
     [Fact]
-    public void TheCardOnTopIsTouched()
+    public void The_card_on_top_is_touched()
     {
         for (int card = 0; card < 8; card++) Add(card, Hand.Object).SetScale(Hand.cardScale);
         Finish(Hand.OrganizeCoroutine(0));
@@ -52,7 +52,7 @@ public sealed class CardLayoutTests : CardTable
     }
 
     [Fact]
-    public void TheTableFillsAcrossItsRowsAndFreedSlotsFirst()
+    public void The_table_fills_across_its_rows_and_freed_slots_first()
     {
         for (int slot = 0; slot < 6; slot++)
         {
@@ -70,7 +70,7 @@ public sealed class CardLayoutTests : CardTable
     }
 
     [Fact]
-    public void ARowSqueezesForAFifthCardAndOpensAgain()
+    public void A_row_squeezes_for_a_fifth_card_and_opens_again()
     {
         var row = Table.bafudaGroups[0];
         for (int slot = 0; slot < 4; slot++) Lay(slot, slot * 2);
@@ -94,7 +94,7 @@ public sealed class CardLayoutTests : CardTable
     }
 
     [Fact]
-    public void ATakenSlotKeepsItsCard()
+    public void A_taken_slot_keeps_its_card()
     {
         var first = Lay(1, 0);
         var second = Lay(2, 0);
@@ -107,7 +107,7 @@ public sealed class CardLayoutTests : CardTable
     [InlineData(2, 4, -52)]
     [InlineData(1, 14, 34.615f)]
     [InlineData(0, 1, 0)]
-    public void PilesCloseUpAsTheyGrow(int index, int length, float x)
+    public void Piles_close_up_as_they_grow(int index, int length, float x)
     {
         var pile = new AifudaGroup();
         _ = new SceneObject { Components = { pile } };
@@ -115,7 +115,7 @@ public sealed class CardLayoutTests : CardTable
     }
 
     [Fact]
-    public void NoPileLeavesItsShelf()
+    public void No_pile_leaves_its_shelf()
     {
         int[] most = [24, 10, 9, 5];
         foreach (var piles in parts.aifudaGroups)
@@ -137,7 +137,7 @@ public sealed class CardLayoutTests : CardTable
 
     [Theory]
     [InlineData(4, 0, -159), InlineData(4, 3, 159), InlineData(8, 0, -250), InlineData(8, 7, 250), InlineData(1, 0, 0)]
-    public void AnnouncedCardsOverlapOnlyWhenTheyMust(int count, int index, float x)
+    public void Announced_cards_overlap_only_when_they_must(int count, int index, float x)
     {
         var row = new YakuCardGroup();
         _ = new SceneObject { Place = Place.Centre(600, 100), Components = { row } };
@@ -146,7 +146,7 @@ public sealed class CardLayoutTests : CardTable
 
     [Theory]
     [InlineData(Yakus.Kasu, 3), InlineData(Yakus.Tane, 1), InlineData(Yakus.Akaaotan, 2), InlineData(Yakus.Gotori, 0), InlineData(Yakus.Teshi, 0)]
-    public void SlipsLieInTheRowOfTheirCards(Yakus yaku, int row)
+    public void Slips_lie_in_the_row_of_their_cards(Yakus yaku, int row)
     {
         var slips = parts.yakuParents[0];
         Assert.Equal(slips.Object.Children[row], slips.GetPanelParent((int)yaku));

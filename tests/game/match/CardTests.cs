@@ -7,10 +7,10 @@ public sealed class CardTests : CardTable
 {
     [Theory]
     [InlineData(24, 0), InlineData(25, 1), InlineData(49, 1), InlineData(50, 2), InlineData(74, 2), InlineData(75, 3), InlineData(99, 3), InlineData(100, 4), InlineData(250, 4)]
-    public void ArtShinesByItsLevel(int level, int rarity) => Assert.Equal(rarity, CardObj.GetCardRarity(level));
+    public void Art_shines_by_its_level(int level, int rarity) => Assert.Equal(rarity, CardObj.GetCardRarity(level));
 
     [Fact]
-    public void ATurnHidesItsChangeOfSidesAndIgnoresASecondOne()
+    public void A_turn_hides_its_change_of_sides_and_ignores_a_second_one()
     {
         var card = Add(5, isOpen: false);
         var turning = card.Run(card.FlipCoroutine(true, 0.2f, false));
@@ -24,7 +24,7 @@ public sealed class CardTests : CardTable
     }
 
     [Fact]
-    public void AFlightEndsExactlyOnItsPlaceWhateverWasUnderWay()
+    public void A_flight_ends_exactly_on_its_place_whatever_was_under_way()
     {
         var card = Add(5, isOpen: false);
         card.Run(card.MovePositionCoroutine(1, new(-300, -300), 90, 1, "easeInCubic", false, CardPutSEType.Normal));
@@ -37,7 +37,7 @@ public sealed class CardTests : CardTable
     }
 
     [Fact]
-    public void ACardSettlesOnTheLastWishToBeRaised()
+    public void A_card_settles_on_the_last_wish_to_be_raised()
     {
         var card = Add(5);
         var events = new List<bool>();
@@ -54,7 +54,7 @@ public sealed class CardTests : CardTable
     }
 
     [Fact]
-    public void WithoutTheGuideMarksAreKeptButNotShown()
+    public void Without_the_guide_marks_are_kept_but_not_shown()
     {
         var card = Add(5);
         GlobalStates.gameConfig2.guide = false;
@@ -72,7 +72,7 @@ public sealed class CardTests : CardTable
     }
 
     [Fact]
-    public void CapturedCardsAreDarkenedWithTheOneTheyLieOn()
+    public void Captured_cards_are_darkened_with_the_one_they_lie_on()
     {
         CardObj below = Add(5), above = Add(6, below.Object);
         below.SetFaceBlack(true);
@@ -82,7 +82,7 @@ public sealed class CardTests : CardTable
     }
 
     [Fact]
-    public void AShakeKeepsWithinItsRadiusAndEndsWhereItBegan()
+    public void A_shake_keeps_within_its_radius_and_ends_where_it_began()
     {
         var other = new SceneObject("other") { Place = Place.Centre(10, 10, 40, 0) };
         var shaken = new SceneObject("shaken") { Place = Place.Centre(10, 10, 0, 70), Components = { new ShakeObj { otherShakeObjects = [null, other] } } };

@@ -29,7 +29,7 @@ public sealed class ExtraRuleTests : IDisposable
     [InlineData(MakeYaku, 2, new[] { 1, 0, 2, 3 }, new[] { false, false, true, false })]
     [InlineData(AvoidYaku, 1, new[] { 0, 1 }, new[] { false, false })]
     [InlineData(MakeLargeYaku, 6, new[] { 0, 1, 2, 3 }, new[] { false, false, true, false })]
-    public void CapturesAreCheckedForTheYaku(int type, int number, int[] points, bool[] expected)
+    public void Captures_are_checked_for_the_yaku(int type, int number, int[] points, bool[] expected)
     {
         Set(type, number);
         Assert.Equal(expected, points.Select(static points =>
@@ -44,7 +44,7 @@ public sealed class ExtraRuleTests : IDisposable
     [InlineData(CallInRow, 2, "0|0|00", 3)]
     [InlineData(AnswerCall, 2, "00101", 4)]
     [InlineData(AnswerCall, 1, "0|1|01", 3)]
-    public void CallsOfKoikoiAreCounted(int type, int number, string players, int done)
+    public void Calls_of_koikoi_are_counted(int type, int number, string players, int done)
     {
         Set(type, number);
         int call = 0, firstDone = -1;
@@ -59,7 +59,7 @@ public sealed class ExtraRuleTests : IDisposable
     }
 
     [Fact]
-    public void TheEndOfTheMatchSettlesTheRest()
+    public void The_end_of_the_match_settles_the_rest()
     {
         Set(AvoidYaku, 0);
         GlobalStates.think.m_yakuMatch[0, (int)Yakus.Tan] = 1;
@@ -76,7 +76,7 @@ public sealed class ExtraRuleTests : IDisposable
     }
 
     [Fact]
-    public void GamesAgainstTheComputerHaveNoTask()
+    public void Games_against_the_computer_have_no_task()
     {
         Set(MakeYaku, 1);
         GlobalStates.gameStates.gameMode = GameStates2.GameMode.Training;

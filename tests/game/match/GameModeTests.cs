@@ -15,7 +15,7 @@ public sealed class GameModeTests : IDisposable
     }
 
     [Fact]
-    public void AStoryLearnsWhoHasWon()
+    public void A_story_learns_who_has_won()
     {
         var match = Start(GameStates2.GameMode.StoryBattle);
         match.PlayUntil(static () => PointView2.GetInstance() is { activeMode: PointView2.Mode.Main });
@@ -23,7 +23,7 @@ public sealed class GameModeTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverResignsInAStoryHasLost()
+    public void Whoever_resigns_in_a_story_has_lost()
     {
         var match = Start(GameStates2.GameMode.StoryBattle);
         Assert.True(match.TryResign());
@@ -32,7 +32,7 @@ public sealed class GameModeTests : IDisposable
     }
 
     [Fact]
-    public void APracticeMatchIsLeftWithoutAResult()
+    public void A_practice_match_is_left_without_a_result()
     {
         var match = Start(GameStates2.GameMode.Training);
         match.Press("MenuButton");
@@ -43,7 +43,7 @@ public sealed class GameModeTests : IDisposable
     }
 
     [Fact]
-    public void AMatchWithoutAServerShowsTheGuests()
+    public void A_match_without_a_server_shows_the_guests()
     {
         GlobalStates.networkDataSetting.IsRead = true;
         var match = new TableMatch(seed: 5);

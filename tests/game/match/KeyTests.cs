@@ -8,7 +8,7 @@ namespace Zuvanta.Tests.Match;
 public sealed class KeyTests
 {
     [Fact]
-    public void AMatchCanBePlayedAndLeftByKeysAlone()
+    public void A_match_can_be_played_and_left_by_keys_alone()
     {
         var match = new TableMatch(seed: 3, choose: static rules => rules.roundMode = RuleSettingKoikoi.RoundMode.Month1);
         Assert.True(match.Driver.WaitUntil(static () => GameKoikoi2.GetInstance() != null));

@@ -3,7 +3,7 @@ namespace Zuvanta.Tests.Match;
 public sealed class LoadingTests
 {
     [Fact]
-    public void AMatchThatCantBeLoadedSaysSoAndLeavesTheTable()
+    public void A_match_that_cant_be_loaded_says_so_and_leaves_the_table()
     {
         var match = new TableMatch(seed: 5);
         // Practice needs the server's settings, and there is no server.

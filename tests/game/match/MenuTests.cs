@@ -6,7 +6,7 @@ namespace Zuvanta.Tests.Match;
 public sealed class MenuTests : GameStage
 {
     [Fact]
-    public void TheBackKeyOpensTheMenuAndClosesIt()
+    public void The_back_key_opens_the_menu_and_closes_it()
     {
         var match = new TableMatch(seed: 5);
         match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
@@ -27,7 +27,7 @@ public sealed class MenuTests : GameStage
     [InlineData(new[] { Key.Up, Key.Enter }, 3)]
     [InlineData(new[] { Key.Backspace }, 3)]
     [InlineData(new[] { Key.Down, Key.Down, Key.Down, Key.Down, Key.Enter }, 0)]
-    public void KeysGoAroundTheMenuAndChoose(Key[] keys, int expected)
+    public void Keys_go_around_the_menu_and_choose(Key[] keys, int expected)
     {
         int chosen = -1;
         Stage.Place(new("input") { Components = { new GameInput(), new InputTargetManager() } });

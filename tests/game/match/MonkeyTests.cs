@@ -9,7 +9,7 @@ public sealed class MonkeyTests
     static readonly Key[] keys = [Key.Enter, Key.Escape, Key.Left, Key.Right, Key.Up, Key.Down, Key.Backspace];
 
     [Fact]
-    public void NothingAPlayerDoesStopsTheMatch()
+    public void Nothing_a_player_does_stops_the_match()
     {
         int matches = SoakTests.CountMatches(usual: 2);
         for (int number = 0; number < matches; number++) Play(number);

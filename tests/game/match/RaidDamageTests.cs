@@ -27,7 +27,7 @@ public sealed class RaidDamageTests : IDisposable
     [InlineData("12", true, 0, 0.5f, 16)]
     [InlineData("12", true, 3, 1.1f, 43)]
     [InlineData("8", true, 3, 1.1f, 0)]
-    public void EachEventCountsItsWay(string raid, bool isWin, int calls, float factor, int expected)
+    public void Each_event_counts_its_way(string raid, bool isWin, int calls, float factor, int expected)
     {
         var terms = GlobalStates.networkDataSetting;
         (terms.raid_damega_value, terms.raid_win_bonus_value, terms.raid_koikoi_bonus_value) = (factor, 1.2f, 2);

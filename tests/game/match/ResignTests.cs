@@ -21,7 +21,7 @@ public sealed class ResignTests
     [InlineData(GameKoikoi2.Mode.PileOpen, false)]
     [InlineData(GameKoikoi2.Mode.PileMove, false)]
     [InlineData(GameKoikoi2.Mode.AifudaMove, false)]
-    public void WheneverItHappensTheMatchStopsAndHasOneResult(GameKoikoi2.Mode mode, bool inOwnTurn)
+    public void Whenever_it_happens_the_match_stops_and_has_one_result(GameKoikoi2.Mode mode, bool inOwnTurn)
     {
         var match = new TableMatch(seed: 5);
         match.PlayUntil(() => match.IsIn(mode) && GlobalStates.IsPlayerMove() == inOwnTurn && match.Game.menuButton.Interactable);
@@ -31,7 +31,7 @@ public sealed class ResignTests
 
     /// <summary>Also while a yaku is announced or a round ends, when the menu closes under the player's finger.</summary>
     [Fact]
-    public void AnyFrameWillDo()
+    public void Any_frame_will_do()
     {
         int matches = SoakTests.CountMatches(usual: 3);
         for (int number = 0; number < matches; number++)
@@ -46,7 +46,7 @@ public sealed class ResignTests
     }
 
     [Fact]
-    public void AfterwardsOneCanPlayAgain()
+    public void Afterwards_one_can_play_again()
     {
         var match = Resigned();
         match.Press("main_button_retry");
@@ -55,7 +55,7 @@ public sealed class ResignTests
     }
 
     [Fact]
-    public void AfterwardsOneCanLeave()
+    public void Afterwards_one_can_leave()
     {
         var match = Resigned();
         match.Press("main_button_end");

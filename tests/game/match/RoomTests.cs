@@ -22,7 +22,7 @@ public sealed class RoomTests : IDisposable
     [InlineData(1, 1, 0)]
     [InlineData(0, 9, 1)]
     [InlineData(1, 30, 2)]
-    public void AGameUnderWayIsTakenUpWhereItStood(int own, int moves, int calls)
+    public void A_game_under_way_is_taken_up_where_it_stood(int own, int moves, int calls)
     {
         var match = new TableMatch(seed: 3);
         Enter(own);
@@ -38,7 +38,7 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
-    public void TheRoomSetsTheRules()
+    public void The_room_sets_the_rules()
     {
         var match = new TableMatch(seed: 3);
         Enter(0);
@@ -55,7 +55,7 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
-    public void TheRoomTellsHowDealsAreChosen()
+    public void The_room_tells_how_deals_are_chosen()
     {
         var game = new GameKoikoi2();
         Enter(0);
@@ -78,7 +78,7 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
-    public void AResultThatDoesNotComeIsAskedForUntilThePlayerLeaves()
+    public void A_result_that_does_not_come_is_asked_for_until_the_player_leaves()
     {
         var match = new TableMatch(seed: 3);
         Enter(0);

@@ -10,7 +10,7 @@ public sealed class SoakTests
     const string Variable = "SOAK_MATCHES";
 
     [Fact]
-    public void CardsOnTheTableFollowTheEngineToTheEndOfTheMatch()
+    public void Cards_on_the_table_follow_the_engine_to_the_end_of_the_match()
     {
         int matches = CountMatches(usual: 3);
         for (int number = 0; number < matches; number++) Play(number);

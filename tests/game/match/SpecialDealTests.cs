@@ -10,7 +10,7 @@ public sealed class SpecialDealTests
     [InlineData(456, 1)]
     [InlineData(1600, 0)]
     [InlineData(47, 1)]
-    public void AHandOfOneMonthOrOfFourPairsWinsTheRound(uint seed, int winner)
+    public void A_hand_of_one_month_or_of_four_pairs_wins_the_round(uint seed, int winner)
     {
         var match = new TableMatch(seed);
         match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.EarlyRoundEnd));
@@ -27,7 +27,7 @@ public sealed class SpecialDealTests
     [InlineData(12011)]
     [InlineData(65598)]
     [InlineData(34328)]
-    public void AMonthOnTheTableOrTwoWinningHandsAreDealtAnew(uint seed)
+    public void A_month_on_the_table_or_two_winning_hands_are_dealt_anew(uint seed)
     {
         var match = new TableMatch(seed);
         match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.RoundCancelled));

@@ -6,7 +6,7 @@ namespace Zuvanta.Tests.Match;
 public sealed class TimeLimitTests
 {
     [Fact]
-    public void WhoeverLetsTheTimeRunOutPlaysTheFirstCardAndHasLessTimeNextTurn()
+    public void Whoever_lets_the_time_run_out_plays_the_first_card_and_has_less_time_next_turn()
     {
         var match = new TableMatch(seed: 5, choose: static rules => rules.timerMode = RuleSettingKoikoi.TimerMode.Timer20);
         match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
@@ -22,7 +22,7 @@ public sealed class TimeLimitTests
     [Theory]
     [InlineData(3u)]
     [InlineData(8u)]
-    public void AMatchThatThePlayerHasLeftPlaysItselfToTheEnd(uint seed)
+    public void A_match_that_the_player_has_left_plays_itself_to_the_end(uint seed)
     {
         var match = new TableMatch(seed, choose: static rules => rules.timerMode = RuleSettingKoikoi.TimerMode.Timer5);
         bool isComplete = match.Driver.WaitUntil(() =>
@@ -38,7 +38,7 @@ public sealed class TimeLimitTests
     [InlineData(RuleSettingKoikoi.TimerMode.Timer20, 1, 15)]
     [InlineData(RuleSettingKoikoi.TimerMode.Timer10, 1, 5)]
     [InlineData(RuleSettingKoikoi.TimerMode.Timer10, 2, 5)]
-    public void ATurnNeverGetsLessThanFiveSeconds(RuleSettingKoikoi.TimerMode mode, int timeouts, int expected)
+    public void A_turn_never_gets_less_than_five_seconds(RuleSettingKoikoi.TimerMode mode, int timeouts, int expected)
     {
         GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
         GlobalStates.gameStates.GetRuleSettingKoikoi().timerMode = mode;

@@ -2,7 +2,7 @@ using Zuvanta.Table;
 
 namespace Zuvanta.Tests;
 
-public class RoundPointsTests
+public sealed class RoundPointsTests
 {
     [Theory]
     [InlineData(7, true, true, 0, 14)]
@@ -12,14 +12,14 @@ public class RoundPointsTests
     [InlineData(7, true, false, 1, 14)]
     [InlineData(7, false, true, 0, 7)]
     [InlineData(0, true, true, 1, 0)]
-    public void SevenPointsAndTheOthersKoikoiDouble(int sum, bool over7, bool after, int opponentKoikoi, int total)
+    public void Seven_points_and_the_others_koikoi_double(int sum, bool over7, bool after, int opponentKoikoi, int total)
     {
         var points = RoundPoints.Of(sum, new RuleSettingKoikoi(false) { over7 = over7, after = after }, opponentKoikoi);
         Assert.Equal(total, points.Total);
     }
 
     [Fact]
-    public void TheEnginePaysWhatThePlayerWasPromised()
+    public void The_engine_pays_what_the_player_was_promised()
     {
         var think = GlobalStates.think;
         var states = GlobalStates.gameStates;

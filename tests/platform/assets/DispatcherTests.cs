@@ -1,6 +1,6 @@
 namespace Zuvanta.Platform.Tests;
 
-public class DispatcherTests
+public sealed class DispatcherTests
 {
     [Fact]
     public void Runs_in_order_in_the_next_frame_even_when_one_action_fails()

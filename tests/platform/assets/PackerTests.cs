@@ -2,7 +2,7 @@ using Zuvanta.Tools.Pack;
 
 namespace Zuvanta.Platform.Tests;
 
-public class PackerTests
+public sealed class PackerTests
 {
     [Theory]
     [InlineData("art/Game/logo.svg", "Game/logo", AssetKind.Picture)]

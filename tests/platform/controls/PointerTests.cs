@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Zuvanta.Platform.Tests;
 
-public class PointerTests : StageTest
+public sealed class PointerTests : StageTest
 {
     readonly List<string> lines = [];
 
@@ -20,7 +20,7 @@ public class PointerTests : StageTest
     }
 
     [Fact]
-    public void TheTopmostThingTakesTheTap()
+    public void The_topmost_thing_takes_the_tap()
     {
         var below = Stage.Place(Button("below"));
         var above = Stage.Place(new("layer") { Components = { new Canvas(5) }, Children = { Button("above") } });
@@ -35,7 +35,7 @@ public class PointerTests : StageTest
     }
 
     [Fact]
-    public void AGroupWithoutTapsLetsThemThroughAndACoverStopsThem()
+    public void A_group_without_taps_lets_them_through_and_a_cover_stops_them()
     {
         Stage.Place(Button("button"));
         var cover = Stage.Place(new("cover") { Place = Place.Fill(), Components = { new Fill(SKColors.Transparent), new Group { Alpha = 0 } } });
@@ -48,7 +48,7 @@ public class PointerTests : StageTest
     }
 
     [Fact]
-    public void DraggingAListScrollsItAndClicksNothing()
+    public void Dragging_a_list_scrolls_it_and_clicks_nothing()
     {
         var content = new SceneObject("content") { Place = Place.Top(3000), Children = { Button("row", 1400) } };
         var scroll = new ScrollView { Content = content };
@@ -71,7 +71,7 @@ public class PointerTests : StageTest
     }
 
     [Fact]
-    public void ALongListBuildsOnlyWhatIsInSight()
+    public void A_long_list_builds_only_what_is_in_sight()
     {
         int built = 0;
         var content = new SceneObject("content") { Place = Place.Top(0) };
@@ -90,7 +90,7 @@ public class PointerTests : StageTest
     }
 
     [Fact]
-    public void AButtonInAGroupThatIsOffKeepsItsLookButDoesNothing()
+    public void A_button_in_a_group_that_is_off_keeps_its_look_but_does_nothing()
     {
         int clicks = 0;
         var group = new Group { Interactable = false };

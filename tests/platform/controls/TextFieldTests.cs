@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Zuvanta.Platform.Tests;
 
-public class TextFieldTests : StageTest
+public sealed class TextFieldTests : StageTest
 {
     [Fact]
-    public void TakesWhatIsTypedWhileItHasTheFocus()
+    public void Takes_what_is_typed_while_it_has_the_focus()
     {
         var label = new Label();
         var field = new TextField { Label = label };
@@ -35,7 +35,7 @@ public class TextFieldTests : StageTest
     }
 
     [Fact]
-    public void AFilmShowsItsPicturesInTimeAndEnds()
+    public void A_film_shows_its_pictures_in_time_and_ends()
     {
         static byte[] Picture(SKColor color)
         {

@@ -5,7 +5,7 @@ public sealed class CompositionTests
     readonly Composition composition = new();
 
     [Fact]
-    public void EnterThatCommitsTextIsNoEnterForTheField()
+    public void Enter_that_commits_text_is_no_enter_for_the_field()
     {
         Assert.Equal([Key.H, Key.A], Strike([Key.H, Key.A]));
         Assert.Equal([Key.Space], Strike([Key.Space]));
@@ -14,7 +14,7 @@ public sealed class CompositionTests
     }
 
     [Fact]
-    public void EscapeAndBackspaceWorkInsideTheCompositionFirst()
+    public void Escape_and_backspace_work_inside_the_composition_first()
     {
         Strike([Key.A]);
         Assert.Empty(Strike([Key.Backspace]));
@@ -25,14 +25,14 @@ public sealed class CompositionTests
     }
 
     [Fact]
-    public void PlainTypingKeepsAllKeys()
+    public void Plain_typing_keeps_all_keys()
     {
         Assert.Equal([Key.A, Key.Enter], Strike([Key.A, Key.Enter], text: true));
         Assert.Equal([Key.Backspace], Strike([Key.Backspace]));
     }
 
     [Fact]
-    public void ShortcutsAreNoComposition()
+    public void Shortcuts_are_no_composition()
     {
         Assert.Equal([Key.C], Strike([Key.C], shortcut: true));
         Assert.Equal([Key.Delete], Strike([Key.Delete]));

@@ -10,7 +10,7 @@ public sealed class InputTests : IDisposable
     public void Dispose() => Input.Reset();
 
     [Fact]
-    public void TapWithinOneFrameIsPressedAndReleasedWhereItHappened()
+    public void Tap_within_one_frame_is_pressed_and_released_where_it_happened()
     {
         Input.Feed.Tap(new Vector2(100, 200));
         Input.Feed.Move(new Vector2(300, 400));
@@ -30,7 +30,7 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
-    public void EachOfTwoQuickTapsIsSeen()
+    public void Each_of_two_quick_taps_is_seen()
     {
         Input.Feed.Tap(new Vector2(10, 10));
         Input.Feed.Tap(new Vector2(20, 20));
@@ -45,7 +45,7 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
-    public void TypedTextArrivesInOrderAndOnlyOnce()
+    public void Typed_text_arrives_in_order_and_only_once()
     {
         Input.Feed.Type("花札で");
         Input.Feed.Type("𠮟る");
@@ -56,7 +56,7 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
-    public void HeldKeyTypesAgainWithoutBeingPressedAgain()
+    public void Held_key_types_again_without_being_pressed_again()
     {
         Input.Feed.Press(Key.Backspace);
         Input.NextFrame();
@@ -69,7 +69,7 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
-    public void KeyboardStandsInForTheFirstPlayersPad()
+    public void Keyboard_stands_in_for_the_first_players_pad()
     {
         Input.Feed.Press(Key.Enter);
         Input.Feed.Press(Key.Left);
@@ -86,7 +86,7 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
-    public void TypingLeavesThePadAlone()
+    public void Typing_leaves_the_pad_alone()
     {
         Input.IsTyping = true;
         Input.Feed.Press(Key.Backspace);
@@ -99,7 +99,7 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
-    public void PadsOfTwoPlayersAreApart()
+    public void Pads_of_two_players_are_apart()
     {
         Input.Feed.Press(PadButton.Square, 2);
         Input.Feed.Turn(PadAxis.Trigger, 2, -0.5f);
@@ -112,6 +112,6 @@ public sealed class InputTests : IDisposable
     [InlineData("Circle")]
     [InlineData("Circle 3")]
     [InlineData("circle 1")]
-    public void UnknownButtonIsNamedInTheError(string name) =>
+    public void Unknown_button_is_named_in_the_error(string name) =>
         Assert.Contains(name, Assert.Throws<ArgumentException>(() => Input.IsHeld(name)).Message);
 }

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Zuvanta.Platform.Tests;
 
-public class LayoutTests : StageTest
+public sealed class LayoutTests : StageTest
 {
     static SceneObject Box(float width, float height) => new("box") { Place = Place.Centre(width, height) };
 
     [Fact]
-    public void RowsAndColumnsStandInLineAndTheFitterFollows()
+    public void Rows_and_columns_stand_in_line_and_the_fitter_follows()
     {
         var column = new SceneObject("column")
         {
@@ -25,7 +25,7 @@ public class LayoutTests : StageTest
     }
 
     [Fact]
-    public void GridFillsItsRows()
+    public void Grid_fills_its_rows()
     {
         var grid = Stage.Place(new("grid") { Place = Place.Centre(320, 500), Components = { new Grid { CellSize = new(100, 50), Spacing = new(10, 10), Alignment = new(0, 1) } } });
         for (int i = 0; i < 4; i++) grid.Children.Add(Box(1, 1));
@@ -35,7 +35,7 @@ public class LayoutTests : StageTest
     }
 
     [Fact]
-    public void NothingIsAllocatedWhenNothingChanges()
+    public void Nothing_is_allocated_when_nothing_changes()
     {
         var column = Stage.Place(new("column") { Components = { new Column() } });
         for (int i = 0; i < 50; i++) column.Children.Add(Box(10, 10));

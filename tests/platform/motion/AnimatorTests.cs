@@ -1,6 +1,6 @@
 namespace Zuvanta.Platform.Tests;
 
-public class AnimatorTests : StageTest
+public sealed class AnimatorTests : StageTest
 {
     static readonly AnimationStates Panel = new AnimationStates
     {
@@ -15,7 +15,7 @@ public class AnimatorTests : StageTest
     public AnimatorTests() => panel = Stage.Place(new("panel") { Place = Place.Centre(10, 10, 30), Components = { animator } });
 
     [Fact]
-    public void PlaysBackwardsDownToItsStart()
+    public void Plays_backwards_down_to_its_start()
     {
         animator.Play("slideIn", 1);
         animator.SpeedParameter = -1;
@@ -27,7 +27,7 @@ public class AnimatorTests : StageTest
     }
 
     [Fact]
-    public void StartsAnewAtEachActivation()
+    public void Starts_anew_at_each_activation()
     {
         animator.Play("slideIn", 1);
         animator.SpeedParameter = -1;
@@ -37,7 +37,7 @@ public class AnimatorTests : StageTest
     }
 
     [Fact]
-    public void ATriggerSetBeforeActivationIsNotLost()
+    public void A_trigger_set_before_activation_is_not_lost()
     {
         panel.ActiveSelf = false;
         animator.SetTrigger("show");
@@ -47,7 +47,7 @@ public class AnimatorTests : StageTest
     }
 
     [Fact]
-    public void AMissingStateIsOverAtOnce()
+    public void A_missing_state_is_over_at_once()
     {
         using var log = new LogCapture();
         animator.Play("nothing");
@@ -55,7 +55,7 @@ public class AnimatorTests : StageTest
     }
 
     [Fact]
-    public void FollowsTransitionsAtTheEndOfAState()
+    public void Follows_transitions_at_the_end_of_a_state()
     {
         animator.SetTrigger("hide");
         Frames(4);

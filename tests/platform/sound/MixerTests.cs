@@ -16,7 +16,7 @@ public sealed class MixerTests : IDisposable
     [InlineData(1, 0.5f)]
     [InlineData(1.15f, 0.5f / 1.15f)]
     [InlineData(0.5f, 1)]
-    public void SoundIsOverByTheStagesClockThoughNobodyListens(float pitch, float length)
+    public void Sound_is_over_by_the_stages_clock_though_nobody_listens(float pitch, float length)
     {
         source.Clip = Tone(0.5f);
         source.Pitch = pitch;
@@ -29,7 +29,7 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
-    public void EmptyClipIsOverInTheNextFrame()
+    public void Empty_clip_is_over_in_the_next_frame()
     {
         source.Clip = new SoundClip([], 1, ClipRate);
         source.Loop = true;
@@ -42,7 +42,7 @@ public sealed class MixerTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(1.15f)]
-    public void LoopGoesOnAcrossItsSeamAtAnySpeed(float pitch)
+    public void Loop_goes_on_across_its_seam_at_any_speed(float pitch)
     {
         source.Clip = Tone(0.5f);
         source.Loop = true;
@@ -52,7 +52,7 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
-    public void MusicIsDecodedToItsExactLengthAndLoops()
+    public void Music_is_decoded_to_its_exact_length_and_loops()
     {
         source.Clip = SoundClip.Decode(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "sound", "tone.ogg")));
         Assert.Equal(5, source.Clip.Length);
@@ -62,11 +62,11 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
-    public void UnreadableSoundIsRefused() =>
+    public void Unreadable_sound_is_refused() =>
         Assert.Throws<InvalidDataException>(() => SoundClip.Decode([1, 2, 3, 4]));
 
     [Fact]
-    public void NothingClicksWhenASoundStopsOrPauses()
+    public void Nothing_clicks_when_a_sound_stops_or_pauses()
     {
         source.Clip = Tone(2);
         source.Play();
@@ -86,7 +86,7 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
-    public void PausedSoundGoesOnWhereItWas()
+    public void Paused_sound_goes_on_where_it_was()
     {
         source.Clip = Tone(0.5f);
         source.Play();
@@ -102,7 +102,7 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
-    public void ShortSoundsOverlapAndStopTogether()
+    public void Short_sounds_overlap_and_stop_together()
     {
         source.PlayOneShot(Tone(0.5f), 0.5f);
         source.PlayOneShot(Tone(1), 0.5f);
@@ -114,7 +114,7 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
-    public void SoundEndsWithItsObject()
+    public void Sound_ends_with_its_object()
     {
         Stage.Reset();
         var speaker = new SceneObject("speaker") { Components = { source } };
@@ -126,7 +126,7 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
-    public void StartingTheMainClipAgainLeavesTheShortSoundsAlone()
+    public void Starting_the_main_clip_again_leaves_the_short_sounds_alone()
     {
         source.Clip = Tone(0.2f);
         source.Play();
@@ -137,7 +137,7 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
-    public void ManyLoudSoundsNeverClipAndOneAloneIsUntouched()
+    public void Many_loud_sounds_never_clip_and_one_alone_is_untouched()
     {
         for (int i = 0; i < 100; i++)
         {
@@ -155,7 +155,7 @@ public sealed class MixerTests : IDisposable
     [InlineData("SEVolume", "SE", -20, 0.05f)]
     [InlineData("JINGLEVolume", "JINGLE", -80, 0)]
     [InlineData("VOICEVolume", "VOICE", 6, 0.5f)]
-    public void LoudnessOfAGroupIsSetInDecibels(string parameter, string group, float decibels, float peak)
+    public void Loudness_of_a_group_is_set_in_decibels(string parameter, string group, float decibels, float peak)
     {
         Assert.True(Mixer.SetVolume(parameter, decibels));
         source.Group = Mixer.FindGroup(group);
@@ -164,7 +164,7 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
-    public void PlayingAllocatesNothing()
+    public void Playing_allocates_nothing()
     {
         source.Clip = Tone(0.5f);
         source.Loop = true;

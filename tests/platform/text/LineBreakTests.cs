@@ -1,6 +1,6 @@
 namespace Zuvanta.Platform.Tests;
 
-public class LineBreakTests
+public sealed class LineBreakTests
 {
     static readonly TextStyle Message = new() { Size = 10, Fit = false, Align = TextAlign.Left, Wrap = TextWrap.Kinsoku };
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zuvanta.Platform.Tests;
 
-public class TagTests
+public sealed class TagTests
 {
     static readonly TextStyle Hundred = new() { Size = 100, Fit = false, Align = TextAlign.Left };
 

@@ -1,6 +1,6 @@
 namespace Zuvanta.Platform.Tests;
 
-public class TextEditTests
+public sealed class TextEditTests
 {
     readonly TextEdit edit = new();
 

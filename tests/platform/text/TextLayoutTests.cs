@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Zuvanta.Platform.Tests;
 
-public class TextLayoutTests
+public sealed class TextLayoutTests
 {
     static readonly SKColor Ground = SKColors.White;
     static readonly TextStyle Label = new() { Size = 50, MinSize = 25 };

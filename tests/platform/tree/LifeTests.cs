@@ -1,6 +1,6 @@
 namespace Zuvanta.Platform.Tests;
 
-public class LifeTests : StageTest
+public sealed class LifeTests : StageTest
 {
     readonly List<string> lines = [];
 
@@ -12,7 +12,7 @@ public class LifeTests : StageTest
     }
 
     [Fact]
-    public void CallsComeInOrder()
+    public void Calls_come_in_order()
     {
         var thing = new SceneObject("thing") { Components = { new Diary(lines) } };
         Assert.Equal("", Taken());
@@ -32,7 +32,7 @@ public class LifeTests : StageTest
     }
 
     [Fact]
-    public void WhatIsMadeInAFrameStartsInTheNext()
+    public void What_is_made_in_a_frame_starts_in_the_next()
     {
         var maker = new SceneObject("maker") { Components = { new Maker(lines) } };
         Stage.Place(maker);
@@ -43,7 +43,7 @@ public class LifeTests : StageTest
     }
 
     [Fact]
-    public void InactiveObjectsSleepButAreFoundByPath()
+    public void Inactive_objects_sleep_but_are_found_by_path()
     {
         var child = new SceneObject("a b") { ActiveSelf = false, Components = { new Diary(lines) } };
         var parent = Stage.Place(new("top") { Children = { new SceneObject("mid") { Children = { child } } } });
@@ -61,7 +61,7 @@ public class LifeTests : StageTest
     }
 
     [Fact]
-    public void SceneChangeEndsTheOldSceneAndKeepsThePersistentObjects()
+    public void Scene_change_ends_the_old_scene_and_keeps_the_persistent_objects()
     {
         Stage.Place(new("old") { Components = { new Diary(lines, "old-") } });
         Stage.Place(new("kept") { Components = { new Diary(lines, "kept-") } }, Stage.Persistent);
@@ -76,7 +76,7 @@ public class LifeTests : StageTest
     }
 
     [Fact]
-    public void LaterSceneRequestWins()
+    public void Later_scene_request_wins()
     {
         var first = Stage.ShowScene("first", () => new("1"));
         Stage.ShowScene("second", () => new("2"));
@@ -86,7 +86,7 @@ public class LifeTests : StageTest
     }
 
     [Fact]
-    public void DestroyedChildrenAreGoneAtOnce()
+    public void Destroyed_children_are_gone_at_once()
     {
         var parent = Stage.Place(new("parent") { Children = { new SceneObject("row"), new SceneObject("row") } });
         var old = parent.Children[0];
@@ -98,7 +98,7 @@ public class LifeTests : StageTest
     }
 
     [Fact]
-    public void AnErrorInOneComponentDoesNotStopTheOthers()
+    public void An_error_in_one_component_does_not_stop_the_others()
     {
         var errors = new List<string>();
         Stage.ErrorHandler = (error, source) => errors.Add(error.Message);

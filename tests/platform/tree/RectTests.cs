@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Zuvanta.Platform.Tests;
 
-public class RectTests : StageTest
+public sealed class RectTests : StageTest
 {
     [Fact]
-    public void FollowsAnchorsOfItsParent()
+    public void Follows_anchors_of_its_parent()
     {
         var filling = new SceneObject("filling") { Place = Place.Fill(10, 20, 30, 40) };
         var corner = new SceneObject("corner") { Place = Place.Box(0, 0, 100, 50) };
@@ -19,7 +19,7 @@ public class RectTests : StageTest
     }
 
     [Fact]
-    public void ChangesParentsWithoutMovingOnScreen()
+    public void Changes_parents_without_moving_on_screen()
     {
         var card = new SceneObject("card") { Place = Place.Centre(50, 80, 30, 40) with { Rotation = 20, Scale = new(0.5f, 0.5f) } };
         var hand = new SceneObject("hand") { Place = Place.Centre(10, 10, -200, 300) with { Rotation = -75, Scale = new(2, 2) }, Children = { card } };
@@ -34,7 +34,7 @@ public class RectTests : StageTest
     }
 
     [Fact]
-    public void OffsetsAndLocalPositionsAreTwoViewsOfOnePlace()
+    public void Offsets_and_local_positions_are_two_views_of_one_place()
     {
         var thing = Stage.Place(new("thing") { Place = Place.Anchored(0, 0, 100, 100, 70, 80) });
         thing.Rect.OffsetMin = Vector2.Zero;

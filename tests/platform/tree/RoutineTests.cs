@@ -1,6 +1,6 @@
 namespace Zuvanta.Platform.Tests;
 
-public class RoutineTests : StageTest
+public sealed class RoutineTests : StageTest
 {
     readonly Worker worker = new();
     readonly List<string> lines = [];
@@ -12,7 +12,7 @@ public class RoutineTests : StageTest
     }
 
     [Fact]
-    public void RunsAtOnceUpToTheFirstWait()
+    public void Runs_at_once_up_to_the_first_wait()
     {
         IEnumerator<Wait> Steps()
         {
@@ -33,7 +33,7 @@ public class RoutineTests : StageTest
     [InlineData(0.02f, 1)]
     [InlineData(0.05f, 3)]
     [InlineData(0.1f, 5)]
-    public void SecondsCountInStageTimeAndCostAFrameAtLeast(float seconds, int frames)
+    public void Seconds_count_in_stage_time_and_cost_a_frame_at_least(float seconds, int frames)
     {
         IEnumerator<Wait> Steps()
         {
@@ -49,7 +49,7 @@ public class RoutineTests : StageTest
     }
 
     [Fact]
-    public void WaitsForOthersAndGoesOnAtOnceWhenTheyHaveEnded()
+    public void Waits_for_others_and_goes_on_at_once_when_they_have_ended()
     {
         IEnumerator<Wait> Inner(int frames)
         {
@@ -77,7 +77,7 @@ public class RoutineTests : StageTest
     }
 
     [Fact]
-    public void EndsWithItsObjectAndCleansUp()
+    public void Ends_with_its_object_and_cleans_up()
     {
         IEnumerator<Wait> Steps(string name)
         {
@@ -104,7 +104,7 @@ public class RoutineTests : StageTest
     }
 
     [Fact]
-    public void MayDestroyItsOwnObject()
+    public void May_destroy_its_own_object()
     {
         IEnumerator<Wait> Steps()
         {
@@ -128,7 +128,7 @@ public class RoutineTests : StageTest
     }
 
     [Fact]
-    public void DoesNothingOnAnInactiveObject()
+    public void Does_nothing_on_an_inactive_object()
     {
         IEnumerator<Wait> Steps()
         {
@@ -142,7 +142,7 @@ public class RoutineTests : StageTest
     }
 
     [Fact]
-    public void ATweenHasArrivedWhenAWaitOfTheSameLengthEnds()
+    public void A_tween_has_arrived_when_a_wait_of_the_same_length_ends()
     {
         float value = 0, seen = 0;
 

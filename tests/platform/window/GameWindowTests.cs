@@ -8,7 +8,7 @@ public sealed class GameWindowTests
     static readonly SKColor Red = new(200, 30, 40);
 
     [ScreenFact]
-    public void PictureFillsTheWindowAtEverySizeUntilItIsClosed()
+    public void Picture_fills_the_window_at_every_size_until_it_is_closed()
     {
         using var window = GameWindow.Open("花札", 270, 480);
         Assert.True(window.NextFrame());
@@ -29,7 +29,7 @@ public sealed class GameWindowTests
     }
 
     [ScreenFact]
-    public void LoadedPicturesReachTheGraphicsCardBeforeTheyAreShown()
+    public void Loaded_pictures_reach_the_graphics_card_before_they_are_shown()
     {
         const int side = 256;
         using var window = GameWindow.Open("花札", 270, 480);
