@@ -24,6 +24,9 @@ public static class Catalogue
     /// <summary>Hears of everything that couldn't be loaded.</summary>
     public static Action<AssetHandle, Exception> ExceptionHandler { get; set; } = LogException;
 
+    /// <summary>Asked before content is read whether to do as if it weren't there, to try out what happens then.</summary>
+    public static Predicate<string>? IsMissing { get; set; }
+
     /// <summary>Opens the bundles; they are plain files unless this is replaced.</summary>
     public static IBundleProvider BundleProvider
     {
@@ -130,7 +133,7 @@ public static class Catalogue
         {
             // What is registered or packed under exactly this address goes before the families.
             if (templates.FindExact(typeof(T), address) is { } build) return Task.FromResult((T)build());
-            if (readers.TryGetValue(typeof(T), out var reader) && Locations.Find(address, reader.Kind) is { } location)
+            if (readers.TryGetValue(typeof(T), out var reader) && Locations.Find(address, reader.Kind) is { } location && IsMissing?.Invoke(address) != true)
                 return ((Func<AssetLocation, Task<T>>)reader.Read)(location);
             if (templates.FindPattern(typeof(T), address) is { } buildMember) return Task.FromResult((T)buildMember());
             throw new InvalidKeyException(address);
