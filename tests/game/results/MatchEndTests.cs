@@ -21,8 +21,8 @@ public sealed class MatchEndTests : ResultStage
     [InlineData(true, 0, "lose", 1)]
     public void Points_are_counted_round_by_round_and_the_winner_is_marked(bool isSecond, int winner, string logo, int winnerSeat)
     {
-        if (isSecond) SitSecond();
-        PlayOut(winner);
+        if (isSecond) StagedMatch.SitSecond();
+        StagedMatch.PlayOut(winner);
         view.Show(Closed);
         Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.RoundPoint));
         Assert.Equal([0, 0], Totals());
@@ -38,7 +38,7 @@ public sealed class MatchEndTests : ResultStage
     [Fact]
     public void A_tap_jumps_to_the_totals_and_another_one_to_the_buttons()
     {
-        PlayOut(0);
+        StagedMatch.PlayOut(0);
         view.Show(Closed);
         Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.RoundPoint));
         driver.Wait(0.5f);
@@ -56,7 +56,7 @@ public sealed class MatchEndTests : ResultStage
     [Fact]
     public void The_player_may_play_again_once_everything_has_been_shown()
     {
-        PlayOut(1);
+        StagedMatch.PlayOut(1);
         GlobalStates.gameStates.seed = 7;
         view.Show(Closed);
         Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Result));
@@ -72,7 +72,7 @@ public sealed class MatchEndTests : ResultStage
     [Fact]
     public void The_back_key_leaves()
     {
-        PlayOut(1);
+        StagedMatch.PlayOut(1);
         view.Show(Closed);
         Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Main));
         driver.Wait(1);
@@ -98,7 +98,7 @@ public sealed class MatchEndTests : ResultStage
     public void After_a_raid_the_view_closes_and_gives_the_table_back()
     {
         GlobalStates.gameStates.gameMode = GameStates2.GameMode.RaidBattle;
-        PlayOut(0);
+        StagedMatch.PlayOut(0);
         view.Show(Closed);
         driver.Frame();
         view.earnings = new(30, 0, 0, false, [new() { item_id = "there is no such item" }]);
@@ -118,8 +118,8 @@ public sealed class MatchEndTests : ResultStage
     [Fact]
     public void Girls_who_are_missing_keep_nobody_from_the_buttons()
     {
-        SitSecond(NoOutfit);
-        PlayOut(1);
+        StagedMatch.SitSecond(NoOutfit);
+        StagedMatch.PlayOut(1);
         view.Show(Closed);
         Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Main));
         Assert.Equal("こはる", view.nameTexts[0].Text);
@@ -152,22 +152,5 @@ public sealed class MatchEndTests : ResultStage
     {
         Input.Feed.Tap(new(100, 300));
         driver.Wait(0.1f);
-    }
-
-    /// <summary>Plays matches without thinking until one ends as wanted.</summary>
-    static void PlayOut(int winner)
-    {
-        var think = GlobalStates.think;
-        ulong[] actions = new ulong[48];
-        for (uint seed = 1; ; seed++)
-        {
-            think.Init(Think.RuleType.Koikoi, seed);
-            while (think.m_bw.GetGameState() != GameState.GameOver)
-            {
-                think.m_bw.GetActions(actions);
-                think.m_bw.MakeAction(actions[0]);
-            }
-            if (PointView2.GetWinPlayerGameEnd() == winner) return;
-        }
     }
 }

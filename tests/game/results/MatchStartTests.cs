@@ -11,7 +11,7 @@ public sealed class MatchStartTests : ResultStage
     [Fact]
     public void The_players_meet_and_greet_each_other_before_the_table_is_theirs()
     {
-        SitSecond();
+        StagedMatch.SitSecond();
         foreach (var settings in GlobalStates.networkDataSetting.setting.Values) settings.voice["match"] = [LongLine];
         table.Children.Add(VersusTemplate.Build());
         var view = GameVS.GetInstance()!;
@@ -44,7 +44,7 @@ public sealed class MatchStartTests : ResultStage
     [Fact]
     public void A_girl_who_is_missing_keeps_nobody_from_playing()
     {
-        SitSecond(NoOutfit);
+        StagedMatch.SitSecond(NoOutfit);
         GlobalStates.networkDataSetting.setting["own"].badge_info["999"] = 1;
         table.Children.Add(VersusTemplate.Build());
         var view = GameVS.GetInstance()!;
@@ -60,7 +60,7 @@ public sealed class MatchStartTests : ResultStage
     [InlineData(true)]
     public void The_player_with_the_earlier_month_deals(bool isSecond)
     {
-        if (isSecond) SitSecond();
+        if (isSecond) StagedMatch.SitSecond();
         table.Children.Add(OyaSelectTemplate.Build());
         var view = OyaSelect2.GetInstance()!;
         for (uint seed = 1; seed < 4; seed++)
@@ -84,7 +84,7 @@ public sealed class MatchStartTests : ResultStage
     [Fact]
     public void Online_both_players_see_the_cards_of_the_room_even_if_one_is_unknown()
     {
-        SitSecond();
+        StagedMatch.SitSecond();
         GlobalStates.networkDataRoomObj.client_param.extra.oyaSelect = [7, 200];
         table.Children.Add(OyaSelectTemplate.Build());
         var view = OyaSelect2.GetInstance()!;

@@ -20,7 +20,7 @@ public sealed class RoundResultTests : ResultStage
     [InlineData(true, 0, "lose", "ねね")]
     public void The_winner_is_named_with_all_yaku_and_the_doubled_total(bool isSecond, int winner, string label, string name)
     {
-        if (isSecond) SitSecond();
+        if (isSecond) StagedMatch.SitSecond();
         Make(winner, (Yakus.Inoshikacho, 6), (Yakus.Tane, 2));
         GlobalStates.gameStates.koikoiCount[1 - winner] = 1;
         Show(winner);
@@ -81,7 +81,7 @@ public sealed class RoundResultTests : ResultStage
     [Fact]
     public void A_girl_who_is_missing_holds_up_neither_countdown_nor_match()
     {
-        SitSecond(NoOutfit);
+        StagedMatch.SitSecond(NoOutfit);
         Make(1, (Yakus.Akatan, 6));
         Show(1);
         Assert.True(driver.WaitUntil(() => calls.Count == 2, 10));

@@ -1,9 +1,9 @@
 using Zuvanta.Api;
 using Zuvanta.Bridge;
-using Zuvanta.Engine;
 using Zuvanta.Online;
 using Zuvanta.Platform;
 using Zuvanta.Results;
+using Zuvanta.Tests;
 
 namespace Zuvanta.Scenes.ResultScenes;
 
@@ -53,26 +53,9 @@ public static class MatchEndScenes
 
     static IEnumerator<Wait> Show(int? winner, int giveUpPlayer)
     {
-        uint seed = 0;
-        do
-        {
-            GlobalStates.think.Init(Think.RuleType.Koikoi, ++seed);
-            if (winner != null) PlayOut();
-        }
-        while (winner != null && PointView2.GetWinPlayerGameEnd() != winner);
+        if (winner is { } wanted) StagedMatch.PlayOut(wanted);
+        else GlobalStates.think.Init(Think.RuleType.Koikoi, 1);
         PointView2.GetInstance()!.Show(giveUpPlayer >= 0, giveUpPlayer, false, static () => Log.Info("closed"));
         yield break;
-    }
-
-    /// <summary>Plays the match to its end without thinking.</summary>
-    static void PlayOut()
-    {
-        var bw = GlobalStates.think.m_bw;
-        ulong[] actions = new ulong[48];
-        while (bw.GetGameState() != GameState.GameOver && bw.GetCurrentRound() <= GlobalStates.gameStates.GetRuleSettingKoikoi().GetRounds(true))
-        {
-            bw.GetActions(actions);
-            bw.MakeAction(actions[0]);
-        }
     }
 }

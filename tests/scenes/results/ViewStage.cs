@@ -4,6 +4,7 @@ using Zuvanta.Framework;
 using Zuvanta.Match;
 using Zuvanta.Platform;
 using Zuvanta.Table;
+using Zuvanta.Tests;
 
 namespace Zuvanta.Scenes.ResultScenes;
 
@@ -34,21 +35,11 @@ public sealed class ViewStage : Component
     /// <summary>Seats two players: guests of the shrine, or in an online game the own one as the second.</summary>
     public static void SetPlayers(bool isSecond)
     {
-        var states = GlobalStates.gameStates;
-        states.Init(Think.RuleType.Koikoi, false);
-        states.gameMode = isSecond ? GameStates2.GameMode.NetworkFriends : GameStates2.GameMode.Normal;
+        GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
+        GlobalStates.gameStates.gameMode = GameStates2.GameMode.Normal;
         if (!isSecond) return;
-        GlobalStates.networkDataUserInfo.user_id = "own";
-        var room = GlobalStates.networkDataRoomObj;
-        room.client_param.teban_uid = ["other", "own"];
-        room.user_data = new() { ["other"] = new() { name = "ねね" }, ["own"] = new() { name = "こはる" } };
-        var settings = GlobalStates.networkDataSetting;
-        settings.IsRead = true;
-        settings.setting = new()
-        {
-            ["other"] = new() { main_character = "10010011", title = "月待ちの勝負師" },
-            ["own"] = new() { main_character = "10030011", badge_info = new() { ["003"] = 2, ["005"] = 1 } },
-        };
+        StagedMatch.SitSecond();
+        GlobalStates.networkDataSetting.setting["own"].badge_info = new() { ["003"] = 2, ["005"] = 1 };
     }
 
     protected override void OnStart() => Run(Load());
