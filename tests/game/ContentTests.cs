@@ -27,20 +27,35 @@ public sealed partial class ContentTests
     public void All_staging_that_the_server_gives_can_be_shown()
     {
         GameContent.Register();
-        using var table = ReadTable("staging");
-        IEnumerable<string> Ids(string kind) => table.RootElement.GetProperty(kind).EnumerateArray().Select(option => option.GetProperty("id").GetString()!);
-        Assert.Equal(CharaCutinObj.charaCutinParams.Select(param => param.id), Ids("movements"));
-        Assert.All(Ids("effects"), id => Assert.NotNull(Catalogue.LoadNow<Template>($"SkillEffect/Skill_eff_{id}").Result));
+        using var staging = ReadTable("staging");
+        Assert.Equal(CharaCutinObj.charaCutinParams.Select(param => param.id), Choices(staging, "movements"));
+        Assert.All(Choices(staging, "effects"), id => Assert.NotNull(Catalogue.LoadNow<Template>($"SkillEffect/Skill_eff_{id}").Result));
     }
 
     [Fact]
-    public void All_items_that_the_server_gives_have_a_picture()
+    public void All_things_to_win_and_to_choose_have_an_icon()
     {
-        using var table = ReadTable("items");
-        Assert.All(table.RootElement.EnumerateObject(), item => Assert.NotNull(Catalogue.LoadNow<Sprite>($"items/{item.Name}").Result));
+        GameContent.Register();
+        using JsonDocument items = ReadTable("items"), staging = ReadTable("staging"), voices = ReadTable("voices");
+        string[] ids =
+        [
+            "10030012", "shogo", "Fuda_61XXXXXX", "Fuda_62XXXXXX", "voice_random", "Motion_random", "Skill_eff_random",
+            .. items.RootElement.EnumerateObject().Select(item => item.Name),
+            .. Choices(staging, "movements").Select(id => "Motion_" + id),
+            .. Choices(staging, "effects").Select(id => "Skill_eff_" + id),
+            .. voices.RootElement.EnumerateArray().Select(line => $"voice_{line.GetProperty("number").GetString()![..3]}1"),
+        ];
+        Assert.All(ids, id =>
+        {
+            var icon = Catalogue.LoadNow<Template>($"GatyaIcon/GatyaIcon_{id}").Result!.Build();
+            Assert.NotNull(Catalogue.LoadNow<Sprite>(icon.Find<Picture>("item")!.Address!).Result);
+        });
     }
 
     static JsonDocument ReadTable(string name) => JsonDocument.Parse(File.ReadAllText(ProjectFolder.PathOf($"content/tables/{name}.json")));
+
+    static IEnumerable<string> Choices(JsonDocument staging, string kind) =>
+        staging.RootElement.GetProperty(kind).EnumerateArray().Select(option => option.GetProperty("id").GetString()!);
 
     static Regex Pattern(string address) => new($"^{Regex.Escape(WithoutNames(address)).Replace(@"\{}", ".+")}$");
 

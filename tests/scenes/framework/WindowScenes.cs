@@ -39,7 +39,7 @@ public static class WindowScenes
             [Item("1", "宝玉", 100), Item("2", "銭", 1500), Item("3", "花札「月夜の芒」", 1), Item("1", "宝玉", 20)])),
         ("many", "たくさん", () => SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.AutoGacha,
             [.. Enumerable.Range(1, 40).Select(i => Item($"{i}", $"お守り その{i}", i))])),
-        ("info", "説明", () => SmallWindowItemInfo.start(Item("1", "宝玉", 100), new Template(() => Kit.Piece("icon", "ui/icon-gem", Place.Centre(128, 128))))));
+        ("info", "説明", () => SmallWindowItemInfo.start(Item("1", "虎の張り子", 1), Catalogue.LoadNow<Template>("GatyaIcon/GatyaIcon_20010034").Result)));
 
     [TestScene("kit", "everything that windows and lists are made of")]
     public static SceneObject Pieces() => new("kit")

@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Draws the pictures of items into content/art/items: python3 tools/art/figures/items.py [ID ...]"""
+"""Draws the pictures of items, and of what can be chosen for a girl, into content/art/items: python3 tools/art/figures/items.py [ID ...]"""
 import sys
 
 import props
 from bounds import bounds
-from gifts import cloth, food, wares
+from gifts import cloth, food, staging, wares
 from girls.visitor import MASK
 from ink import *
 from make import CONTENT, save
@@ -32,7 +32,7 @@ OF_GIRLS = (
     (wares.ball, food.bone_cracker, props.drum, cloth.blanket, wares.portrait),
     (wares.umbrella, food.chestnut_rice, food.rice_pops, cloth.rain_book, cloth.pink_socks),
 )
-ITEMS = {f"2001{girl:03}{number}": draw for girl, gifts in enumerate((EVERYBODYS, *OF_GIRLS)) for number, draw in enumerate(gifts, 1)}
+ITEMS = {f"2001{girl:03}{number}": draw for girl, gifts in enumerate((EVERYBODYS, *OF_GIRLS)) for number, draw in enumerate(gifts, 1)} | staging.choices()
 
 
 def picture(item):

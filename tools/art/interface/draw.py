@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import autumn, bars, calls, controls, earlier, effects, homes, icons, labels, loading, months, outcomes, ranks, signs, stages, table, things, title, titles, veranda, versus, windows, yaku
+import autumn, bars, calls, controls, earlier, effects, homes, icons, labels, loading, months, outcomes, ranks, signs, stages, table, things, title, titles, veranda, versus, voices, windows, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -101,6 +101,7 @@ FAMILIES = {
     'title': title.families,
     'titles': titles.families,
     'money': money,
+    'voices': voices.families,
 }
 
 for family in sys.argv[1:] or FAMILIES:

@@ -11,4 +11,4 @@ for i, file in enumerate(files):
     places += [f'{ART}/ui/tile.svg {x} {y} 184 184', f'{file} {x + 24} {y + 22} 136 136']
 below = 24 + (len(files) + 9) // 10 * 196
 places += [f'{file} {16 + i % 34 * 57} {below + i // 34 * 60} 50 50' for i, file in enumerate(files)]
-subprocess.run(['tools/render', '--sheet', '1984', str(below + 128), '--background', '#C9BFA9', sys.argv[1]], input='\n'.join(places), text=True, check=True)
+subprocess.run(['tools/render', '--sheet', '1984', str(below + (len(files) + 33) // 34 * 60 + 8), '--background', '#C9BFA9', sys.argv[1]], input='\n'.join(places), text=True, check=True)

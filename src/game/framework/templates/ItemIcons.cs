@@ -1,27 +1,53 @@
+using Zuvanta.Characters;
+
 namespace Zuvanta.Framework;
 
-/// <summary>Items as pictures; whoever shows one sets its number and marks.</summary>
+/// <summary>
+/// Items as pictures, and everything else that players win or choose: girls, card art, titles, voices, movements and effects.
+/// Whoever shows one sets its number and marks; they are hidden until then.
+/// </summary>
 static class ItemIcons
 {
+    const string Voice = "voice_", CardArt = "Fuda_";
+
     static readonly TextStyle Number = Lettering.Name with { Size = 40, Color = Palette.Washi, Edge = Lettering.OnPicture, Align = TextAlign.Right };
 
     public static void Register() => Template.Register("GatyaIcon/GatyaIcon_{id}", static values => Build(values["id"]));
 
     /// <summary>Fills its parent.</summary>
-    static SceneObject Build(string id)
+    static SceneObject Build(string id) => new("GatyaIcon")
     {
-        SceneObject isNew = Kit.NewBadge("main_iconDecoration_new"), isBonus = Kit.Seal("result_bonus_icon", "倍", Place.Anchored(0, 1, 58, 61, 12, -12));
-        isNew.ActiveSelf = isBonus.ActiveSelf = false;
-        return new("GatyaIcon")
+        Place = Place.Fill(),
+        Children =
         {
-            Place = Place.Fill(),
-            Children =
-            {
-                new SceneObject("item") { Place = Place.Fill(14, 12, 14, 16), Components = { new Picture($"items/{id}") { KeepsAspect = true, TakesTaps = false } } },
-                Kit.Text("numTMP", "", Number, Place.Bottom(48, 10, 12)),
-                isNew,
-                isBonus,
-            },
-        };
+            Sprite("item", new(PictureOf(id)), Place.Fill(14, 12, 14, 16)),
+            Kit.Text("numTMP", "", Number, Place.Bottom(48, 10, 12)),
+            Hidden(Sprite("main_icon_chara", new(), Place.Anchored(0, 0, 64, 64, 24, 24))),
+            Hidden(Kit.Piece("selected_frame", "ui/cursor-frame", Place.Fill(-4, -4, -4, -4))),
+            Hidden(new("Disabled") { Place = Place.Fill(), Components = { new Fill(Palette.Cover) } }),
+            Hidden(Kit.NewBadge("main_iconDecoration_new")),
+            Hidden(Kit.Seal("result_bonus_icon", "倍", Place.Anchored(0, 1, 58, 61, 12, -12))),
+        },
+    };
+
+    static string PictureOf(string id)
+    {
+        // The last digit of a voice tells its wording; all wordings of a line share a balloon.
+        if (id.StartsWith(Voice, StringComparison.Ordinal) && char.IsAsciiDigit(id[^1])) return $"items/{id[..^1]}0";
+        if (id.StartsWith(CardArt, StringComparison.Ordinal)) return id.StartsWith(CardArt + "61", StringComparison.Ordinal) ? "61000000" : "62000080";
+        return CharacterTable.Shared.FindVariation(id)?.IconAddress ?? $"items/{id}";
+    }
+
+    static SceneObject Sprite(string name, Picture picture, Place place)
+    {
+        picture.KeepsAspect = true;
+        picture.TakesTaps = false;
+        return new(name) { Place = place, Components = { picture } };
+    }
+
+    static SceneObject Hidden(SceneObject mark)
+    {
+        mark.ActiveSelf = false;
+        return mark;
     }
 }
