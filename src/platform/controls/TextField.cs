@@ -14,6 +14,9 @@ public sealed class TextField : Graphic, IPressable, IDraggable
 
     static readonly SKColor SelectionColor = new(0xE0, 0xA5, 0x2C, 0x80);
 
+    /// <summary>Only one field can be typed in, and it says so to the keys.</summary>
+    static TextField? typing;
+
     readonly SKPaint paint = new();
     bool isInteractable = true;
 
@@ -102,9 +105,6 @@ public sealed class TextField : Graphic, IPressable, IDraggable
         paint.Color = Label.Color;
         canvas.DrawRect(caret.X - CaretWidth / 2, caret.Y - height * 0.8f, CaretWidth, height, paint);
     }
-
-    // Only one field can be typed in, and it says so to the keys.
-    static TextField? typing;
 
     void Type()
     {

@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Zuvanta.Platform.Tests;
 
-[Collection("Input")]
 public sealed class InputTests : IDisposable
 {
     public InputTests() => Input.Reset();

@@ -1,6 +1,5 @@
 namespace Zuvanta.Platform.Tests;
 
-[Collection("Sound")]
 public sealed class MixerTests : IDisposable
 {
     const int ClipRate = 44100;
