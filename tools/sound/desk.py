@@ -44,7 +44,7 @@ def settle(left, right, loudness, ceiling=.62):
     return sum(c < .97 * g for c, g in zip(curve, gains)) / count
 
 
-def room(send, seconds=1.1, dark=3400.0, early=.35, seed=5):
+def room(send, seconds=1.1, dark=3400.0, early=.35):
     """A wooden room with mats: eight delay lines that feed each other. Returns left and right."""
     sizes = (1433, 1601, 1867, 2053, 2251, 2399, 2617, 2801)
     lines = [[0.0] * s for s in sizes]

@@ -11,7 +11,7 @@ BAND = "328,988! 500,1004 672,988! 680,1060 678,1136! 500,1154 322,1136! 320,106
 COAT = "404,806! 350,850 330,940 318,1100 276,1330! 330,1352 404,1350! 418,1180 424,1000 446,850! 440,810!"
 
 
-def cloth(o, s, folds=(), pattern=None):
+def cloth(o, s, folds=()):
     """Cloth inside an outline: ground, wiped hem, carved folds, pattern."""
     ground, deep, light = o["cloth"]
     y1 = max(q[1] for q in points(s))

@@ -6,7 +6,6 @@ from props import bell_wand
 CROWN = "".join(block(m("476,170! 440,120 392,104! 388,132 404,150! 380,160 372,178! 410,196 460,200!"), GOLD, 9) for m in (points, mirror)) + "".join(
     place(petals(5, 33, .5, INK), x + 2, y + 3) + place(petals(5, 29, .5, c) + fill(turned(DOT, size=8), GOLD), x, y)
     for x, y, c in ((426, 178, SAKURA), (574, 178, SAKURA), (500, 164, WASHI)))
-PAPER = "".join(block(m("214,930! 300,944! 304,1010! 216,996!"), WASHI, 9) + brush(m("212,962 260,974 304,976"), 9, RED, start=1, end=1) for m in (points, mirror))
 
 GIRL = dict(
     ground="#E3E2D0",
