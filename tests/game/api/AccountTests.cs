@@ -50,14 +50,14 @@ public sealed class AccountTests : ServerStage
         const string bonus = """{"user_id":"koharu","csrf_token":"t","user_data":{"profile":{"main_character":"10010011"},"login_bonus_info":[{}]}}""";
         Rewards.LoginBonusChecker.loginBonusInfoBase = null;
         Replies["users/authorize"] = bonus;
+        client.FinishLoginNews();
         for (int i = 0; i < 2; i++)
         {
             client.AuthorizeUser("koharu", "id", "Android", null);
             Assert.True(driver.WaitUntil(static () => client.authorizationComplete));
-            Assert.Equal(i == 0, client.playLoginBonusVoice);
+            Assert.Equal((true, i > 0), (client.playLoginBonusVoice, client.LoginBonusFinished()));
+            Assert.Equal(i == 0, Rewards.LoginBonusChecker.loginBonusInfoBase == client.userDataFromServer);
         }
-        client.FinishLoginNews();
-        Assert.True(client.LoginBonusFinished());
         Rewards.LoginBonusChecker.loginBonusInfoBase = null;
     }
 }
