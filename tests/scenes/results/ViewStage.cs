@@ -2,6 +2,7 @@ using Zuvanta.Api;
 using Zuvanta.Bridge;
 using Zuvanta.Framework;
 using Zuvanta.Match;
+using Zuvanta.Online;
 using Zuvanta.Platform;
 using Zuvanta.Table;
 using Zuvanta.Tests;
@@ -39,7 +40,31 @@ public sealed class ViewStage : Component
         GlobalStates.gameStates.gameMode = GameStates2.GameMode.Normal;
         if (!isSecond) return;
         StagedMatch.SitSecond();
+        foreach (var look in GlobalStates.networkDataSetting.setting.Values) GiveStaging(look);
         GlobalStates.networkDataSetting.setting["own"].badge_info = new() { ["003"] = 2, ["005"] = 1 };
+    }
+
+    /// <summary>Shows a view and waits until it tells that it is closed.</summary>
+    public static IEnumerator<Wait> Until(Action<Action> show)
+    {
+        bool isOpen = true;
+        show(() => isOpen = false);
+        yield return Wait.Until(() => !isOpen);
+    }
+
+    /// <summary>A stage of her own, the girl's usual lines, and the same movement and effect for every yaku.</summary>
+    static void GiveStaging(NetworkDataSetting.Settings look)
+    {
+        string girl = GameKoikoi2.GetCharaID(look.main_character);
+        (look.bg, look.bgm) = ("60030002", GameKoikoi2.bgmFileName);
+        Speak(NetworkDataSetting.VoiceTypeKeys, GameVoice.VoiceIDs);
+        Speak(NetworkDataSetting.YakuVoiceKeys, YakuAnime2.YakuVoiceIDs);
+        foreach (string yaku in NetworkDataSetting.YakuVoiceKeys) look.effect[yaku] = new() { move = ["0033"], addon = ["1464"] };
+
+        void Speak(string[] occasions, int[] lines)
+        {
+            foreach (var (occasion, line) in occasions.Zip(lines)) look.voice[occasion] = [$"3{girl}{line:0000}"];
+        }
     }
 
     protected override void OnStart() => Run(Load());

@@ -5,6 +5,7 @@ using Zuvanta.Framework;
 using Zuvanta.Match;
 using Zuvanta.Platform;
 using Zuvanta.Scenes.MatchScenes;
+using Zuvanta.Scenes.ResultScenes;
 using Zuvanta.Table;
 
 namespace Zuvanta.Scenes.TableScenes;
@@ -55,9 +56,7 @@ public static class AnnouncementScenes
     static IEnumerator<Wait> Announce(params Yakus[] list)
     {
         foreach (var yaku in list) GlobalStates.think.m_yakuMatch[GlobalStates.think.m_playerToMove, (int)yaku] = 1;
-        bool isOpen = true;
-        YakuAnime2.GetInstance()!.Show(0, list, ulong.MaxValue >> 16, () => isOpen = false);
-        yield return Wait.Until(() => !isOpen);
+        yield return Wait.For(ViewStage.Until(closed => YakuAnime2.GetInstance()!.Show(0, list, ulong.MaxValue >> 16, closed)));
     }
 
     static IEnumerator<Wait> Call()
@@ -70,12 +69,7 @@ public static class AnnouncementScenes
             closed => CancelMessage.GetInstance()!.Show(CancelMessage.MessageType.SameMonth, closed),
             closed => CancelMessage.GetInstance()!.Show(CancelMessage.MessageType.SpecialYaku, closed),
         ];
-        foreach (var call in calls)
-        {
-            bool isOpen = true;
-            call(() => isOpen = false);
-            yield return Wait.Until(() => !isOpen);
-        }
+        foreach (var call in calls) yield return Wait.For(ViewStage.Until(call));
     }
 
     static IEnumerator<Wait> ShowCutins()
