@@ -13,6 +13,9 @@ public sealed record ApiSettings
 
     public string DeveloperWord { get; init; } = "";
 
+    /// <summary>Whom developers ask about when they try out a server.</summary>
+    public string TestUserID { get; init; } = "";
+
     /// <summary>Cipher the files on this machine; see <see cref="Crypto.guids"/>.</summary>
     public string[] FileKeys { get; init; } = ["", "", "", ""];
 

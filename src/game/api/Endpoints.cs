@@ -65,6 +65,7 @@ public static class Endpoints
     // For developers; servers take them only if they are set up to.
     public static readonly Endpoint
         AllVoices = Open("voice/list") with { Method = "GET", HasDialog = false },
+        Test = new("POST", "users/test") { SignedBy = Endpoint.Signature.Player },
         AddGems = Developer("users/add_gem"),
         Develop = Developer("users/develop"),
         AddItem = Developer("users/add_item") with { SignInPatience = Patience },

@@ -2,9 +2,25 @@ using System.Globalization;
 
 namespace Zuvanta.Api;
 
-// Gifts for developers. Only a server that is set up for them takes these.
+// For developers. Only a server that is set up for it gives things away.
 public sealed partial class OutGameAPIDataManager
 {
+    /// <summary>This client fetches at its start what a scene under development needs that is opened without the title.</summary>
+    public bool testFlag { get; init; }
+
+    /// <summary>Signs in and asks for the test user of the settings; the answer only goes into the log.</summary>
+    public Steps GetTest()
+    {
+        var status = new OutGameAPIRequestStatus();
+        AuthorizeUser(SettingsSaveDataManager.LoadLocalSaveData().fbname, SignInServiceMod.LastIdToken, SignInServiceMod.OSString, status);
+        yield return Wait.Until(() => status.IsOver);
+        yield return Wait.For(Send(new ApiRequest<string>(Endpoints.Test, null)
+        {
+            Body = new Dictionary<string, string> { ["user_id"] = ApiSettings.Current.TestUserID },
+            Accept = static reply => DebugLogger.Log($"users/test: {reply.Length} letters"),
+        }));
+    }
+
     /// <summary>Writes a character's lines to the log.</summary>
     public Steps GetVoiceListTest(OutGameAPIRequestStatus? status) => Send(new ApiRequest<Dictionary<int, VoiceInfoJSONFormat>>(Endpoints.AllVoices, status)
     {
@@ -45,4 +61,11 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>Makes the player a supporter of a character.</summary>
     public Steps PostAddCharSupport(string charID, OutGameAPIRequestStatus<bool>? status) =>
         Send(new ApiRequest<bool>(Endpoints.AddSupport, status) { Query = { ["char_id"] = charID } });
+
+    void StartTest()
+    {
+        Run(GetAssetPassword(new()));
+        GetFirstSelectListFn(null);
+        Run(GlobalStates.LoadGlobalDataCoroutine(this));
+    }
 }

@@ -39,7 +39,11 @@ public sealed partial class OutGameAPIDataManager : ControllerBase
         App.Paused += OnPaused;
     }
 
-    protected override void OnStart() => Run(SetVolumes());
+    protected override void OnStart()
+    {
+        Run(SetVolumes());
+        if (testFlag) StartTest();
+    }
 
     protected override void OnFrame() => CheckFailedRegistration();
 
