@@ -119,14 +119,14 @@ public static class ResultViewTemplate
 
     static SceneObject Row()
     {
-        SceneObject name = Kit.Text("name", "", YakuName, Place.Fill(right: 260, bottom: 8)), points = Kit.Text("points", "", YakuPoint, Place.Fill(left: 560, bottom: 8));
+        SceneObject name = Kit.Text("name", "", YakuName, Place.Fill(right: 170, bottom: 8)), points = Kit.Text("points", "", YakuPoint, Place.Fill(left: 560, bottom: 8));
         return new("row")
         {
             Components = { new ResultYakuTableObj { yakuNameText = name.Get<Label>()!, yakuPointText = points.Get<Label>()! }, new Animator(RowMoves) },
             Children =
             {
                 name,
-                Kit.Piece("icon", "ui/icon-event", Place.Anchored(1, 0.5f, 64, 64, -216, 4)),
+                Kit.Piece("icon", "ui/icon-event", Place.Anchored(1, 0.5f, 52, 52, -142, 4)),
                 points,
                 new SceneObject("rule") { Place = Place.Bottom(2, 6), Components = { new Fill(Rule) { TakesTaps = false } } },
             },

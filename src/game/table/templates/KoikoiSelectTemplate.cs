@@ -17,7 +17,7 @@ static class KoikoiSelectTemplate
     public static SceneObject Build()
     {
         var few = List("few", FewRows, new Grid { Columns = 1, CellSize = new(600, 76) }, Yaku);
-        var many = List("many", AllRows, new Grid { Columns = 2, CellSize = new(292, 60) }, Yaku with { Size = 37 });
+        var many = List("many", AllRows, new Grid { Columns = 2, CellSize = new(296, 60) }, Yaku with { Size = 36 });
         var over7 = Seal("over7", "Result/seal_over7");
         var after = Seal("koikoi", "Result/seal_koikoi");
         var total = Kit.Text("total", "", Total, Place.Bottom(92, 24, 66));
@@ -70,7 +70,7 @@ static class KoikoiSelectTemplate
             {
                 Place = Place.Anchored(1, 1, 330, 160, -219, -110),
                 Components = { new Row { Alignment = new(1, 0.5f), Spacing = 8 }, new IgnoresLayout() },
-                Children = { after, over7 },
+                Children = { over7, after },
             },
             new SceneObject("line")
             {

@@ -6,7 +6,7 @@ public sealed class PlayViews
     readonly SceneObject start = LogoTemplates.BuildStart(), yourMove = LogoTemplates.BuildYourMove(), thinking = LogoTemplates.BuildThinking();
 
     /// <summary>Over the captured cards, so that the table's stay in sight.</summary>
-    readonly SceneObject[] stamps = [StampTemplates.Slot(true, 25, -155), StampTemplates.Slot(false, -25, 415)];
+    readonly SceneObject[] stamps = [StampTemplates.Slot(true, 66, -170), StampTemplates.Slot(false, -62, 436)];
 
     public PlayViews(TimerObj2 turnTimer)
     {

@@ -81,7 +81,8 @@ static class YakuLogos
         yield return Layer("letters", $"SkillEffect/logo_yaku_{look.Name}");
         if (look.HasCount) yield return new("count")
         {
-            Place = Place.Centre(240, 120, 240, -176),
+            // Large at first: it grows from the side that is near the screen's edge.
+            Place = Place.Centre(240, 120, 240, -176).WithPivot(1, 0.5f),
             Components = { new Animator(LogoMoves.Counted) },
             Children = { new SceneObject(YakuAnime2.CountName) { Place = Place.Fill(), Components = { new Label("", CountStyle) } } },
         };
