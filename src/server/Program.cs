@@ -43,6 +43,7 @@ for (int i = 0; i < args.Length; i++)
 try
 {
     var settings = ServerSettings.Load(folder);
+    if (port == null && settings.Port == 0) settings.KeepPort();
     settings.Address = address ?? settings.Address;
     settings.Port = port ?? settings.Port;
     settings.TakesDeveloperRequests |= isDeveloper;

@@ -18,7 +18,7 @@ public sealed class ServerSettings
     /// <summary>The network address to listen on. Only this machine reaches the usual one.</summary>
     public string Address { get; set; } = "127.0.0.1";
 
-    /// <summary>0 for any free port.</summary>
+    /// <summary>0 for any free port; a server that runs alone then chooses one and stays there.</summary>
     public int Port { get; set; }
 
     /// <summary>Shared with the games that may play here.</summary>
@@ -74,17 +74,18 @@ public sealed class ServerSettings
         }
     }
 
-    /// <summary>The file appears whole or not at all, and only its owner may read it. Of servers that start together one makes it.</summary>
+    /// <summary>Chooses a port once and for all, so that games find the server again where it was.</summary>
+    public void KeepPort()
+    {
+        Port = RandomNumberGenerator.GetInt32(20_000, 30_000);
+        string path = Path.Combine(Folder, FileName);
+        File.Move(WriteDraft(path, this), path, overwrite: true);
+    }
+
+    /// <summary>Of servers that start together one makes the file.</summary>
     static void Make(string path)
     {
-        string draft = $"{path}.{Guid.NewGuid():N}";
-        var access = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) access.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var file = new FileStream(draft, access))
-        {
-            JsonSerializer.Serialize(file, new ServerSettings(), options);
-            file.Flush(flushToDisk: true);
-        }
+        string draft = WriteDraft(path, new());
         try
         {
             File.Move(draft, path);
@@ -93,6 +94,18 @@ public sealed class ServerSettings
         {
             File.Delete(draft);
         }
+    }
+
+    /// <summary>Lets the file appear whole or not at all. Only its owner may read it.</summary>
+    static string WriteDraft(string path, ServerSettings settings)
+    {
+        string draft = $"{path}.{Guid.NewGuid():N}";
+        var access = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) access.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var file = new FileStream(draft, access);
+        JsonSerializer.Serialize(file, settings, options);
+        file.Flush(flushToDisk: true);
+        return draft;
     }
 
     static string Letters(int count) => RandomNumberGenerator.GetString("abcdefghijklmnopqrstuvwxyz", count);

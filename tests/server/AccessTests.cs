@@ -43,8 +43,9 @@ public sealed class AccessTests : ServerFixture
     [Fact]
     public void Settings_are_made_once_and_only_for_their_owner()
     {
+        Settings.KeepPort();
         var again = ServerSettings.Load(Folder);
-        Assert.Equal((Settings.ApiKey, Settings.SigningKey, Settings.FileKeys[3]), (again.ApiKey, again.SigningKey, again.FileKeys[3]));
+        Assert.Equal((Settings.Port, Settings.SigningKey, Settings.FileKeys[3]), (again.Port, again.SigningKey, again.FileKeys[3]));
         string path = Path.Combine(Folder, ServerSettings.FileName);
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
 

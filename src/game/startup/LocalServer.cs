@@ -12,6 +12,7 @@ public static class LocalServer
     public static ApiSettings Start()
     {
         var settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
+        settings.Port = 0;
         var server = GameServer.Start(settings).GetAwaiter().GetResult();
         return new() { Address = server.Address, ApiKey = settings.ApiKey, DeveloperWord = settings.DeveloperWord, FileKeys = settings.FileKeys };
     }
