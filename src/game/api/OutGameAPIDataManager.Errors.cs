@@ -4,7 +4,7 @@ namespace Zuvanta.Api;
 public sealed partial class OutGameAPIDataManager
 {
     /// <summary>Stands in place of an HTTP status for a request that got no connection.</summary>
-    const int NoConnection = 0;
+    public const int NoConnection = 0;
 
     const int Maintenance = 503;
 

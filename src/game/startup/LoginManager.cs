@@ -32,8 +32,7 @@ public sealed class LoginManager : SignInServiceMod
     public Steps DoLoginCoroutine(Action<bool> callback)
     {
         yield return Wait.For(checkCustomeTokenAuth(static () => { }));
-        if (IsSignedIn) yield return Wait.For(CustomAppUserPlus(callback));
-        else callback(false);
+        yield return Wait.For(CustomAppUserPlus(callback));
     }
 
     /// <summary>Goes on from a finished login to the scene outside of matches.</summary>

@@ -31,6 +31,7 @@ public static class ServerLink
             yield break;
         }
         ApiSettings.Use(task.Result);
+        OutGameHTTPManager.Instance?.GetID();
         callback(null);
     }
 }

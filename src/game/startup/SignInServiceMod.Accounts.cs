@@ -1,3 +1,5 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
 namespace Zuvanta.Startup;
 
 // The ways in: with the account of this machine, or with a new one.
@@ -5,9 +7,6 @@ public partial class SignInServiceMod
 {
     /// <summary>The outfit of the first girl, for a player who hasn't chosen.</summary>
     const string FirstOutfit = "10010011";
-
-    /// <summary>This object's last sign-in at the service has succeeded.</summary>
-    protected bool IsSignedIn { get; private set; }
 
     /// <summary>Signs in with the account of this machine; the client tells when that is done.</summary>
     public void LoginUserButtonClick()
@@ -23,7 +22,7 @@ public partial class SignInServiceMod
         Client.LoginUserTest(user, password, status, null);
         yield return Wait.Until(() => status.IsOver);
         yield return Wait.For(SignIn(status.csrf_token));
-        if (IsSignedIn) yield return Wait.For(CustomAppUser());
+        yield return Wait.For(CustomAppUser());
     }
 
     /// <summary>Signs in at the service with what the title's login has brought.</summary>
@@ -33,10 +32,10 @@ public partial class SignInServiceMod
         callback();
     }
 
-    /// <summary>Waits for the id token and fetches the player's data with it.</summary>
-    public Steps CustomAppUser() => CustomAppUserPlus(static _ => { });
+    /// <summary>Waits for the id token and fetches the player's data with it. Without one the player is told, and goes to the title.</summary>
+    public Steps CustomAppUser() => CustomAppUserPlus(TellOfFailure);
 
-    /// <inheritdoc cref="CustomAppUser"/>
+    /// <summary>Waits for the id token and fetches the player's data with it.</summary>
     public Steps CustomAppUserPlus(Action<bool> callback)
     {
         yield return Wait.For(AwaitIdToken());
@@ -59,7 +58,7 @@ public partial class SignInServiceMod
     public Steps CreateAppUser(string? charaID)
     {
         yield return Wait.For(SignInAnew(null));
-        yield return Wait.For(CreateAccount(charaID ?? FirstOutfit, null));
+        yield return Wait.For(CreateAccount(charaID ?? FirstOutfit, TellOfFailure));
     }
 
     /// <summary>Signs in somebody without an account and fetches the id token.</summary>
@@ -74,7 +73,7 @@ public partial class SignInServiceMod
         bool isAnswered = false;
         CustomeTokenAuth(token, isSignedIn =>
         {
-            (isAnswered, IsSignedIn) = (true, isSignedIn);
+            (isAnswered, hasTokenFailed) = (true, !isSignedIn);
             if (!isSignedIn) return;
             loggedIn = true;
             GetIdToken();
@@ -114,6 +113,12 @@ public partial class SignInServiceMod
         // It ends with an account, or with the player's way back to the title.
         yield return Wait.For(Client.CreateUserTestEx(userid!, idtoken!, Client.userNameRegistrationInput, charaID, _ => loggedIn = true, null));
         yield return Wait.For(AuthorizePlus(SettingsSaveDataManager.LoadLocalSaveData().fbname, idtoken!, OSString, callback ?? (static _ => { })));
+    }
+
+    /// <summary>For ways in on which everybody waits for the client alone.</summary>
+    static void TellOfFailure(bool isSignedIn)
+    {
+        if (!isSignedIn) Client.HandleServerError(NoConnection, null, null);
     }
 
     void ForgetIdToken() => (idtoken, hasTokenFailed) = (null, false);

@@ -60,6 +60,18 @@ public sealed class SignInTests : ServerStage
     }
 
     [Fact]
+    public void Who_waits_to_be_signed_in_again_is_told_when_that_fails()
+    {
+        KeepAccount();
+        SignInAtTitle();
+        Replies["auth/custom"] = 500;
+        SignInServiceMod.instance!.LoginUserButtonClick();
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        Assert.Equal("通信状況を確認してから\n再度お試しください。", BoxText);
+        Assert.Equal("koharu", SettingsSaveDataManager.LoadLocalSaveData().fbname);
+    }
+
+    [Fact]
     public void A_late_answer_finds_the_player_still_waiting()
     {
         KeepAccount();
