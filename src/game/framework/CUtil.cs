@@ -4,6 +4,7 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Zuvanta.Framework;
 
@@ -13,7 +14,13 @@ public static partial class CUtil
     /// <summary>Seconds without progress after which a download is given up.</summary>
     const float WebTimeout = 10;
 
-    static readonly JsonSerializerOptions compact = new() { IncludeFields = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    static readonly JsonSerializerOptions compact = new()
+    {
+        IncludeFields = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepUsualValues } },
+    };
+
     static readonly JsonSerializerOptions pretty = new(compact) { WriteIndented = true };
 
     public static string toJson(object? obj, bool prettyPrint = true) => JsonSerializer.Serialize(obj, prettyPrint ? pretty : compact);
@@ -108,4 +115,17 @@ public static partial class CUtil
     }
 
     static bool IsFileError(Exception e) => e is IOException or UnauthorizedAccessException or JsonException or NotSupportedException or ArgumentException;
+
+    /// <summary>A null for what can't be without a value, as a list, leaves the record's own.</summary>
+    static void KeepUsualValues(JsonTypeInfo type)
+    {
+        foreach (var field in type.Properties)
+        {
+            if (field is not { IsSetNullable: false, PropertyType.IsValueType: false, Set: { } set }) continue;
+            field.Set = (record, value) =>
+            {
+                if (value != null) set(record, value);
+            };
+        }
+    }
 }

@@ -10,7 +10,7 @@ public sealed class UserDataTests : ServerStage
         SetClock(minutes: 30);
         Assert.Null(client.HandleGetUserData());
         SetClock(minutes: 120);
-        Replies["users"] = """{"user_data":{"savedata":{"coin":7},"variation":[{"variation_id":"10020011"}],"last_effects":{"002":{"get_effect":["1"]}}},"csrf_token":"t2"}""";
+        Replies["users"] = """{"user_data":{"savedata":{"coin":7},"auto_exec_gacha_data":null,"variation":[{"variation_id":"10020011"}],"last_effects":{"002":{"get_effect":["1"]}}},"csrf_token":"t2"}""";
         var status = client.HandleGetUserData()!;
         Assert.True(driver.WaitUntil(() => status.IsOver));
         Assert.Equal((7, "koharu", true), (status.returnData!.savedata.coin, client.userDataFromServer!.user_id, client.HasCharacter("002")));
