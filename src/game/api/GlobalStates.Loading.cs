@@ -11,6 +11,7 @@ public static partial class GlobalStates
     {
         GameContent.Register();
         gameConfig2.Load();
+        InitPushService();
         yield return Wait.For(Fade3.InitCourutine(behaviour));
         yield return Wait.For(AudioController.LoadInstanceCoroutine(behaviour));
         yield return Wait.For(BGM.LoadInstanceCoroutine(behaviour));
@@ -25,6 +26,7 @@ public static partial class GlobalStates
     {
         GameContent.Register();
         gameConfig2.Load();
+        InitPushService();
         yield return Wait.For(preloaded ??= Catalogue.Preload("preload"));
         yield return Wait.For(Fade3.InitCourutine2(behaviour));
         yield return Wait.For(WaitIcon.InitCourutine(behaviour));

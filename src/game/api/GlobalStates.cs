@@ -3,6 +3,9 @@ namespace Zuvanta.Api;
 /// <summary>What the whole application shares: the engine session, the options, and the records of the present game.</summary>
 public static partial class GlobalStates
 {
+    /// <summary>The screen for which distances of the pointer were chosen.</summary>
+    public const int VIRTUAL_SCREEN_WIDTH = 1136, VIRTUAL_SCREEN_HEIGHT = 640;
+
     public static readonly Think think = new();
     public static readonly GameConfig2 gameConfig2 = new();
     public static GameStates2 gameStates = new();

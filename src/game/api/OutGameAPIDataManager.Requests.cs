@@ -143,8 +143,9 @@ public sealed partial class OutGameAPIDataManager
     {
         bool isGood = request.Endpoint.TakesAnySuccess ? web.Status is >= 200 and < 400 : web.Status == 200;
         if (!isGood) Fail(request, ticket, web.Status);
+        else if (web.Text is TReply text) Take(request, ticket, text);
         else if (web.Text is "" or "null") Fail(request, ticket, request.Endpoint.EmptyCode);
-        else if (!(web.Text is TReply reply || TryRead(web.Text, out reply!))) Fail(request, ticket, UnreadableCode);
+        else if (!TryRead<TReply>(web.Text, out var reply)) Fail(request, ticket, UnreadableCode);
         else
         {
             // A reply that is refused has its token too.

@@ -26,7 +26,7 @@ public sealed class GameInput : Component
     const string MouseLeft = "Mouse Left", MouseRight = "Mouse Right";
     const float AxisThreshold = 0.2f;
     const float LeastMove = 1e-10f;
-    static readonly Vector2 BaseScreen = new(1136, 640);
+    static readonly Vector2 BaseScreen = new(GlobalStates.VIRTUAL_SCREEN_WIDTH, GlobalStates.VIRTUAL_SCREEN_HEIGHT);
 
     /// <summary>For each direction: its axis and the sign of its side.</summary>
     static readonly (string Axis, int Sign)[] Directions =

@@ -8,6 +8,7 @@ public static class SettingsWriter
 {
     public static void Main(string[] args)
     {
+        if (!Directory.Exists(args.FirstOrDefault())) throw new ArgumentException("The tests start this with a folder of theirs.");
         LocalFiles.Open(args[0]);
         var settings = SettingsSaveDataManager.LoadLocalSaveData();
         if (args.Length > 1)
