@@ -1,3 +1,4 @@
+using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -28,14 +29,18 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Starts a server; it answers as soon as the task is done.</summary>
     public static async Task<GameServer> Start(ServerSettings settings)
     {
+        if (!IPAddress.TryParse(settings.Address, out var address)) throw new InvalidDataException($"\"{settings.Address}\" is no network address like 127.0.0.1.");
         var tables = GameTables.Load(Path.Combine(AppContext.BaseDirectory, "tables"));
         var database = new Database(Path.Combine(settings.Folder, DatabaseName));
         try
         {
             var dispatcher = new Dispatcher(settings, tables, database);
             var builder = WebApplication.CreateEmptyBuilder(new());
-            builder.WebHost.UseKestrelCore().UseUrls($"http://{settings.Address}:{settings.Port}");
-            builder.WebHost.ConfigureKestrel(static options => options.Limits.MaxRequestBodySize = LargestBody);
+            builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
+            {
+                options.Listen(address, settings.Port);
+                options.Limits.MaxRequestBodySize = LargestBody;
+            });
             builder.Services.AddRoutingCore();
             builder.Services.AddSingleton<IHostLifetime, HostedByProgram>();
             var app = builder.Build();

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Runtime.InteropServices;
 using Zuvanta.Server;
 
@@ -48,7 +49,8 @@ try
     settings.Port = port ?? settings.Port;
     settings.TakesDeveloperRequests |= isDeveloper;
     await using var server = await GameServer.Start(settings);
-    Console.WriteLine($"Games can play at {server.Address}; the keys are in {Path.Combine(folder, ServerSettings.FileName)}.");
+    string reached = server.Address.Replace(IPAddress.Any.ToString(), Dns.GetHostName(), StringComparison.Ordinal);
+    Console.WriteLine($"Games can play at {reached}; the keys are in {Path.Combine(folder, ServerSettings.FileName)}.");
     await ToldToEnd();
     return 0;
 }

@@ -54,4 +54,17 @@ public sealed class AccessTests : ServerFixture
         File.WriteAllText(path, "{");
         Assert.Contains(path, Assert.Throws<InvalidDataException>(() => ServerSettings.Load(Folder)).Message);
     }
+
+    /// <summary>An address that isn't one would let everybody in.</summary>
+    [Fact]
+    public async Task A_server_starts_only_with_a_true_address_and_whole_data()
+    {
+        var other = ServerSettings.Load(Path.Combine(Folder, "other"));
+        other.Address = "127.0.0.l";
+        await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(other));
+        other.Address = "127.0.0.1";
+        string data = Path.Combine(other.Folder, GameServer.DatabaseName);
+        await File.WriteAllTextAsync(data, new string('?', 5000));
+        Assert.Contains(data, (await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(other))).Message);
+    }
 }

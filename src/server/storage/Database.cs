@@ -15,12 +15,17 @@ sealed class Database : IDisposable
     {
         source = new SqliteConnectionStringBuilder { DataSource = path, ForeignKeys = true }.ToString();
         writer = new(source);
-        writer.Open();
-        // What has been answered must be there after a power failure too.
-        Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
         try
         {
+            writer.Open();
+            // What has been answered must be there after a power failure too.
+            Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
             Prepare(path);
+        }
+        catch (SqliteException error)
+        {
+            writer.Dispose();
+            throw new InvalidDataException($"{path} can't be used: {error.Message}", error);
         }
         catch
         {
