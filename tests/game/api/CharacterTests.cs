@@ -55,7 +55,7 @@ public sealed class CharacterTests
     [InlineData(-2, null, false, 1)]
     public void Characters_show_in_their_time_or_when_owned(int? start, int? end, bool isOwned, int flag)
     {
-        static DateTime? DaysFromNow(int? days) => days is { } count ? DateTime.UtcNow.AddDays(count) : null;
+        static DateTime? DaysFromNow(int? days) => days is { } count ? UtcNow.AddDays(count) : null;
         if (isOwned) client.unlockedCharacterIDs.Add("005");
         client.characterData = new()
         {
