@@ -15,7 +15,7 @@ public sealed partial class GameKoikoi2 : Component
     /// <summary>Breath between two steps of a round.</summary>
     const float Pause = 0.2f;
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
 
     /// <summary>The present mode has begun.</summary>
     bool modeState;
@@ -67,12 +67,8 @@ public sealed partial class GameKoikoi2 : Component
         ChangeScene(OutGameAPIDataManager.outGameSceneName);
     }
 
-    public AssetHandle<T> LoadAssetAsync<T>(string assetBundleName, string assetName) where T : class
-    {
-        var load = Catalogue.Load<T>($"{assetBundleName}/{assetName}");
-        handleList.Add(load);
-        return load;
-    }
+    public AssetHandle<T> LoadAssetAsync<T>(string assetBundleName, string assetName) where T : class =>
+        handleList.Load<T>($"{assetBundleName}/{assetName}");
 
     /// <summary>Cards that only lie there take no press.</summary>
     public bool OnMousePush(Vector2 position) => false;
@@ -112,7 +108,7 @@ public sealed partial class GameKoikoi2 : Component
 
     protected override void OnDestroy()
     {
-        foreach (var handle in handleList) handle.Release();
+        handleList.Release();
         SceneAssetManager.UnloadSceneBundle(Name);
     }
 

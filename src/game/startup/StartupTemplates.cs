@@ -1,5 +1,6 @@
 namespace Zuvanta.Startup;
 
+/// <summary>The scenes outside of matches.</summary>
 static class StartupTemplates
 {
     public static void Register()

@@ -21,7 +21,7 @@ public sealed class CancelMessage : StagedView
     /// <summary>By <see cref="MessageType"/>.</summary>
     public required SceneObject[] messageImageObjs;
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
 
     public Mode activeMode { get; private set; } = Mode.None;
 
@@ -32,12 +32,7 @@ public sealed class CancelMessage : StagedView
     public void Show(MessageType type, Action listener) => Run(ShowCoroutine(type, listener));
 
     /// <summary>Starts a load that is given back with the message.</summary>
-    public AssetHandle<Sprite> LoadAssetAsync(string assetBundleName, string assetName)
-    {
-        var handle = Catalogue.Load<Sprite>($"{assetBundleName}/{assetName}");
-        handleList.Add(handle);
-        return handle;
-    }
+    public AssetHandle<Sprite> LoadAssetAsync(string assetBundleName, string assetName) => handleList.Load<Sprite>($"{assetBundleName}/{assetName}");
 
     protected override void OnWake()
     {
@@ -49,7 +44,7 @@ public sealed class CancelMessage : StagedView
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        foreach (var handle in handleList) handle.Release();
+        handleList.Release();
     }
 
     Steps ShowCoroutine(MessageType type, Action listener)

@@ -18,7 +18,7 @@ public sealed class CharaCutinObj : Component
     public required SceneObject backParent;
     public required SceneObject frontParent;
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
     int currentEffectIndex = -1;
     Routine? coAnime;
     FigureEntry? currentTrackEntry;
@@ -59,8 +59,7 @@ public sealed class CharaCutinObj : Component
             if (index <= 0) continue;
             string name = string.Format(CultureInfo.InvariantCulture, address, variationID, index);
             Log.Info("Assetname: " + name);
-            var load = Catalogue.Load<Template>(name);
-            handleList.Add(load);
+            var load = handleList.Load<Template>(name);
             yield return Wait.For(load);
             if (load.Result is not { } template) yield break;
             template.Place(layer);
@@ -100,10 +99,7 @@ public sealed class CharaCutinObj : Component
 
     protected override void OnStart() => Init();
 
-    protected override void OnDestroy()
-    {
-        foreach (var handle in handleList) handle.Release();
-    }
+    protected override void OnDestroy() => handleList.Release();
 
     Steps PlayCoroutine()
     {

@@ -7,21 +7,17 @@ public sealed class CharacterIconObj : Component
 {
     public const string CHARACTERICON_FILE_NAME_BASE = "Chara_{0}/main_character_icon_{0}";
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
 
     /// <summary>Replaces the face; without its picture the place stays empty.</summary>
     public Steps LoadCoroutine(string variationID)
     {
         Object.DestroyChildren();
         yield return Wait.Frame;
-        var load = Catalogue.Load<Template>(string.Format(CultureInfo.InvariantCulture, CHARACTERICON_FILE_NAME_BASE, variationID));
-        handleList.Add(load);
+        var load = handleList.Load<Template>(string.Format(CultureInfo.InvariantCulture, CHARACTERICON_FILE_NAME_BASE, variationID));
         yield return Wait.For(load);
         load.Result?.Place(Object);
     }
 
-    protected override void OnDestroy()
-    {
-        foreach (var handle in handleList) handle.Release();
-    }
+    protected override void OnDestroy() => handleList.Release();
 }

@@ -21,7 +21,7 @@ public sealed class GameStampSelect : Component
     /// <summary>The stamps in games without settings.</summary>
     public static readonly List<string> stampIDs = ["50150001", "50150002", "50150003", "50150004"];
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
 
     public required SceneObject allParent;
     public required Animator animator;
@@ -68,8 +68,7 @@ public sealed class GameStampSelect : Component
                 buttons[i].Interactable = false;
                 continue;
             }
-            var load = Catalogue.Load<Template>(GetStampFileName(id));
-            handleList.Add(load);
+            var load = handleList.Load<Template>(GetStampFileName(id));
             yield return Wait.For(load);
             if (load.Result is not { } picture) continue;
             picture.Place(stampImageParents[i]);
@@ -123,10 +122,7 @@ public sealed class GameStampSelect : Component
         Window.CatchesTaps = false;
     }
 
-    protected override void OnDestroy()
-    {
-        foreach (var handle in handleList) handle.Release();
-    }
+    protected override void OnDestroy() => handleList.Release();
 
     /// <summary>False if the player's last stamp is still up.</summary>
     static bool Send(string id)

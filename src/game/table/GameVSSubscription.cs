@@ -8,7 +8,7 @@ public sealed class GameVSSubscription : Component
     public const string SUBSCRIPTION_ICON_FILENAME_BASE = "Chara_{0}/Chara_{0}_icon_subscription";
     public const string SUBSCRIPTION_ICON_SUBASSETNAME_BASE = "Chara_{0}_icon_subscription_{1}";
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
 
     /// <summary>The row that holds the badges.</summary>
     public required SceneObject subscriptionArea;
@@ -24,8 +24,7 @@ public sealed class GameVSSubscription : Component
         {
             var badge = iconPrefab.Place(subscriptionArea);
             string address = string.Format(CultureInfo.InvariantCulture, SUBSCRIPTION_ICON_FILENAME_BASE, girl);
-            var load = Catalogue.Load<SpriteSheet>(address);
-            handleList.Add(load);
+            var load = handleList.Load<SpriteSheet>(address);
             yield return Wait.For(load);
             if (load.Result is not { } sheet)
             {
@@ -37,8 +36,5 @@ public sealed class GameVSSubscription : Component
         }
     }
 
-    protected override void OnDestroy()
-    {
-        foreach (var handle in handleList) handle.Release();
-    }
+    protected override void OnDestroy() => handleList.Release();
 }

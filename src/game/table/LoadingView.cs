@@ -8,13 +8,12 @@ public abstract class LoadingView : StagedView
     /// <summary>The girl of an outfit, who can move.</summary>
     const string FigureFile = "Chara_{0}/Skill_{0}_01";
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
 
     /// <summary>Starts a load that is given back with the view.</summary>
     public AssetHandle<T> LoadAssetAsync<T>(string address)
     {
-        var handle = Catalogue.Load<T>(address);
-        handleList.Add(handle);
+        var handle = handleList.Load<T>(address);
         handle.WhenDone(() =>
         {
             if (handle.Result == null) Log.Error("Asset Load Error: " + address);
@@ -27,8 +26,7 @@ public abstract class LoadingView : StagedView
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        foreach (var handle in handleList) handle.Release();
-        handleList.Clear();
+        handleList.Release();
     }
 
     /// <summary>Puts a player's girl into a holder.</summary>

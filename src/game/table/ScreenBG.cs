@@ -18,7 +18,7 @@ public sealed class ScreenBG : Component
 
     const string BlurFade = "BlurAlphaUpdate", CoverFade = "CoverAlphaUpdate";
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
 
     /// <summary>Where the header shows what kind of match this is.</summary>
     public Picture? headLabelImage;
@@ -41,7 +41,7 @@ public sealed class ScreenBG : Component
         Object.DestroyChildren();
         screenBGParent = bluredImageObj = coverBlackObj = null;
         yield return Wait.Frame;
-        var stage = Load<Template>(GetScreenBGFileName(stageID));
+        var stage = handleList.Load<Template>(GetScreenBGFileName(stageID));
         yield return Wait.For(stage);
         if (stage.Result is { } template)
         {
@@ -51,7 +51,7 @@ public sealed class ScreenBG : Component
         }
         if (headLabelImage != null)
         {
-            var label = Load<Sprite>(GetHeadLabelFileName(stageID));
+            var label = handleList.Load<Sprite>(GetHeadLabelFileName(stageID));
             yield return Wait.For(label);
             if (label.Result is { } sprite) headLabelImage.Sprite = sprite;
         }
@@ -71,10 +71,7 @@ public sealed class ScreenBG : Component
 
     public void OnCoverAlphaUpdate(float alpha) => SetAlpha(coverBlackObj, alpha);
 
-    protected override void OnDestroy()
-    {
-        foreach (var handle in handleList) handle.Release();
-    }
+    protected override void OnDestroy() => handleList.Release();
 
     static string GetHeadLabelFileName(string stageID)
     {
@@ -100,12 +97,5 @@ public sealed class ScreenBG : Component
     static void SetAlpha(SceneObject? piece, float alpha)
     {
         if (piece?.Get<Group>() is { } group) group.Alpha = alpha;
-    }
-
-    AssetHandle<T> Load<T>(string address)
-    {
-        var handle = Catalogue.Load<T>(address);
-        handleList.Add(handle);
-        return handle;
     }
 }

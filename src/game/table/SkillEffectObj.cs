@@ -13,7 +13,7 @@ public sealed class SkillEffectObj : Component
     /// <summary>Where the layers of an effect are seen: behind the girl, and before her.</summary>
     public required SceneObject effect3DTargetImage, effect3DTargetImage_front;
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
 
     /// <summary>By player, yaku and round.</summary>
     Template?[,,] effectPrefabs = new Template?[0, 0, 0];
@@ -33,8 +33,7 @@ public sealed class SkillEffectObj : Component
                 {
                     string id = GameKoikoi2.GetEffectID(player, (Yakus)yaku, round);
                     if (id.Length == 0) continue;
-                    var load = Catalogue.Load<Template>(string.Format(CultureInfo.InvariantCulture, SKILL_FILENAME_BASE, id));
-                    handleList.Add(load);
+                    var load = handleList.Load<Template>(string.Format(CultureInfo.InvariantCulture, SKILL_FILENAME_BASE, id));
                     yield return Wait.For(load);
                     if (load.Result == null) yield break;
                     effectPrefabs[player, yaku, round - 1] = load.Result;
@@ -66,8 +65,5 @@ public sealed class SkillEffectObj : Component
         foreach (var holder in Holders) holder.DestroyChildren();
     }
 
-    protected override void OnDestroy()
-    {
-        foreach (var handle in handleList) handle.Release();
-    }
+    protected override void OnDestroy() => handleList.Release();
 }

@@ -6,7 +6,7 @@ public abstract class TableSpeaker : Component
     /// <summary>The own object's source is taken when this isn't set.</summary>
     public SoundSource? audioSource;
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
 
     /// <summary>Everything has been tried; what couldn't be loaded stays silent.</summary>
     public bool IsLoaded { get; set; }
@@ -29,18 +29,9 @@ public abstract class TableSpeaker : Component
     }
 
     /// <summary>Starts a load that is given back with this component.</summary>
-    protected AssetHandle<SoundClip> Load(string address)
-    {
-        var handle = Catalogue.Load<SoundClip>(address);
-        handleList.Add(handle);
-        return handle;
-    }
+    protected AssetHandle<SoundClip> Load(string address) => handleList.Load<SoundClip>(address);
 
     protected override void OnWake() => audioSource ??= Get<SoundSource>();
 
-    protected override void OnDestroy()
-    {
-        foreach (var handle in handleList) handle.Release();
-        handleList.Clear();
-    }
+    protected override void OnDestroy() => handleList.Release();
 }

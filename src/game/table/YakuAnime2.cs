@@ -37,7 +37,7 @@ public sealed partial class YakuAnime2 : StagedView
     public required SkillEffectObj skillEffectObj;
     public required SceneObject yakuParent;
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
     Routine? coStart;
     bool isShow;
 
@@ -90,7 +90,7 @@ public sealed partial class YakuAnime2 : StagedView
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        foreach (var handle in handleList) handle.Release();
+        handleList.Release();
     }
 
     /// <summary>Puts both girls and a name up unseen: what happens for the first time takes longer than a frame of an announcement may.</summary>
@@ -237,17 +237,10 @@ public sealed partial class YakuAnime2 : StagedView
     }
 
     AssetHandle<Template>? LoadLogo(Yakus yaku) =>
-        yakuLogoFileNames[(int)yaku] is { Length: > 0 } name ? Load<Template>(string.Format(CultureInfo.InvariantCulture, yakuLogoFilePathBase, name)) : null;
+        yakuLogoFileNames[(int)yaku] is { Length: > 0 } name ? handleList.Load<Template>(string.Format(CultureInfo.InvariantCulture, yakuLogoFilePathBase, name)) : null;
 
     AssetHandle<SoundClip>? LoadVoice(Yakus yaku, int player) =>
-        YakuVoiceIDs[(int)yaku] > 0 ? Load<SoundClip>(GetVoiceAssetName(yaku, player)) : null;
-
-    AssetHandle<T> Load<T>(string address)
-    {
-        var handle = Catalogue.Load<T>(address);
-        handleList.Add(handle);
-        return handle;
-    }
+        YakuVoiceIDs[(int)yaku] > 0 ? handleList.Load<SoundClip>(GetVoiceAssetName(yaku, player)) : null;
 
     static void FadeOut(SceneObject layer)
     {

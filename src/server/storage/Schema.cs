@@ -1,5 +1,6 @@
 namespace Zuvanta.Server.Storage;
 
+/// <summary>The tables of a new database.</summary>
 static class Schema
 {
     /// <summary>Of passwords, tokens and other secrets there is never more than a hash.</summary>

@@ -9,7 +9,7 @@ public sealed class Download : TransitionalScene
 
     const string NextScene = "15_UserRegistrationMenu";
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
     long downloadSize;
     bool isAccepted;
     bool isComplete;
@@ -37,20 +37,17 @@ public sealed class Download : TransitionalScene
         Run(LoadCoroutine());
     }
 
-    protected override void OnDestroy()
-    {
-        foreach (var handle in handleList) handle.Release();
-    }
+    protected override void OnDestroy() => handleList.Release();
 
     Steps LoadCoroutine()
     {
         yield return Wait.For(Fade3.InitCourutine(this));
         yield return Wait.For(StartFadeIn());
         // Without an answer from the server, the content that is there will do.
-        yield return Wait.For(Keep(ContentServer.Update()));
+        yield return Wait.For(handleList.Keep(ContentServer.Update()));
         while (!isComplete)
         {
-            var size = Keep(ContentServer.GetDownloadSize(DOWNLOAD_LABEL));
+            var size = handleList.Keep(ContentServer.GetDownloadSize(DOWNLOAD_LABEL));
             yield return Wait.For(size);
             downloadSize = size.Result;
             text.Text = size.Error == null ? Format("size:{0:N0}", downloadSize) : "Asset GetSize Error: " + DOWNLOAD_LABEL;
@@ -78,12 +75,12 @@ public sealed class Download : TransitionalScene
     /// <summary>Fetches the bundles one after the other. What has arrived before a failure stays.</summary>
     Steps DownloadCoroutine()
     {
-        var locations = Keep(ContentServer.GetLocations(DOWNLOAD_LABEL));
+        var locations = handleList.Keep(ContentServer.GetLocations(DOWNLOAD_LABEL));
         yield return Wait.For(locations);
         var groups = (locations.Result ?? []).GroupBy(static location => location.DependencyHashCode).ToArray();
         for (int i = 0; i < groups.Length; i++)
         {
-            var part = Keep(ContentServer.Download(groups[i]));
+            var part = handleList.Keep(ContentServer.Download(groups[i]));
             while (!part.IsDone)
             {
                 ShowProgress(i, part.DownloadStatus.Percent, groups.Length);
@@ -102,12 +99,6 @@ public sealed class Download : TransitionalScene
         meter.Fill = percent;
         meterAll.Fill = count > 0 ? (index + percent) / count : 1;
         text.Text = Format("size:{0:N0}\n{1:F2}％\n{2}/{3}", downloadSize, meterAll.Fill * 100, index + 1, count);
-    }
-
-    T Keep<T>(T handle) where T : AssetHandle
-    {
-        handleList.Add(handle);
-        return handle;
     }
 
     static string Format(string format, params object[] values) => string.Format(CultureInfo.InvariantCulture, format, values);

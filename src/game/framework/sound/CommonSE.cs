@@ -26,7 +26,7 @@ public sealed class CommonSE : AudioService<CommonSE>
     /// <summary>The takes that are loaded, by <see cref="SEType"/>; the first is the next to be played.</summary>
     readonly Queue<SoundClip>[] audioClips = [.. audioFileNames.Select(static _ => new Queue<SoundClip>())];
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
 
     public required SoundSource audioSource { get; init; }
 
@@ -77,21 +77,20 @@ public sealed class CommonSE : AudioService<CommonSE>
             var takes = audioClips[i];
             foreach (string address in furtherTakes.GetValueOrDefault((SEType)i, []).Prepend(GetSEFileName((SEType)i)))
             {
-                var load = Catalogue.Load<SoundClip>(address);
-                handleList.Add(load);
+                var load = handleList.Load<SoundClip>(address);
                 load.WhenDone(() =>
                 {
                     if (load.Result != null) takes.Enqueue(load.Result);
                 });
             }
         }
-        yield return Wait.Until(() => handleList.TrueForAll(static load => load.IsDone));
+        yield return Wait.Until(() => handleList.AreDone);
     }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        foreach (var handle in handleList) handle.Release();
+        handleList.Release();
     }
 
     SoundClip? TakeNext(SEType type)

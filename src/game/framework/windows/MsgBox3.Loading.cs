@@ -15,7 +15,7 @@ public sealed partial class MsgBox3
     static readonly SEType[] MSGBOX_SE = [SEType.s_ok01, SEType.s_cancel];
 
     static readonly SoundClip?[] SEAudioClips = new SoundClip?[MSGBOX_SE.Length];
-    static readonly List<AssetHandle> firstHandles = [];
+    static readonly AssetHandles firstHandles = new();
     static Template?[] msgBoxPrefabs_light = new Template?[(int)MsgBoxType.Len];
 
     /// <summary>The light set and the sounds are loaded.</summary>
@@ -35,7 +35,7 @@ public sealed partial class MsgBox3
     public static Steps InitCoroutine(Component? behaviour = null)
     {
         if (IsInit) yield break;
-        yield return Wait.For(LoadSet(msgboxFileNames, GlobalStates.msgBoxPrefabs, []));
+        yield return Wait.For(LoadSet(msgboxFileNames, GlobalStates.msgBoxPrefabs, new()));
         // Where a full template is missing, the light one goes on serving.
         if (GlobalStates.msgBoxPrefabs.All(static template => template != null)) yield return Wait.For(DisposeFirstCoroutine());
         IsInit = true;
@@ -44,14 +44,12 @@ public sealed partial class MsgBox3
     public static Steps DisposeFirstCoroutine(Component? behaviour = null)
     {
         msgBoxPrefabs_light = new Template?[(int)MsgBoxType.Len];
-        foreach (var handle in firstHandles)
-            if (handle.IsValid) handle.Release();
-        firstHandles.Clear();
+        firstHandles.Release();
         IsInitFirst = false;
         yield break;
     }
 
-    static Steps LoadSet(string[] addresses, Template?[] slots, List<AssetHandle> handles)
+    static Steps LoadSet(string[] addresses, Template?[] slots, AssetHandles handles)
     {
         yield return Wait.For(LoadTemplates(addresses, slots, handles));
         yield return Wait.For(MsgBoxAudio.LoadInstanceCoroutine());
@@ -59,13 +57,12 @@ public sealed partial class MsgBox3
         yield return Wait.For(RehearseCoroutine());
     }
 
-    static Steps LoadTemplates(string[] addresses, Template?[] slots, List<AssetHandle> handles)
+    static Steps LoadTemplates(string[] addresses, Template?[] slots, AssetHandles handles)
     {
         for (int i = 0; i < slots.Length; i++)
         {
             if (slots[i] != null) continue;
-            var load = Catalogue.Load<Template>(addresses[i]);
-            handles.Add(load);
+            var load = handles.Load<Template>(addresses[i]);
             yield return Wait.For(load);
             slots[i] = load.Result;
         }

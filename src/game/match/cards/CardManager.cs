@@ -19,7 +19,7 @@ public sealed class CardManager : Component
     static AssetHandle<Template>? loadInstanceOperationHandle;
 
     readonly Sprite?[] cardBackSprite = new Sprite?[Players];
-    readonly List<AssetHandle> cardHandleList = [];
+    readonly AssetHandles cardHandleList = new();
     Sprite?[,] cardSprites = new Sprite?[Players, CARD_BACK_NO];
     Sprite? guideSprite;
 
@@ -47,7 +47,7 @@ public sealed class CardManager : Component
 
     public Steps LoadCardImageCoroutine2()
     {
-        ReleaseAll();
+        cardHandleList.Release();
         cardSprites = new Sprite?[Players, CARD_BACK_NO];
         Array.Clear(cardBackSprite);
         try
@@ -64,18 +64,18 @@ public sealed class CardManager : Component
                         cardSprites[1, card] = cardSprites[0, card];
                         continue;
                     }
-                    var load = Load(address);
+                    var load = cardHandleList.Load<Sprite>(address);
                     yield return Wait.For(load);
                     cardSprites[player, card] = load.Result;
                 }
             }
             for (int player = 0; player < Players; player++)
             {
-                var load = Load(Entry(art[player], CARD_BACK_NO) ?? string.Format(CultureInfo.InvariantCulture, FUDA_BACK_FILENAME_BASE, 0, 0));
+                var load = cardHandleList.Load<Sprite>(Entry(art[player], CARD_BACK_NO) ?? string.Format(CultureInfo.InvariantCulture, FUDA_BACK_FILENAME_BASE, 0, 0));
                 yield return Wait.For(load);
                 cardBackSprite[player] = load.Result;
             }
-            var guide = Load(FUDA_GUIDE_FILENAME);
+            var guide = cardHandleList.Load<Sprite>(FUDA_GUIDE_FILENAME);
             yield return Wait.For(guide);
             guideSprite = guide.Result;
         }
@@ -105,7 +105,7 @@ public sealed class CardManager : Component
 
     protected override void OnDestroy()
     {
-        ReleaseAll();
+        cardHandleList.Release();
         loadInstanceOperationHandle?.Release();
         loadInstanceOperationHandle = null;
     }
@@ -115,17 +115,4 @@ public sealed class CardManager : Component
         string.Format(CultureInfo.InvariantCulture, FUDA_FILENAME_BASE, 0, card / MonthCards + 1, MonthCards - 1 - card % MonthCards);
 
     static string? Entry(List<string> art, int index) => index < art.Count ? art[index] : null;
-
-    AssetHandle<Sprite> Load(string address)
-    {
-        var handle = Catalogue.Load<Sprite>(address);
-        cardHandleList.Add(handle);
-        return handle;
-    }
-
-    void ReleaseAll()
-    {
-        foreach (var handle in cardHandleList) handle.Release();
-        cardHandleList.Clear();
-    }
 }

@@ -11,7 +11,7 @@ public sealed class MonthAnime : PopWindow
     public const string MONTH_IMAGE_OBJ_NAME = "GameObject/MonthImage{0:00}";
     public const float FADE_DURATION = 0.4f;
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
     Routine? coStart;
 
     public Action? onClose { get; private set; }
@@ -56,7 +56,7 @@ public sealed class MonthAnime : PopWindow
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        foreach (var handle in handleList) handle.Release();
+        handleList.Release();
     }
 
     Steps ShowCoroutine(int month)
@@ -64,8 +64,7 @@ public sealed class MonthAnime : PopWindow
         Claim(true);
         for (int i = MONTH_IMAGE_NUM_MIN; i <= MONTH_IMAGE_NUM_MAX; i++)
         {
-            var load = Catalogue.Load<Sprite>("etc_common/" + string.Format(CultureInfo.InvariantCulture, MONTH_IMAGE_NAME, month - 1, i));
-            handleList.Add(load);
+            var load = handleList.Load<Sprite>("etc_common/" + string.Format(CultureInfo.InvariantCulture, MONTH_IMAGE_NAME, month - 1, i));
             yield return Wait.For(load);
             string path = string.Format(CultureInfo.InvariantCulture, MONTH_IMAGE_OBJ_NAME, i);
             if (Object.Find<Picture>(path) is not { } image) Log.Error("Object not found: " + path);

@@ -19,7 +19,7 @@ public sealed class RuleView : PopWindow
     public static readonly List<string> oyaModeImageFileName =
         ["img_setting_ruleStr_normal", "img_setting_ruleStr_turn", "img_setting_ruleStr_fix"];
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
 
     public Think.RuleType ruleType;
 
@@ -46,12 +46,7 @@ public sealed class RuleView : PopWindow
         Hide();
     }
 
-    public AssetHandle<T> LoadAssetAsync<T>(string assetBundleName, string assetName)
-    {
-        var load = Catalogue.Load<T>(assetBundleName + "/" + assetName);
-        handleList.Add(load);
-        return load;
-    }
+    public AssetHandle<T> LoadAssetAsync<T>(string assetBundleName, string assetName) => handleList.Load<T>(assetBundleName + "/" + assetName);
 
     protected override void OnFrame()
     {
@@ -61,7 +56,7 @@ public sealed class RuleView : PopWindow
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        foreach (var handle in handleList) handle.Release();
+        handleList.Release();
     }
 
     Steps ShowCoroutine(Action listener)

@@ -28,7 +28,7 @@ public sealed class YakuAnime : StagedView
     public required Template yakuCardObjPrefab;
     public required ClipPlayer charaAnimation, yakuAnimation;
 
-    readonly List<AssetHandle> handleList = [];
+    readonly AssetHandles handleList = new();
     Routine? coStart, waitCoroutine;
     bool isShow;
 
@@ -86,7 +86,7 @@ public sealed class YakuAnime : StagedView
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        foreach (var handle in handleList) handle.Release();
+        handleList.Release();
     }
 
     Steps ShowCoroutine(Yakus yaku, int point, ulong cards, Action listener)
@@ -118,8 +118,7 @@ public sealed class YakuAnime : StagedView
 
     Steps LoadLogoCoroutine(string name)
     {
-        var load = Catalogue.Load<Sprite>($"{PictureFolder}/{name}");
-        handleList.Add(load);
+        var load = handleList.Load<Sprite>($"{PictureFolder}/{name}");
         yield return Wait.For(load);
         foreach (var image in yakuLogoImages) image.Sprite = load.Result;
     }
