@@ -18,6 +18,11 @@ public sealed class Mask : Component
         canvas.Save();
         painter.SetMatrix(Rect);
         if (Shape != null) canvas.SaveLayer();
+        else if (IsCircle && FindCircle(canvas.TotalMatrix) is { } circle)
+        {
+            canvas.ResetMatrix();
+            canvas.ClipRoundRect(circle, SKClipOperation.Intersect, true);
+        }
         else if (Radius > 0) canvas.ClipRoundRect(new SKRoundRect(Rect.Bounds, Radius), SKClipOperation.Intersect, true);
         else canvas.ClipRect(Rect.Bounds, SKClipOperation.Intersect, Rect.Rotation != 0);
     }
@@ -36,5 +41,19 @@ public sealed class Mask : Component
             painter.Canvas.Restore();
         }
         painter.Canvas.Restore();
+    }
+
+    bool IsCircle => Rect.Width == Rect.Height && Radius >= Rect.Width / 2;
+
+    /// <summary>The circle in pixels, unless it is drawn out to an ellipse. Cutting out a turned rectangle costs far more, and a turned circle is the same circle.</summary>
+    SKRoundRect? FindCircle(SKMatrix m)
+    {
+        float across = m.ScaleX * m.ScaleX + m.SkewY * m.SkewY, down = m.ScaleY * m.ScaleY + m.SkewX * m.SkewX;
+        if (MathF.Abs(across - down) > 0.001f * across || MathF.Abs(m.ScaleX * m.SkewX + m.SkewY * m.ScaleY) > 0.001f * across) return null;
+        // In whole parts of a pixel, so that rounding can't make an ellipse of it.
+        static float Round(float pixels) => MathF.Round(pixels * 16) / 16;
+        var middle = m.MapPoint(Rect.Bounds.MidX, Rect.Bounds.MidY);
+        float radius = Round(Rect.Width / 2 * MathF.Sqrt(across)), x = Round(middle.X), y = Round(middle.Y);
+        return new SKRoundRect(new SKRect(x - radius, y - radius, x + radius, y + radius), radius);
     }
 }

@@ -22,7 +22,10 @@ public sealed class FigurePlayer : IDisposable
     readonly FigurePicture?[] pictures;
     readonly FigureMovement? idle;
     readonly FigureTrack?[] idleMoves;
-    readonly SKPaint paint = new() { IsAntialias = true };
+
+    /// <summary>White like that of other pictures: though the colour of a paint can't be seen in a picture, the graphics card needs a program of its own for each kind.</summary>
+    readonly SKPaint paint = new() { IsAntialias = true, Color = SKColors.White };
+
     readonly SKPaint layerPaint = new();
 
     SKColor color = SKColors.White;

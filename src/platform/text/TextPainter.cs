@@ -28,7 +28,7 @@ sealed class TextPainter : IDisposable
         bool fadesAsOne = opacity < 1 && (style.Edge.IsVisible || style.OuterEdge.IsVisible);
         if (fadesAsOne)
         {
-            paint.Color = SKColors.Black.WithAlpha((byte)(255 * opacity));
+            paint.Color = SKColors.White.WithAlpha((byte)(255 * opacity));
             var area = bounds;
             area.Offset(at);
             canvas.SaveLayer(area, paint);
@@ -85,7 +85,7 @@ sealed class TextPainter : IDisposable
             float left = at.X + glyph.Position.X + glyph.Offset.X;
             float middle = at.Y + glyph.Position.Y + glyph.Offset.Y - LineBreaker.Middle * Math.Min(high, layout.Style.Size * scale);
             var place = new SKRect(left - edge, middle - high / 2 - edge, left + glyph.Advance + edge, middle + high / 2 + edge);
-            paint.Color = SKColors.Black.WithAlpha((byte)(255 * glyph.Opacity * opacity + 0.5f));
+            paint.Color = SKColors.White.WithAlpha((byte)(255 * glyph.Opacity * opacity + 0.5f));
             canvas.DrawImage(sprite.Image, sprite.Source, place, Sampling, paint);
         }
     }

@@ -23,6 +23,7 @@ public sealed class GameWindow : IDisposable
     readonly GRGlInterface gl;
     readonly GRContext context;
     readonly PictureUploads uploads;
+    readonly DrawingRehearsal rehearsal;
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly double shortestFrame;
     GRBackendRenderTarget? target;
@@ -49,6 +50,7 @@ public sealed class GameWindow : IDisposable
         this.gl = gl;
         this.context = context;
         uploads = new(context);
+        rehearsal = new(context);
         // A little less than the screen's own time, so that this never fights with the vertical sync.
         shortestFrame = 0.95 / (refreshRate > 0 ? refreshRate : 60);
     }
@@ -96,6 +98,7 @@ public sealed class GameWindow : IDisposable
     public void Present()
     {
         uploads.Send();
+        rehearsal.Next();
         context.Flush();
         Raylib.SwapScreenBuffer();
         // The window appears with its first picture, not empty.
@@ -131,6 +134,7 @@ public sealed class GameWindow : IDisposable
         surface?.Dispose();
         target?.Dispose();
         uploads.Dispose();
+        rehearsal.Dispose();
         context.Dispose();
         gl.Dispose();
         Raylib.CloseWindow();

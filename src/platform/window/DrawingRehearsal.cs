@@ -1,0 +1,72 @@
+using System.Diagnostics;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>
+/// Draws every kind of picture once where nobody sees it, a few in each frame after the start. The graphics card gets a
+/// program of its own for each kind, and making one takes longer than a frame of the game may.
+/// </summary>
+sealed class DrawingRehearsal(GRContext context) : IDisposable
+{
+    /// <summary>Milliseconds of a frame after which nothing further is drawn.</summary>
+    const double Patience = 2;
+
+    /// <summary>Pixels of a piece; its picture has twice as many, as in the game.</summary>
+    const int Size = 64;
+
+    readonly SKSurface surface = SKSurface.Create(context, budgeted: false, new SKImageInfo(Size, Size, SKColorType.Rgba8888), 0, GRSurfaceOrigin.BottomLeft);
+    readonly SKImage image = SKImage.Create(new SKImageInfo(2 * Size, 2 * Size, SKColorType.Rgba8888));
+    readonly Painter painter = new();
+    IEnumerator<(Matrix3x2 View, SceneObject Piece)>? scenes;
+
+    /// <summary>Draws what comes next; costs nothing once everything has been drawn.</summary>
+    public void Next()
+    {
+        scenes ??= Scenes().GetEnumerator();
+        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start).TotalMilliseconds < Patience && scenes.MoveNext();)
+        {
+            var (view, piece) = scenes.Current;
+            painter.Start(surface.Canvas, view * Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(Size / 2, Size / 2));
+            painter.DrawObject(piece, 1);
+            painter.Flush();
+            surface.Flush();
+        }
+    }
+
+    public void Dispose()
+    {
+        surface.Dispose();
+        image.Dispose();
+    }
+
+    /// <summary>
+    /// What makes a program of its own: a picture that is tinted or faded, lies between the pixels, is bent or enlarged,
+    /// comes from an atlas or is masked.
+    /// </summary>
+    IEnumerable<(Matrix3x2, SceneObject)> Scenes()
+    {
+        SKColor white = SKColors.White, faded = white.WithAlpha(100), tinted = SKColors.Gold, both = tinted.WithAlpha(100);
+        Sprite whole = Part(2 * Size), part = Part(Size * 3 / 4);
+        Matrix3x2 straight = Matrix3x2.Identity, between = Matrix3x2.CreateTranslation(0.3f, 0.3f), bent = Matrix3x2.CreateSkew(0.2f, 0);
+        foreach (var view in (Matrix3x2[])[straight, between, bent])
+            foreach (var color in (SKColor[])[white, faded, tinted, both]) yield return (view, Piece(new Picture(whole) { Color = color }));
+        foreach (var view in (Matrix3x2[])[straight, between])
+        {
+            yield return (Matrix3x2.CreateScale(2.5f) * view, Piece(new Picture(whole) { Color = faded }));
+            yield return (view, Piece(new Picture(part) { Color = faded }));
+            yield return (view, Piece(new Fill(faded)));
+        }
+        foreach (var sprite in (Sprite[])[whole, part]) yield return (straight, Piece(new Picture(sprite), new Mask { Radius = Size / 2 }));
+    }
+
+    Sprite Part(int size) => new() { Name = "", Image = image, Source = SKRectI.Create(size, size), Size = new(Size) };
+
+    static SceneObject Piece(params Component[] components)
+    {
+        var piece = new SceneObject("piece") { Place = Place.Centre(Size, Size) };
+        foreach (var component in components) piece.Add(component);
+        return piece;
+    }
+}
