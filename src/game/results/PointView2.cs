@@ -11,6 +11,9 @@ public sealed partial class PointView2 : LoadingView
     public const float POINT_IN_DURATION = 0.5f, POINT_IN_INTERVAL = 0.5f, COINS_DURATION = 1.5f;
     public const string POSITION_EASETYPE = "easeOutQuad";
 
+    /// <summary>Whoever has just won this much may like the game well enough to review it.</summary>
+    const int ReviewPoints = 40;
+
     public required SceneObject allParent;
 
     /// <summary>Holders of the girls by seat.</summary>
@@ -147,6 +150,8 @@ public sealed partial class PointView2 : LoadingView
             yield return Wait.For(StepCoroutine(Mode.Addcoins, AddCoinsCoroutine()));
             yield return Wait.For(StepCoroutine(Mode.AddItems, ItemCoroutine()));
         }
+        bool isRated = GameKoikoi2.IsEvent() || States.gameMode == GameStates2.GameMode.NetworkRating;
+        if (isRated && GameKoikoi2.GetScore(isGiveUp) >= ReviewPoints) AppReview.request();
         SetMode(Mode.Main);
         yield return Wait.For(ShowButtonCoroutine());
         allParent.Require<Group>().Interactable = true;

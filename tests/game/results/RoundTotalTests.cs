@@ -15,12 +15,15 @@ public sealed class RoundTotalTests
     /// <summary>Points of each seat in the rounds shown so far.</summary>
     readonly List<int[]> rounds = [];
 
+    /// <summary>A deal that ends the first round at once.</summary>
+    const uint HandWithPairs = 1600;
+
     int promisesKept;
 
     [Fact]
     public void EveryViewShowsWhatTheEnginePays()
     {
-        foreach (uint seed in (uint[])[5, 13, 14]) Play(seed);
+        foreach (uint seed in (uint[])[5, 13, 14, HandWithPairs]) Play(seed);
         Assert.True(promisesKept > 2, $"Only {promisesKept} rounds were ended by choice.");
     }
 
