@@ -104,6 +104,23 @@ public sealed class WaitingTests : GameStage
     }
 
     [Fact]
+    public void What_ends_as_soon_as_it_has_begun_leaves_nothing_over_the_screen()
+    {
+        var below = AddButton("below", pressed).Object;
+        driver.Frame();
+        foreach (var begin in (Action[])[
+            static () => InputBlocker.start(true, null).stop(),
+            static () => ConnectEffect.start(ConnectEffect.Type.None).stop(),
+            static () => ActionSequencer.addAction(static info => { info.isDone = true; }),
+            static () => FudaePreviewController.start("").stop()])
+        {
+            begin();
+            driver.Wait(0.6f);
+            Assert.True(Driver.IsReachable(below));
+        }
+    }
+
+    [Fact]
     public void Queued_actions_run_in_order_and_a_failing_or_abandoned_one_holds_nobody_up()
     {
         var below = AddButton("below", pressed).Object;

@@ -20,11 +20,12 @@ public sealed class FudaePreviewController : ControllerBase
     public override void stop()
     {
         if (isDone() || m_mode == MODE_OUT) return;
+        bool isSeen = Object.IsActive && m_mode != MODE_NONE;
         setMode(MODE_OUT);
         stopCoroutine(ref runningRoutine);
         stopCoroutine(ref fading);
         stopController(ref inputBlocker);
-        if (Object.IsActive) Run(fadeAnimAsync(m_root!, -1, 0, FADE_SECONDS, done));
+        if (isSeen) Run(fadeAnimAsync(m_root!, -1, 0, FADE_SECONDS, done));
         else done();
     }
 

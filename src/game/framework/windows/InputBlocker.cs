@@ -52,7 +52,8 @@ public sealed class InputBlocker : ControllerBase
     {
         if (isDone()) return;
         stopCoroutine(ref runningRoutine);
-        if (Object.IsActive) runningRoutine = Run(fadeAnimAsync(Object, -1, 0, FADE_SECONDS, done));
+        // One that hasn't been seen yet just goes; it would start afresh in the next frame.
+        if (Object.IsActive && image != null) runningRoutine = Run(fadeAnimAsync(Object, -1, 0, FADE_SECONDS, done));
         else done();
     }
 
