@@ -15,7 +15,7 @@ public sealed class PictureRequest(string url, bool useCache) : WebRequest("GET"
 
     protected override bool TryWithoutWeb()
     {
-        if (!useCache || !File.Exists(CacheFile)) return false;
+        if (!File.Exists(CacheFile)) return false;
         try
         {
             Picture = MakeSprite(File.ReadAllBytes(CacheFile));

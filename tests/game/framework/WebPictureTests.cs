@@ -18,7 +18,7 @@ public sealed class WebPictureTests : GameStage, IDisposable
         Assert.Equal(3, Fetch(server.Picture)!.Image.Width);
         Assert.Equal(3, Fetch(server.Picture)!.Image.Width);
         pool.release(true);
-        Assert.Equal(3, Fetch(server.Picture)!.Image.Width);
+        Assert.Equal(3, Fetch(server.Picture, useCache: false)!.Image.Width);
         Assert.Equal(1, server.Requests);
     }
 
@@ -33,12 +33,12 @@ public sealed class WebPictureTests : GameStage, IDisposable
         Assert.Null(Stage.Find<ConnectEffect>());
     }
 
-    Sprite? Fetch(string url)
+    Sprite? Fetch(string url, bool useCache = true)
     {
         Sprite? picture = null;
         bool isDone = false;
         MemoryManager.init();
-        MemoryManager.instance!.Run(CAsset.loadWebTextureAsync(url, pool, loaded => (picture, isDone) = (loaded, true), useCache: true));
+        MemoryManager.instance!.Run(CAsset.loadWebTextureAsync(url, pool, loaded => (picture, isDone) = (loaded, true), useCache));
         while (!isDone)
         {
             Thread.Sleep(1);
