@@ -6,7 +6,7 @@ namespace Zuvanta.Platform;
 /// Lets the contents of a window be moved by dragging, flicking and the wheel. The object is the window (give it a
 /// <see cref="Mask"/> and something that takes taps); the content is an object below it that keeps to its upper edge.
 /// </summary>
-public sealed class ScrollView : Component, IDraggable, IScrollable
+public sealed class ScrollView : Component, IDraggable, IScrollable, IPreferredSize
 {
     const float WheelStep = 120;
 
@@ -50,7 +50,10 @@ public sealed class ScrollView : Component, IDraggable, IScrollable
     }
 
     /// <summary>How far the content reaches beyond the window.</summary>
-    public Vector2 Room => Vector2.Max(Vector2.Zero, Content.Rect.Size * Content.Rect.Scale - Rect.Size);
+    public Vector2 Room => Vector2.Max(Vector2.Zero, GetPreferredSize() - Rect.Size);
+
+    /// <summary>The size at which nothing has to be scrolled.</summary>
+    public Vector2 GetPreferredSize() => Content.Rect.Size * Content.Rect.Scale;
 
     public void OnDragBegin(PointerEvent pointer)
     {
@@ -102,7 +105,8 @@ public sealed class ScrollView : Component, IDraggable, IScrollable
         speed = Vector2.Zero;
     }
 
-    Vector2 Allowed(Vector2 delta) => new(Horizontal ? -delta.X : 0, Vertical ? delta.Y : 0);
+    /// <summary>What fits stays where it is.</summary>
+    Vector2 Allowed(Vector2 delta) => new(Horizontal && Room.X > 0 ? -delta.X : 0, Vertical && Room.Y > 0 ? delta.Y : 0);
 
     bool IsBeyond(Vector2 offset) => offset != Vector2.Clamp(offset, Vector2.Zero, Room);
 }

@@ -41,6 +41,10 @@ public sealed class MessageBoxTests : GameStage
         Assert.Equal(buttons, box.buttons.Length);
         Assert.All(box.buttons, static button => Assert.True(Driver.IsReachable(button.Object)));
         Assert.Equal(isTitled ? "題" : null, box.textTitle?.Text);
+        // The longest notice must not push them off the screen.
+        box.SetText(new string('文', 2000));
+        driver.Wait(0.1f);
+        Assert.All(box.buttons, static button => Assert.True(Driver.IsReachable(button.Object)));
     }
 
     [Theory]

@@ -14,7 +14,7 @@ public static class WindowScenes
         ("title0", "題と 0", () => Show(MsgBoxType.Title_0Button, "しばらくお待ちください。")),
         ("title1", "題と 1", () => Show(MsgBoxType.Title_1Button, "セーブデータの一部が\n破損しているため修復します。\n修復後、ゲーム内の通知が\n再度表示される可能性がございます。", "閉じる")),
         ("title2", "題と 2", () => Show(MsgBoxType.Title_2Buttons, "通信状況を確認してから\n再度お試しください。", "キャンセル", "再接続")),
-        ("long", "長い文", () => Show(MsgBoxType.NonTitle_1Button, string.Concat(Enumerable.Repeat("お知らせの本文がここに入ります。", 14)), "閉じる")));
+        ("long", "長い文", () => Show(MsgBoxType.NonTitle_1Button, string.Concat(Enumerable.Repeat("お知らせの本文がここに入ります。", 60)), "閉じる")));
 
     [TestScene("waits", "the fade, the busy sign, the connecting signs and the sequencer")]
     public static SceneObject Waits() => Ground(

@@ -6,7 +6,7 @@ static class ItemWindows
     static readonly TextStyle Lines = Lettering.Name with { Size = 42, Wrap = TextWrap.Kinsoku, Fit = false, LineStep = 1.6f };
 
     public static SceneObject Received() => Opening("small_window_receiveitem", Kit.Window("", Place.Centre(900, 860),
-        Kit.Scroll("main_small_window_scroll_forMainPanel", Place.Fill(56, 164, 56, 196), new("text_receiveitem")
+        Kit.Scroll("main_small_window_scroll_forMainPanel", Place.Fill(56, 184, 56, 212), new("text_receiveitem")
         {
             Place = Place.Top(0),
             Components = { new Label("", Lines), new SizeFitter { Width = false } },

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Zuvanta.Framework;
 
-/// <summary>The message boxes: with and without a title, with no, one or two buttons. They grow with their text.</summary>
+/// <summary>The message boxes: with and without a title, with no, one or two buttons. They grow with their text, and what is too long for the screen can be scrolled.</summary>
 static class MessageBoxes
 {
-    const float Width = 900, TextWidth = 788, LeastTextHeight = 200;
+    const float Width = 900, TextWidth = 788, LeastTextHeight = 200, MostTextHeight = 1230;
 
     public static void Register()
     {
@@ -52,15 +52,21 @@ static class MessageBoxes
 
         IEnumerable<SceneObject> Contents()
         {
-            yield return new("message")
+            var lines = new SceneObject("lines")
             {
-                Place = Place.Centre(TextWidth, 0),
+                Place = Place.Top(0),
                 Components = { new Row(), new SizeFitter { Width = false } },
                 Children =
                 {
                     new SceneObject("strut") { Place = Place.Centre(0, LeastTextHeight) },
                     new SceneObject("text") { Place = Place.Centre(TextWidth, 0), Components = { text, new SizeFitter { Width = false } } },
                 },
+            };
+            yield return new("message")
+            {
+                Place = Place.Centre(TextWidth, 0),
+                Components = { new Fill(SKColors.Transparent), new Mask(), new ScrollView { Content = lines }, new SizeFitter { Width = false, MaxHeight = MostTextHeight } },
+                Children = { lines },
             };
             if (buttonCount > 0) yield return new("buttons") { Place = Place.Centre(Width, Kit.ButtonHeight), Children = { buttons } };
         }
