@@ -92,7 +92,9 @@ public sealed partial class OutGameAPIDataManager
         if (id is HomeMusic or HomeEventMusic)
         {
             yield return Wait.Until(static () => HomeEffect.info != null);
-            id = (id == HomeMusic ? HomeEffect.info!.bgm : HomeEffect.info!.event_bgm) ?? id;
+            // A ground without music of its own has the usual one.
+            string own = id == HomeMusic ? HomeEffect.info!.bgm : HomeEffect.info!.event_bgm;
+            if (own.Length > 0) id = own;
         }
         if (id == currentSong) yield break;
         yield return Patience.Until(static () => BGM.instance != null, MusicPatience);

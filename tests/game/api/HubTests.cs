@@ -1,3 +1,4 @@
+using Zuvanta.Shell;
 using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Tests;
@@ -24,6 +25,14 @@ public sealed class HubTests : ServerStage
         Assert.Same(first, music.Clip);
         Play("39970019");
         Assert.NotSame(first, music.Clip);
+
+        HomeEffect.info = new() { bgm = "39970001" };
+        Play("39970002");
+        Assert.Same(first, music.Clip);
+        Play("39970003");
+        Assert.NotSame(first, music.Clip);
+        Assert.True(music.IsPlaying);
+        HomeEffect.info = null;
     }
 
     [Fact]
