@@ -109,9 +109,14 @@ public abstract class TableWindow : InputLayer
         windowCanvasGroup.Interactable = false;
         coverAnimator.SetTrigger(hideAnimationTrigger);
         animator.SetTrigger(hideAnimationTrigger);
+        var listener = OnSelect;
         yield return Wait.Seconds(hideAnimationDuration);
-        windowCanvasGroup.CatchesTaps = false;
-        Claim(false, false);
-        OnSelect?.Invoke(buttonName);
+        // It may have been opened again meanwhile.
+        if (!IsShow)
+        {
+            windowCanvasGroup.CatchesTaps = false;
+            Claim(false, false);
+        }
+        listener?.Invoke(buttonName);
     }
 }

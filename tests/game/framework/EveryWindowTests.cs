@@ -66,6 +66,22 @@ public sealed class EveryWindowTests : TableStage
     }
 
     [Fact]
+    public void A_window_that_is_opened_again_while_it_closes_stays_and_answers_again()
+    {
+        windows["menu"](pressed.Add);
+        driver.Wait(0.7f);
+        GameMenuSelect2.GetInstance()!.Hide("first");
+        driver.Wait(0.05f);
+        windows["menu"](pressed.Add);
+        driver.Wait(0.7f);
+        Assert.False(IsTableFree());
+        GoBack();
+        driver.Wait(0.7f);
+        Assert.True(IsTableFree());
+        Assert.Equal(["first", Close], pressed);
+    }
+
+    [Fact]
     public void Whatever_the_player_presses_the_table_is_free_in_the_end()
     {
         KeyCursor.LoadInstance();

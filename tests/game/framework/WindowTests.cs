@@ -148,6 +148,11 @@ public sealed class WindowTests : GameStage
             driver.Wait(0.25f);
             Assert.True(input.IsActiveTarget(hand));
         }
+        cover.Show();
+        cover.Hide();
+        cover.Show();
+        driver.Wait(0.4f);
+        Assert.True(input.IsActiveTarget(subject) && all.Get<Group>()!.CatchesTaps);
     }
 
     static Item New(string id, string name, int quantity) => new() { item_id = id, item_name = name, quantity = quantity };

@@ -17,14 +17,17 @@ public sealed class WindowCover : InputLayer
 
     public Mode activeMode { get; private set; } = Mode.None;
 
+    /// <summary>The latest call counts, also while the cover still comes or goes.</summary>
+    Routine? moving;
+
     Group AllGroup => allParent.Require<Group>();
 
     public static WindowCover? GetInstance() => Stage.Find<WindowCover>();
 
     /// <summary>Shows the cover; what lies below takes no input from this moment on.</summary>
-    public Routine Show() => Run(ShowCoroutine());
+    public Routine Show() => Move(ShowCoroutine());
 
-    public Routine Hide() => Run(HideCoroutine());
+    public Routine Hide() => Move(HideCoroutine());
 
     public void SetMode(Mode mode) => activeMode = mode;
 
@@ -33,6 +36,12 @@ public sealed class WindowCover : InputLayer
         base.OnWake();
         AllGroup.Interactable = false;
         AllGroup.CatchesTaps = false;
+    }
+
+    Routine Move(Steps steps)
+    {
+        moving?.Stop();
+        return moving = Run(steps);
     }
 
     Steps ShowCoroutine()
