@@ -142,10 +142,11 @@ public sealed partial class OutGameAPIDataManager
     void Receive<TReply>(ApiRequest<TReply> request, long ticket, WebRequest web)
     {
         bool isGood = request.Endpoint.TakesAnySuccess ? web.Status is >= 200 and < 400 : web.Status == 200;
+        string text = web.Text;
         if (!isGood) Fail(request, ticket, web.Status);
-        else if (web.Text is TReply text) Take(request, ticket, text);
-        else if (web.Text is "" or "null") Fail(request, ticket, request.Endpoint.EmptyCode);
-        else if (!TryRead<TReply>(web.Text, out var reply)) Fail(request, ticket, UnreadableCode);
+        else if (text is TReply whole) Take(request, ticket, whole);
+        else if (text is "" or "null") Fail(request, ticket, request.Endpoint.EmptyCode);
+        else if (!TryRead<TReply>(text, out var reply)) Fail(request, ticket, UnreadableCode);
         else
         {
             // A reply that is refused has its token too.
