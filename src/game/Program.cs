@@ -2,7 +2,11 @@ try
 {
     var options = PlayOptions.Read(args);
     Opening.Prepare(options);
-    App.Run("Zuvanta", () => Opening.Start(options));
+    App.Run("Zuvanta", () =>
+    {
+        App.RequireContent();
+        Opening.Start(options);
+    });
     return 0;
 }
 catch (FormatException error)

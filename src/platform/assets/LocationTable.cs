@@ -6,6 +6,8 @@ sealed class LocationTable
     readonly Dictionary<string, List<AssetLocation>> locations = [];
     readonly HashSet<string> labels = [];
 
+    public bool IsEmpty => locations.Count == 0;
+
     /// <param name="index">A catalogue.</param>
     /// <param name="home">The folder or the web address in which the catalogue's bundle files lie.</param>
     public void Add(CatalogueIndex index, string home)

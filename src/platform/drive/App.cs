@@ -34,6 +34,12 @@ public static class App
         window = null;
     }
 
+    /// <summary>Ends the program with a message if it has no content at all; for games that would only show an empty window then.</summary>
+    public static void RequireContent()
+    {
+        if (Catalogue.Locations.IsEmpty) Machine.GiveUpContent();
+    }
+
     /// <summary>Ends the program after this frame.</summary>
     public static void Quit() => window?.Close();
 }

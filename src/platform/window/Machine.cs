@@ -46,6 +46,12 @@ static class Machine
               + "Elsewhere, install Mesa or the driver of your graphics card's maker."
             : "Install the latest driver of your graphics card."));
 
+    /// <summary>Ends the program because there is nothing that it could show.</summary>
+    [DoesNotReturn]
+    public static void GiveUpContent() => GiveUp(
+        $"The game's pictures and sounds are missing or damaged in {ContentFolder.Find()}.\n"
+        + "Delete the folder \"build\" and start ./play again: it makes them anew.");
+
     [DoesNotReturn]
     static void GiveUp(string message)
     {
