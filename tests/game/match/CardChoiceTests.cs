@@ -120,13 +120,13 @@ public sealed class CardChoiceTests : CardTable
     }
 
     [Theory]
-    [InlineData(true), InlineData(false)]
-    public void The_way_back_is_open_for_hand_cards_only(bool canCancel)
+    [InlineData(true, Key.Backspace), InlineData(true, Key.Escape), InlineData(false, Key.Backspace), InlineData(false, Key.Escape)]
+    public void The_way_back_is_open_for_hand_cards_only(bool canCancel, Key back)
     {
         parts.workBafudaSelect.SetActive(true, Ambiguous().Hand, canCancel);
-        driver.Wait(0.3f);
+        driver.Wait(0.5f);
         Assert.Equal(canCancel, Driver.Find("cancel/back") != null);
-        driver.Press(Key.Backspace);
+        driver.Press(back);
         Assert.Equal(!canCancel, parts.workBafudaSelect.IsBusy());
         if (canCancel) Assert.Equal(WorkSelect.EndState.Cancel, parts.workBafudaSelect.endState);
     }

@@ -15,6 +15,8 @@ public sealed class MenuTests : GameStage
         match.Driver.Press(Key.Escape);
         match.Driver.Wait(1);
         Assert.True(menu.IsShow);
+        match.Driver.Press(Key.Down);
+        Assert.Equal("main_button_yaku", KeyCursor.GetInstance()!.Chosen?.Name);
         match.Driver.Press(Key.Escape);
         match.Driver.Wait(1);
         Assert.False(menu.IsShow);

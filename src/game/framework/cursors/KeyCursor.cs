@@ -46,7 +46,7 @@ public sealed class KeyCursor : Component
         if (way == null && !enters || IsElsewhere()) return;
 
         // The first press only shows where the frame is.
-        if (Chosen == null) Choose(Buttons().OrderByDescending(static button => Middle(button).Y).ThenBy(static button => Middle(button).X).FirstOrDefault());
+        if (Chosen == null) Choose(First());
         else if (enters) Pointers.Click(Chosen.Object);
         else Choose(Next(Chosen, way!.Value) ?? Chosen);
     }
@@ -57,6 +57,13 @@ public sealed class KeyCursor : Component
     static IEnumerable<Button> Buttons() => Stage.FindAll<Button>().Where(CanPress);
 
     static bool CanPress(Button button) => button.Exists() && button.IsUsable && BackKeyManager.captureCurrentEventData(button) != null;
+
+    /// <summary>The first one with words: a window isn't opened for the cross in its corner.</summary>
+    static Button? First() => Buttons()
+        .OrderByDescending(static button => button.Object.GetInChildren<Label>() != null)
+        .ThenByDescending(static button => Middle(button).Y)
+        .ThenBy(static button => Middle(button).X)
+        .FirstOrDefault();
 
     static Button? Next(Button from, Vector2 way) => Buttons()
         .Select(button => (Button: button, Step: Middle(button) - Middle(from)))

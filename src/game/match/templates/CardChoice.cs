@@ -7,13 +7,15 @@ sealed class CardChoice
 {
     public CardChoice(CardLayer cards, TimerObj2 timer)
     {
+        var back = Kit.SecondaryButton("back", "もどる", TablePlaces.Back, Cancel);
+        back.Components.Add(new BackKeyRegister());
         CancelArea = new("cancel")
         {
             Place = Place.Fill(),
             Children =
             {
                 new SceneObject("hand") { Place = TablePlaces.HandTouch, Components = { new Fill(SKColors.Transparent), new Button { Bound = Cancel } } },
-                Kit.SecondaryButton("back", "もどる", TablePlaces.Back, Cancel),
+                back,
             },
         };
         Hand = new() { tefudaParents = cards.Hands, timerObj = timer, inputOrder = WorkBafudaSelect.INPUT_ORDER };
