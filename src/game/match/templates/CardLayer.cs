@@ -15,7 +15,7 @@ sealed class CardLayer
         Object = new("cards")
         {
             Place = Place.Fill(),
-            Components = { new Group(), new TweenSceneObject() },
+            Components = { new Group { FadesAsOne = true }, new TweenSceneObject() },
             Children =
             {
                 Holder("tefuda1", Hands[1]),
