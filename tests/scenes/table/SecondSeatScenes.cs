@@ -27,7 +27,10 @@ public static class SecondSeatScenes
     [TestScene("second-calls", "a yaku, the choice and the calls of the own player, then those of the other")]
     public static SceneObject Calls() => MatchScenes.TableScenes.With(Steps);
 
-    static IEnumerator<Wait> Steps(TableDealer table)
+    [TestScene("second-staging", "the own player's yaku with movements and effects that she can choose")]
+    public static SceneObject Staging() => MatchScenes.TableScenes.With(ChangeStaging);
+
+    static IEnumerator<Wait> Prepare(TableDealer table)
     {
         table.Deal(1);
         ViewStage.SetPlayers(true);
@@ -35,9 +38,30 @@ public static class SecondSeatScenes
         for (int player = 0; player < GameKoikoi2.PLAYER_MAX; player++) yield return Wait.For(GameVoice.OfSeat(GameKoikoi2.GetSeat(player))!.LoadCoroutine(player));
         yield return Wait.For(GameJingle.GetInstance()!.LoadCoroutine());
         yield return Wait.For(YakuAnime2.GetInstance()!.LoadCoroutine());
+    }
+
+    static IEnumerator<Wait> Announce(int player) =>
+        ViewStage.Until(closed => YakuAnime2.GetInstance()!.Show(player, Yakus.Akatan, Rule.GetYakuCards(Yakus.Akatan), closed));
+
+    static IEnumerator<Wait> ChangeStaging(TableDealer table)
+    {
+        const int step = 5, firstEffect = 1025, effects = 16;
+        yield return Wait.For(Prepare(table));
+        for (int i = 0; i < CharaCutinObj.charaCutinParams.Length; i += step)
+        {
+            var staging = GlobalStates.networkDataSetting.GetSettingsWithUID(GameKoikoi2.GetUIDWithTeban(Own))!.effect["red"];
+            (staging.move, staging.addon) = ([CharaCutinObj.charaCutinParams[i].id], [$"{firstEffect + i % effects}"]);
+            yield return Wait.For(YakuAnime2.GetInstance()!.LoadCoroutine());
+            yield return Wait.For(Announce(Own));
+        }
+    }
+
+    static IEnumerator<Wait> Steps(TableDealer table)
+    {
+        yield return Wait.For(Prepare(table));
         foreach (int player in (int[])[Own, Other])
         {
-            yield return Wait.For(ViewStage.Until(closed => YakuAnime2.GetInstance()!.Show(player, Yakus.Akatan, Rule.GetYakuCards(Yakus.Akatan), closed)));
+            yield return Wait.For(Announce(player));
             yield return Wait.For(ViewStage.Until(closed => KoikoiAnime.GetInstance()!.Show(player, closed)));
             yield return Wait.For(ViewStage.Until(closed => ShobuAnime.GetInstance()!.Show(player, closed)));
         }
