@@ -13,13 +13,13 @@ static class LogoTemplates
         },
     };
 
-    /// <summary>Crosses the table from the left and is gone again soon.</summary>
+    /// <summary>Looks in from the right edge, and is gone again soon.</summary>
     static readonly AnimationStates YourMove = new()
     {
         ["play"] = new Clip(1.1f)
         {
             Track.Alpha("", new(0, 0), new(0.15f, 1), new(0.9f, 1), new(1.1f, 0)),
-            Track.X("", new(0, -240), new(0.25f, -12, Ease.OutCubic), new(0.85f, 12), new(1.1f, 200, Ease.InCubic)),
+            Track.X("", new(0, 200), new(0.25f, 6, Ease.OutCubic), new(0.85f, -6), new(1.1f, 200, Ease.InCubic)),
         },
     };
 
@@ -29,7 +29,8 @@ static class LogoTemplates
     /// <summary>"対局開始" before the first turn.</summary>
     public static SceneObject BuildStart() => Logo("logoStart", "Game/logo_start", Place.Centre(1000, 340, 0, 130), Start);
 
-    public static SceneObject BuildYourMove() => Logo("logoYourMove", "Game/logo_your_move", Place.Centre(820, 240, 0, 130), YourMove);
+    /// <summary>Below the draw pile: it comes at every turn, and the player wants to see the cards then.</summary>
+    public static SceneObject BuildYourMove() => Logo("logoYourMove", "Game/logo_your_move", Place.Centre(332, 97, 368, -45), YourMove);
 
     /// <summary>Beside the opponent's plate.</summary>
     public static SceneObject BuildThinking()
