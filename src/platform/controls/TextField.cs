@@ -81,7 +81,8 @@ public sealed class TextField : Graphic, IPressable, IDraggable
 
     protected override void OnFrame()
     {
-        if (IsFocused) Type();
+        // A box that has come up over the field gets the keys until it goes.
+        if (IsFocused && !Canvas.IsCovered(Object)) Type();
         else if (typing == this) StopTyping();
         Label.Text = Edit.Shown;
         if (Hint != null) Hint.ActiveSelf = Edit.Shown.Length == 0;
@@ -91,7 +92,7 @@ public sealed class TextField : Graphic, IPressable, IDraggable
 
     protected override void Paint(Painter painter, SKRect bounds, float alpha)
     {
-        if (!IsFocused) return;
+        if (typing != this) return;
         var canvas = painter.Direct();
         float height = Label.Style.Size * 1.2f;
         if (Edit.HasSelection)

@@ -27,6 +27,16 @@ public sealed class TextFieldTests : StageTest
         Frames(2);
         Assert.Equal("花札こい", label.Text);
         Assert.Equal("花札こい", submitted);
+
+        var box = Stage.Place(new("box") { Components = { new Canvas(1) { IsModal = true } } });
+        Frames(1);
+        Input.Feed.Type("y");
+        Frames(2);
+        Assert.False(Input.IsTyping);
+        box.Destroy();
+        Input.Feed.Type("z");
+        Frames(2);
+        Assert.Equal("花札こいz", field.Text);
         Input.Feed.Tap(Stage.WorldToScreen(new(0, 500)));
         Frames(3);
         Assert.False(field.IsFocused || Input.IsTyping);
