@@ -25,6 +25,7 @@ static class Opening
             return;
         }
         TitleEntrance.GoesOnByItself = true;
-        SceneAssetManager.ChangeScene(OutGameAPIDataManager.loginSceneName, true);
+        // Whoever has set a content server wants to play with what is newest there.
+        SceneAssetManager.ChangeScene(ContentServer.Url == null ? OutGameAPIDataManager.loginSceneName : nameof(Download), true);
     }
 }

@@ -6,6 +6,9 @@ sealed class LocationTable
     readonly Dictionary<string, List<AssetLocation>> locations = [];
     readonly HashSet<string> labels = [];
 
+    /// <summary>Bundles that lie on this machine; a newer catalogue that names the same ones doesn't have to fetch them.</summary>
+    readonly Dictionary<(string Name, string Hash), BundleLocation> installed = [];
+
     public bool IsEmpty => locations.Count == 0;
 
     /// <param name="index">A catalogue.</param>
@@ -13,9 +16,7 @@ sealed class LocationTable
     public void Add(CatalogueIndex index, string home)
     {
         labels.UnionWith(index.Labels);
-        var bundles = index.Bundles.ToDictionary(
-            bundle => bundle.Key,
-            bundle => new BundleLocation(bundle.Key, $"{home.TrimEnd('/')}/{bundle.Value.File}", bundle.Value));
+        var bundles = index.Bundles.ToDictionary(bundle => bundle.Key, bundle => Locate(bundle.Key, bundle.Value, home));
         foreach (var asset in index.Assets)
         {
             if (!locations.TryGetValue(asset.Address, out var sameAddress)) locations[asset.Address] = sameAddress = new(1);
@@ -33,5 +34,13 @@ sealed class LocationTable
         if (locations.TryGetValue(key, out var sameAddress)) return sameAddress;
         if (!labels.Contains(key)) throw new InvalidKeyException(key);
         return [.. locations.Values.SelectMany(each => each).Where(location => location.Info.Labels.Contains(key))];
+    }
+
+    BundleLocation Locate(string name, BundleInfo info, string home)
+    {
+        if (installed.TryGetValue((name, info.Hash), out var here)) return here;
+        var location = new BundleLocation(name, $"{home.TrimEnd('/')}/{info.File}", info);
+        if (!location.IsRemote) installed[(name, info.Hash)] = location;
+        return location;
     }
 }

@@ -12,7 +12,7 @@ public sealed class DownloadTests : GameStage, IDisposable
     public void Dispose() => content.Dispose();
 
     [Fact]
-    public void The_player_sees_the_size_and_can_go_on_after_a_failure()
+    public void The_player_sees_the_size_can_go_on_after_a_failure_and_comes_to_the_title()
     {
         bool isBroken = true;
         content.Add("Download/one", "first").Add("Download/two", "second").Publish();
@@ -41,5 +41,6 @@ public sealed class DownloadTests : GameStage, IDisposable
         Assert.Equal("", TextOf("errText"));
         // The last byte has come, but may still be on its way to the disk.
         Assert.True(driver.WaitUntil(static () => ContentServer.GetDownloadSize(ServedContent.Label).Result == 0, Patience));
+        Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.loginSceneName, Patience));
     }
 }

@@ -9,9 +9,10 @@ public sealed class ContentServerTests : IDisposable
 
     public ContentServerTests()
     {
-        installed.Add("text/Game/rules.txt", "old rules").Add("labels.json", """{ "download": [] }""").Pack();
+        installed.Add("text/Game/rules.txt", "old rules").Add("text/Old/song.txt", "unchanged").Add("labels.json", """{ "download": [] }""").Pack();
         offered.Add("text/Game/rules.txt", "new rules")
             .Add("text/Event/summer.txt", "fireworks")
+            .Add("text/Old/song.txt", "unchanged")
             .Add("labels.json", """{ "download": ["*"] }""")
             .Pack();
         server = new WebServer(context =>
@@ -43,8 +44,8 @@ public sealed class ContentServerTests : IDisposable
         Assert.Empty(Finish(ContentServer.CheckForUpdates())!);
 
         var locations = Finish(ContentServer.GetLocations("download"))!;
-        Assert.Equal(2, locations.GroupBy(location => location.DependencyHashCode).Count());
-        Assert.Equal(offered.ReadIndex().Bundles.Values.Sum(bundle => bundle.Size), Finish(ContentServer.GetDownloadSize("download")));
+        Assert.Equal(3, locations.GroupBy(location => location.DependencyHashCode).Count());
+        Assert.Equal(offered.ReadIndex().Bundles.Where(bundle => bundle.Key != "Old").Sum(bundle => bundle.Value.Size), Finish(ContentServer.GetDownloadSize("download")));
 
         var download = ContentServer.Download(locations);
         Finish(download);

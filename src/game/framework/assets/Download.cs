@@ -7,7 +7,7 @@ public sealed class Download : TransitionalScene
 {
     public const string DOWNLOAD_LABEL = "download";
 
-    const string NextScene = "15_UserRegistrationMenu";
+    public const string NextScene = "15_UserRegistrationMenu";
 
     readonly AssetHandles handleList = new();
     long downloadSize;
