@@ -9,6 +9,7 @@ public sealed partial class GameKoikoi2
     /// <summary>Takes over the room's rules and, if the game is under way, plays it up to its present position.</summary>
     void EnterRoom()
     {
+        Desktop.KeepsScreenOn = true;
         var room = GlobalStates.networkDataRoomObj;
         var rules = GetRuleSetting();
         rules.Clear();

@@ -152,6 +152,7 @@ public sealed partial class GameKoikoi2 : Component
     {
         if (!IsNetworkNotDisconnect) Disconnect();
         BGM.Stop();
+        Desktop.KeepsScreenOn = false;
         SceneAssetManager.ChangeScene(nextScene, Name, false);
         yield return Fade(isIn: false);
         SceneAssetManager.instance.Run(SceneAssetManager.SetAllowSceneActivationCoroutine(nextScene));

@@ -9,7 +9,7 @@ namespace Zuvanta.Platform;
 public static class Pointers
 {
     /// <summary>Layout units that a held pointer may stray before it drags.</summary>
-    public const float DragThreshold = 16;
+    public static float DragThreshold { get; set; } = 16;
 
     static Vector2 pressPosition;
     static SceneObject? pressed;

@@ -15,8 +15,15 @@ public sealed class FilmView : Graphic
     /// <summary>Called when the film has come to its end.</summary>
     public event Action? Ended;
 
+    /// <summary>A film has begun and not ended; it may be paused.</summary>
     public bool IsPlaying { get; private set; }
 
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Of the film's pictures, in pixels; nothing before the first film.</summary>
+    public SKSizeI PictureSize => picture == null ? default : new(picture.Width, picture.Height);
+
+    /// <summary>Starts a film from its beginning.</summary>
     public void Play(Film wanted)
     {
         Stop();
@@ -34,13 +41,26 @@ public sealed class FilmView : Graphic
     /// <summary>Leaves the last picture standing.</summary>
     public void Stop()
     {
-        IsPlaying = false;
+        IsPlaying = IsPaused = false;
         if (film?.Sound != null) sound.Stop();
+    }
+
+    /// <summary>Holds the film with its sound where it is.</summary>
+    public void Pause()
+    {
+        IsPaused = IsPlaying;
+        sound.Pause();
+    }
+
+    public void Resume()
+    {
+        IsPaused = false;
+        sound.Resume();
     }
 
     protected override void OnFrame()
     {
-        if (!IsPlaying) return;
+        if (!IsPlaying || IsPaused) return;
         time += Stage.Delta;
         Show();
         if (time < film!.Length) return;

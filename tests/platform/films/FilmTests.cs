@@ -30,6 +30,10 @@ public sealed class FilmTests : StageTest
 
         Frames(10);
         Assert.Equal(SKColors.Red, Seen());
+        view.Pause();
+        Frames(60);
+        Assert.Equal((SKColors.Red, true), (Seen(), view.IsPaused));
+        view.Resume();
         Frames(20);
         Assert.Equal(SKColors.Blue, Seen());
         Frames(40);

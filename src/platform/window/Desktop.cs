@@ -1,0 +1,52 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Zuvanta.Platform;
+
+/// <summary>What the game asks of the desktop around its window.</summary>
+public static class Desktop
+{
+    const float UsualDotsPerInch = 96, MillimetresPerInch = 25.4f;
+
+    static readonly ScreenSleep sleep = new();
+
+    /// <summary>Whether the screen stays on though nobody touches anything, as in a game that others play on.</summary>
+    public static bool KeepsScreenOn
+    {
+        get => sleep.IsHeldOff;
+        set => sleep.IsHeldOff = value;
+    }
+
+    /// <summary>Of the screen that shows the window; the usual 96 where it isn't known.</summary>
+    public static float DotsPerInch
+    {
+        get
+        {
+            if (!Raylib.IsWindowReady()) return UsualDotsPerInch;
+            int monitor = Raylib.GetCurrentMonitor(), millimetres = Raylib.GetMonitorPhysicalWidth(monitor);
+            return millimetres > 0 ? Raylib.GetMonitorWidth(monitor) / (millimetres / MillimetresPerInch) : UsualDotsPerInch;
+        }
+    }
+
+    /// <summary>Shows a web page in the player's browser. False, with a line in the log, for anything else than a web address and where there is no browser.</summary>
+    public static bool OpenPage(string address)
+    {
+        // The desktop would start a program just as gladly as a page.
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme != Uri.UriSchemeHttp && page.Scheme != Uri.UriSchemeHttps)
+        {
+            Log.Error($"\"{address}\" is no web address.");
+            return false;
+        }
+        try
+        {
+            using var browser = Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
+            return true;
+        }
+        catch (Win32Exception error)
+        {
+            Log.Error($"No browser could show {page}: {error.Message}");
+            return false;
+        }
+    }
+}
