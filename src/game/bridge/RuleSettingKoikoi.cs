@@ -112,6 +112,12 @@ public sealed class RuleSettingKoikoi : RuleSetting
 
     public static int GetYakuMinNum(Yakus yaku) => yakuMinNums.GetValueOrDefault(yaku, 1);
 
+    /// <summary>Whether a yaku grows with each further card.</summary>
+    public static bool IsCounting(Yakus yaku) => yakuMinNums.ContainsKey(yaku);
+
+    /// <summary>The cards of a counting yaku by its points: beyond the fewest, each is worth one.</summary>
+    public static int CountCards(Yakus yaku, int points) => GetYakuMinNum(yaku) + points - 1;
+
     public override string GetFileName() => isWins ? SAVE_FILENAME_WINS : SAVE_FILENAME;
 
     public override string ToString() =>

@@ -12,10 +12,7 @@ public sealed partial class GameKoikoi2
                 GameMenuSelect2.GetInstance()?.Show(OnMenuSelect);
                 break;
             case "Button_game_icon_stamp":
-                CommonSE.PlaySE(SEType.s_ok01);
-                if (GameStampSelect.GetInstance() is not { } picker) break;
-                if (picker.IsShow) picker.Hide();
-                else picker.Show(GameStampSelect.Type.Normal);
+                GameStampSelect.Toggle(GameStampSelect.Type.Normal);
                 break;
             case "Button_game_icon_mute":
                 CommonSE.PlaySE(SEType.s_ok01);

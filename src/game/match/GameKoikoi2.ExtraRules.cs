@@ -51,8 +51,7 @@ public sealed partial class GameKoikoi2
                 Progress.ruleExtraCount[player]++;
                 return false;
             case ExtraRule.MakeLargeYaku:
-                int cards = points + RuleSettingKoikoi.GetYakuMinNum(yaku) - 1;
-                return cards >= RuleExtra.rule_num && CompleteRuleExtra(player);
+                return RuleSettingKoikoi.CountCards(yaku, points) >= RuleExtra.rule_num && CompleteRuleExtra(player);
             default:
                 return false;
         }

@@ -9,9 +9,8 @@ public sealed class YakuImages
         Yakus.Inoshikacho, Yakus.Akatan, Yakus.Aotan, Yakus.Akaaotan, Yakus.Teshi, Yakus.Kuttsuki,
     ];
 
-    /// <summary>Yaku that grow with each further card. Their slips count the cards, from the fewest to the most.</summary>
-    static readonly (Yakus Yaku, string Name, int Fewest, int Most)[] Counting =
-        [(Yakus.Tane, "tane", 5, 9), (Yakus.Tan, "tan", 5, 10), (Yakus.Kasu, "kasu", 10, 24)];
+    /// <summary>Yaku that grow with each further card. Their slips count the cards, up to the most that there are.</summary>
+    static readonly (Yakus Yaku, string Name, int Most)[] Counting = [(Yakus.Tane, "tane", 9), (Yakus.Tan, "tan", 10), (Yakus.Kasu, "kasu", 24)];
 
     readonly Dictionary<int, (AssetHandle<Sprite> Near, AssetHandle<Sprite>[] Full)> slips = [];
 
@@ -19,8 +18,11 @@ public sealed class YakuImages
     public YakuImages(Func<string, AssetHandle<Sprite>> load)
     {
         foreach (int yaku in Plain.Cast<int>()) slips.Add(yaku, (load($"a_{yaku}"), [load($"b_{yaku}")]));
-        foreach (var (yaku, name, fewest, most) in Counting)
+        foreach (var (yaku, name, most) in Counting)
+        {
+            int fewest = RuleSettingKoikoi.GetYakuMinNum(yaku);
             slips.Add((int)yaku, (load($"a_{(int)yaku}"), [.. Enumerable.Range(fewest, most - fewest + 1).Select(cards => load($"{name}_b_{cards}"))]));
+        }
     }
 
     /// <summary>The two slips of a yaku; none for yaku that aren't shown.</summary>

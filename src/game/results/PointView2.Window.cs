@@ -38,10 +38,7 @@ public sealed partial class PointView2
                 else Leave();
                 break;
             case "final_button_stamp":
-                CommonSE.PlaySE(SEType.s_ok01);
-                if (GameStampSelect.GetInstance() is not { } stamps) break;
-                if (stamps.IsShow) stamps.Hide();
-                else stamps.Show(GameStampSelect.Type.Normal);
+                GameStampSelect.Toggle(GameStampSelect.Type.Normal);
                 break;
         }
     }

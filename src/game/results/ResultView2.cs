@@ -107,11 +107,7 @@ public sealed partial class ResultView2 : LoadingView
     /// <summary>Bound to the stamp button.</summary>
     public void OnButtonClick(SceneObject obj)
     {
-        if (obj.Name != StampButton) return;
-        CommonSE.PlaySE(SEType.s_ok01);
-        if (GameStampSelect.GetInstance() is not { } stamps) return;
-        if (stamps.IsShow) stamps.Hide();
-        else stamps.Show(GameStampSelect.Type.Result);
+        if (obj.Name == StampButton) GameStampSelect.Toggle(GameStampSelect.Type.Result);
     }
 
     public override bool OnMousePull(Vector2 position)

@@ -15,9 +15,8 @@ public sealed class ResultYakuTableObj : Component
     public void SetValue(Yakus yaku, int points)
     {
         string name = Rule.YAKU_NAMES[(int)yaku];
-        // With the usual points each further card of a counting yaku is worth one.
-        if (yaku is Yakus.Tane or Yakus.Tan or Yakus.Kasu)
-            name = string.Format(CultureInfo.InvariantCulture, YAKU_NAME_COUNT_BASE, name, points + RuleSettingKoikoi.GetYakuMinNum(yaku) - 1);
+        if (RuleSettingKoikoi.IsCounting(yaku))
+            name = string.Format(CultureInfo.InvariantCulture, YAKU_NAME_COUNT_BASE, name, RuleSettingKoikoi.CountCards(yaku, points));
         yakuNameText.Text = name;
         yakuPointText.Text = string.Format(CultureInfo.InvariantCulture, YAKU_POINT_TEXT_BASE, points);
     }

@@ -76,6 +76,15 @@ public sealed class GameStampSelect : Component
         }
     }
 
+    /// <summary>What every button for stamps does: it opens the window, or closes it while it is open.</summary>
+    public static void Toggle(Type type)
+    {
+        CommonSE.PlaySE(SEType.s_ok01);
+        if (GetInstance() is not { } window) return;
+        if (window.IsShow) window.Hide();
+        else window.Show(type);
+    }
+
     public void Show(Type type) => Run(ShowCoroutine(type));
 
     public Steps ShowCoroutine(Type type)

@@ -21,7 +21,7 @@ public sealed class TimerObj2 : Component
     /// <summary>Countdowns that do whatever this one is told to do.</summary>
     public TimerObj2[] syncTimerObjs = [];
 
-    /// <summary>Real seconds since the start of the program at which it went into the background; 0 while it is in front.</summary>
+    /// <summary>When the program went into the background, in real seconds since the machine was started; 0 while it is in front.</summary>
     public float pauseTime;
 
     /// <summary>Time in the background that is still to be counted.</summary>

@@ -37,11 +37,7 @@ public sealed class AifudaGroup : Component
     public Steps OrganizeCoroutine(int length, float duration)
     {
         var cards = Object.Children;
-        for (int i = 0; i < cards.Count; i++)
-        {
-            if (duration > float.Epsilon) CardMotion.Slide(cards[i].Get<CardObj>()!, GetPosition(i, length), duration);
-            else cards[i].Rect.Position = GetPosition(i, length);
-        }
+        for (int i = 0; i < cards.Count; i++) CardMotion.Slide(cards[i].Get<CardObj>()!, GetPosition(i, length), duration);
         if (duration <= float.Epsilon || cards.Count == 0) yield break;
         yield return Wait.Seconds(duration);
         yield return Wait.Frame;

@@ -98,12 +98,7 @@ public sealed class BafudaGroup : Component
     {
         SortCardWithIndex();
         for (int i = 0; i < INDEX_MAX; i++)
-        {
-            if (FindCardWithIndex(i) is not { } card) continue;
-            var target = GetPosition(i, card.Object.Parent);
-            if (duration > float.Epsilon) CardMotion.Slide(card, target, duration);
-            else card.Rect.Position = target;
-        }
+            if (FindCardWithIndex(i) is { } card) CardMotion.Slide(card, GetPosition(i, card.Object.Parent), duration);
         if (duration <= float.Epsilon || Object.Children.Count + aifudsParent.Children.Count == 0) yield break;
         yield return Wait.Seconds(duration);
         yield return Wait.Frame;

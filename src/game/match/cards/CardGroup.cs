@@ -29,11 +29,7 @@ public sealed class CardGroup : HandCards
 
     Steps SlideCoroutine(int first, Func<int, int> place, float duration)
     {
-        for (int i = first; i < Count; i++)
-        {
-            if (duration > float.Epsilon) CardMotion.Slide(this[i], GetPosition(place(i)), duration);
-            else this[i].Rect.Position = GetPosition(place(i));
-        }
+        for (int i = first; i < Count; i++) CardMotion.Slide(this[i], GetPosition(place(i)), duration);
         if (duration <= float.Epsilon || first >= Count) yield break;
         yield return Wait.Seconds(duration);
         yield return Wait.Frame;

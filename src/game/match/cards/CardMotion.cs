@@ -8,13 +8,21 @@ static class CardMotion
     /// <summary>Degrees from one angle to another on the shorter side.</summary>
     public static float ShortestTurn(float from, float to) => MathF.IEEERemainder(to - from, 360);
 
-    /// <summary>Lets a card slide to its place in a row.</summary>
-    public static void Slide(CardObj card, Vector2 position, float duration) =>
-        Tween.Value(card.Object, "", card.Rect.Position, position, duration, value => card.Rect.Position = value, Ease.OutQuad);
+    /// <summary>Lets a card slide to its place in a row; without a duration it lies there at once.</summary>
+    public static void Slide(CardObj card, Vector2 position, float duration)
+    {
+        if (duration > float.Epsilon) Tween.Value(card.Object, "", card.Rect.Position, position, duration, value => card.Rect.Position = value, Ease.OutQuad);
+        else card.Rect.Position = position;
+    }
 
-    /// <summary>Lets a card turn to an angle.</summary>
+    /// <summary>Lets a card turn to an angle, at once without a duration.</summary>
     public static void Lean(CardObj card, float degrees, float duration)
     {
+        if (duration <= float.Epsilon)
+        {
+            card.Rect.Rotation = degrees;
+            return;
+        }
         float from = card.Rect.Rotation, turn = ShortestTurn(from, degrees);
         Tween.Value(card.Object, "", 0f, 1f, duration, x => card.Rect.Rotation = x < 1 ? from + turn * x : degrees, Ease.OutQuad);
     }

@@ -29,17 +29,8 @@ public sealed partial class TefudaGroup : HandCards
         int count = Count;
         for (int i = 0; i < count; i++)
         {
-            var card = this[i];
-            if (duration > float.Epsilon)
-            {
-                CardMotion.Slide(card, GetPosition(i, count), duration);
-                CardMotion.Lean(card, GetRotZ(i, count), duration);
-            }
-            else
-            {
-                card.Rect.Position = GetPosition(i, count);
-                card.Rect.Rotation = GetRotZ(i, count);
-            }
+            CardMotion.Slide(this[i], GetPosition(i, count), duration);
+            CardMotion.Lean(this[i], GetRotZ(i, count), duration);
         }
         if (duration <= float.Epsilon || count == 0) yield break;
         yield return Wait.Seconds(duration);

@@ -99,8 +99,8 @@ public sealed class YakuAnime : StagedView
         bool hasLogo = yakuLogoFileNames[(int)yaku].Length > 0;
         if (hasLogo) yield return Wait.For(LoadLogoCoroutine(yakuLogoFileNames[(int)yaku]));
 
-        bool hasCount = yaku is Yakus.Tane or Yakus.Tan or Yakus.Kasu;
-        if (hasCount) pointNumObj.SetValue(point + RuleSettingKoikoi.GetYakuMinNum(yaku) - 1, pointNumSprites);
+        bool hasCount = RuleSettingKoikoi.IsCounting(yaku);
+        if (hasCount) pointNumObj.SetValue(RuleSettingKoikoi.CountCards(yaku, point), pointNumSprites);
         SetAlpha(pointCount, 0);
         var row = yakuCardGroup.LayOut(cards, CreateYakuCard);
 
