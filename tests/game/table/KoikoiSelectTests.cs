@@ -47,11 +47,12 @@ public sealed class KoikoiSelectTests : TableStage
     }
 
     [Theory]
-    [InlineData(6, "few")]
-    [InlineData(7, "many")]
-    public void Many_yaku_get_a_list_of_their_own(int count, string list)
+    [InlineData(0, 6, "few")]
+    [InlineData(1, 7, "many")]
+    public void Many_yaku_get_a_list_of_their_own(int player, int count, string list)
     {
-        GlobalStates.gameStates.koikoiCount[1 - GlobalStates.think.m_playerToMove] = 1;
+        GlobalStates.think.m_playerToMove = player;
+        GlobalStates.gameStates.koikoiCount[1 - player] = 1;
         Ask(0, [.. Enumerable.Range(0, 34).Where(static yaku => Rule.YAKU_NAMES[yaku].Length > 0).Take(count).Select(static yaku => ((Yakus)yaku, 2))]);
         driver.Wait(0.5f);
         var rows = Driver.Find("sheet/" + list)!;
