@@ -59,6 +59,8 @@ public static class ResultViewTemplate
         // It stands still while the strip around it moves, so it needs no fade of its own.
         var timer = Countdown.Build(Place.Centre(132, 132, 128, 75));
         timer.Get<Group>()!.Destroy();
+        // There is nothing to hurry for, and the winner is speaking.
+        timer.Get<TimerObj2>()!.playSECount = 0;
         var next = Kit.Text("next", "", Lettering.Name with { Size = 42, Color = Palette.Washi, Align = TextAlign.Right }, Place.Centre(440, 80, -180, 75));
         var stamps = new SceneObject("stamps")
         {

@@ -44,6 +44,8 @@ static class TableWindows
         view.cancelButton = close.Get<Button>()!;
         view.timerObj = timer.Get<TimerObj2>()!;
         view.originalTimerObj = turnTimer;
+        // The turn's own countdown ticks on below the window.
+        view.timerObj.playSECount = 0;
         return new(view.GetType().Name)
         {
             Place = Place.Fill(),
