@@ -1,13 +1,13 @@
 #:project ../../src/platform/Platform.csproj
 
-// What a frame costs the stage itself: 1,000 visible pictures of one atlas, 200 of them moving.
+// What a frame costs the stage itself: 1,000 visible pictures of one atlas, 200 of them moving; then a list of 10,000 rows that scrolls.
 
 using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 using Zuvanta.Platform;
 
-const int Objects = 1000, Moving = 200, Frames = 600;
+const int Objects = 1000, Moving = 200, Frames = 600, Rows = 10_000;
 
 var atlas = SKImage.Create(new SKImageInfo(512, 512));
 var sprites = Enumerable.Range(0, 16).Select(i => new Sprite
@@ -33,6 +33,27 @@ for (int i = 0; i < Objects; i++)
 
 Measure("all still", move: false);
 Measure($"{Moving} moving", move: true);
+table.Destroy();
+
+var rows = new SceneObject("rows") { Place = Place.Top(0) };
+var scroll = new ScrollView { Content = rows };
+int filled = 0;
+var list = new RowList
+{
+    RowHeight = 150,
+    NewRow = () => new("row") { Place = Place.Centre(900, 140), Components = { new Picture(sprites[0]), new Label("", new() { Size = 40 }) } },
+    Fill = (row, number) =>
+    {
+        row.Get<Label>()!.Text = $"{number}";
+        filled++;
+    },
+};
+Stage.Place(new SceneObject("list") { Place = Place.Fill(), Components = { new Mask(), scroll, list }, Children = { rows } });
+list.Count = Rows;
+Measure("list at rest", move: false);
+rows.Add(new Scroller(scroll));
+Measure("list scrolling", move: false);
+Console.WriteLine($"{rows.Children.Count} of {Rows} rows were built, and filled {filled} times");
 
 void Measure(string name, bool move)
 {
@@ -71,4 +92,9 @@ sealed class Mover : Component
     {
         if (IsMoving) Rect.Position += new Vector2(MathF.Sin((float)Stage.Time * 3), MathF.Cos((float)Stage.Time * 3));
     }
+}
+
+sealed class Scroller(ScrollView view) : Component
+{
+    protected override void OnFrame() => view.Offset += new Vector2(0, 40);
 }
