@@ -20,7 +20,8 @@ public sealed class Slider : Component, IPressable, IDraggable
         get => value;
         set
         {
-            float wanted = Math.Clamp(value, 0, 1);
+            // A share of nothing isn't a number; it counts as none.
+            float wanted = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);
             bool isNew = wanted != this.value;
             this.value = wanted;
             Show();

@@ -57,7 +57,7 @@ public sealed class Picture : Graphic, IUsesAssets
 
     protected override void Paint(Painter painter, SKRect bounds, float alpha)
     {
-        if (Sprite is not { } sprite || Fill <= 0) return;
+        if (Sprite is not { } sprite || !(Fill > 0)) return;
         if (KeepsAspect) bounds = Fit(sprite.Size, bounds);
         if (Fill >= 1)
         {
@@ -66,7 +66,7 @@ public sealed class Picture : Graphic, IUsesAssets
         }
         var canvas = painter.Direct();
         canvas.Save();
-        canvas.ClipRect(Part(bounds, Math.Max(0, Fill)));
+        canvas.ClipRect(Part(bounds, Fill));
         painter.Draw(sprite, bounds, Color, alpha);
         painter.Flush();
         canvas.Restore();
