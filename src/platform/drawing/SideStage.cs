@@ -19,13 +19,21 @@ public sealed class SideStage : Graphic
         var canvas = painter.Direct();
         canvas.Save();
         canvas.ClipRect(bounds);
+        // The other stage is one picture here, whose parts don't shine through each other.
+        float opacity = alpha * Alpha;
+        if (opacity < 1)
+        {
+            using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * opacity + 0.5f)) };
+            canvas.SaveLayer(bounds, paint);
+        }
         Matrix3x2.Invert(shown.ToWorld, out var toSource);
         var view = toSource
             * Matrix3x2.CreateTranslation(-shown.Min)
             * Matrix3x2.CreateScale(Rect.Size / shown.Size)
             * Matrix3x2.CreateTranslation(Rect.Min)
             * Rect.ToWorld;
-        painter.DrawThrough(view, Source.Object, alpha * Alpha);
+        painter.DrawThrough(view, Source.Object, 1);
+        if (opacity < 1) canvas.Restore();
         canvas.Restore();
     }
 }

@@ -44,6 +44,24 @@ public static class LayerScenes
         Children = { Stack(-250, fadesAsOne: false), Stack(250, fadesAsOne: true) },
     };
 
+    [TestScene("side-stage", "a stage of its own that two frames show at once")]
+    public static SceneObject SideStages()
+    {
+        var shown = new Canvas { IsOffStage = true };
+        var card = Card(330, 540, "62000080");
+        card.Add(new Drift());
+        return new("side-stage")
+        {
+            Place = Place.Fill(),
+            Children =
+            {
+                new SceneObject("stage") { Place = Place.Centre(900, 900), Components = { shown, new Picture("Game/Stage0002/stage") }, Children = { card } },
+                new SceneObject("large") { Place = Place.Centre(800, 800, 0, 350), Components = { new SideStage { Source = shown } } },
+                new SceneObject("small") { Place = Place.Centre(400, 400, 0, -450) with { Rotation = 10 }, Components = { new SideStage { Source = shown, Alpha = 0.6f } } },
+            },
+        };
+    }
+
     [TestScene("text-field", "a field to type in, also Japanese, and one for a password")]
     public static SceneObject Fields() => new("fields")
     {
