@@ -36,7 +36,9 @@ public sealed class DownloadTests : GameStage, IDisposable
         Assert.NotEqual(size, TextOf("text"));
 
         isBroken = false;
-        driver.Tap("downloadButton");
+        // The first press of a key only shows which button is meant.
+        driver.Press(Key.Enter);
+        driver.Press(Key.Enter);
         Assert.True(driver.WaitUntil(() => TextOf("text").Contains("100.00％"), Patience));
         Assert.Equal("", TextOf("errText"));
         // The last byte has come, but may still be on its way to the disk.

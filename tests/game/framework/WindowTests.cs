@@ -84,6 +84,39 @@ public sealed class WindowTests : GameStage
     }
 
     [Fact]
+    public void A_screen_without_a_network_asks_until_there_is_one_or_the_player_gives_up()
+    {
+        string server = OutGameAPIDataManager.serverURL;
+        try
+        {
+            OutGameAPIDataManager.serverURL = "nowhere";
+            var screen = ControllerBase.start<Online>();
+            Answer("button1");
+            Assert.False(screen.isOpen || screen.isDone());
+            OutGameAPIDataManager.serverURL = server;
+            Answer("button1");
+            Assert.True(screen.isOpen);
+
+            OutGameAPIDataManager.serverURL = "nowhere";
+            screen = ControllerBase.start<Online>();
+            Answer("button0");
+            Assert.True(screen.isDone());
+            Assert.Null(Driver.Find("button0"));
+        }
+        finally
+        {
+            OutGameAPIDataManager.serverURL = server;
+        }
+
+        void Answer(string button)
+        {
+            driver.Wait(0.4f);
+            driver.Tap(button);
+            driver.Wait(0.3f);
+        }
+    }
+
+    [Fact]
     public void A_scene_changes_once_behind_the_fade_and_one_that_is_missing_leaves_the_player_here()
     {
         Template.Register("Scenes/test_next", static () => new("next"));
@@ -156,6 +189,19 @@ public sealed class WindowTests : GameStage
     }
 
     static Item New(string id, string name, int quantity) => new() { item_id = id, item_name = name, quantity = quantity };
+
+    sealed class Online : ControllerBase
+    {
+        public bool isOpen;
+
+        protected override void OnStart() => Run(Open());
+
+        IEnumerator<Wait> Open()
+        {
+            yield return Wait.For(checkNetworkAsync());
+            isOpen = true;
+        }
+    }
 
     sealed class Missing() : SmallWindow("Main/there_is_no_such_window")
     {

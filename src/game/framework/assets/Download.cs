@@ -41,7 +41,7 @@ public sealed class Download : TransitionalScene
 
     Steps LoadCoroutine()
     {
-        yield return Wait.For(Fade3.InitCourutine(this));
+        yield return Wait.For(GlobalStates.LoadGlobalDataFirstCoroutine(this));
         yield return Wait.For(StartFadeIn());
         // Without an answer from the server, the content that is there will do.
         yield return Wait.For(handleList.Keep(ContentServer.Update()));
