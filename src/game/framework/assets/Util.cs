@@ -32,6 +32,9 @@ public static class Util
         return encrypt ? aes.EncryptCbc(data, vector) : aes.DecryptCbc(data, vector);
     }
 
+    /// <summary>Seconds since the beginning of 1970, in universal time.</summary>
+    public static double currentTime() => (DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+
     static byte[] Fill(byte[] data, int size)
     {
         var filled = new byte[size];
