@@ -22,6 +22,13 @@ public sealed class GameClient(string address, ServerSettings settings) : IDispo
     /// <summary>What the server told at the last sign-in.</summary>
     public AuthorizedUserDataJSONFormat Told { get; private set; } = new();
 
+    IEnumerable<(string Name, string Value)> Headers =>
+    [
+        ("tamsu-nezumi", settings.ApiKey),
+        ("zuvanta", settings.DeveloperWord),
+        ("Authorization", "Basic " + Convert.ToBase64String(Encoding.Latin1.GetBytes($"{User}:{Token}"))),
+    ];
+
     /// <summary>Makes an account, as at the first start of a game, and signs in.</summary>
     public async Task<GameClient> Join(string name = "はなこ", int girl = 3)
     {
@@ -85,13 +92,6 @@ public sealed class GameClient(string address, ServerSettings settings) : IDispo
     }
 
     public void Dispose() => http.Dispose();
-
-    IEnumerable<(string Name, string Value)> Headers =>
-    [
-        ("tamsu-nezumi", settings.ApiKey),
-        ("zuvanta", settings.DeveloperWord),
-        ("Authorization", "Basic " + Convert.ToBase64String(Encoding.Latin1.GetBytes($"{User}:{Token}"))),
-    ];
 
     /// <summary>Most paths belong to the game's interface and name the player.</summary>
     string PathOf(string path) => path.StartsWith('/') ? path : $"/api/v1/{path}{(path.Contains('?') ? '&' : '?')}user_id={User}";

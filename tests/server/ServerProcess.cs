@@ -7,9 +7,9 @@ sealed class ServerProcess : IDisposable
 {
     readonly Process process;
 
-    ServerProcess(Process process, string address) => (this.process, Address) = (process, address);
-
     public string Address { get; }
+
+    ServerProcess(Process process, string address) => (this.process, Address) = (process, address);
 
     public static async Task<ServerProcess> Start(string folder)
     {

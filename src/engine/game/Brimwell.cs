@@ -12,13 +12,6 @@ internal sealed class Brimwell
 
     CFullState state;
 
-    public Brimwell(CRules rules, uint seed)
-    {
-        Rules = rules;
-        Seed = seed;
-        Start();
-    }
-
     public CRules Rules { get; }
 
     public uint Seed { get; }
@@ -29,6 +22,13 @@ internal sealed class Brimwell
 
     /// <summary>The card that the pile move plays, or -1 in every other state.</summary>
     public int DrawTop => state.State == GameState.PileMove ? state.DrawTop : -1;
+
+    public Brimwell(CRules rules, uint seed)
+    {
+        Rules = rules;
+        Seed = seed;
+        Start();
+    }
 
     /// <summary>A round's totals, also those of the round being played.</summary>
     public Seats<int> GetTotals(int round) => round < totals.Count ? totals[round] : state.Totals;

@@ -45,6 +45,11 @@ internal struct CFullState
     /// <summary>Set when a seat formed a yaku after another seat's koi-koi.</summary>
     public bool KoiDouble;
 
+    public readonly ulong AllCaptured => Captured[0] | Captured[1] | Captured[2];
+
+    /// <summary>The card that a pile move plays.</summary>
+    public readonly int DrawTop => DrawPile[DrawSize - 1];
+
     public CFullState(CRules rules, uint seed)
     {
         Rules = rules;
@@ -55,11 +60,6 @@ internal struct CFullState
         for (int i = 0; i < 48; i++) DrawPile[i] = (byte)i;
         Deal();
     }
-
-    public readonly ulong AllCaptured => Captured[0] | Captured[1] | Captured[2];
-
-    /// <summary>The card that a pile move plays.</summary>
-    public readonly int DrawTop => DrawPile[DrawSize - 1];
 
     /// <summary>Writes the legal actions of the seat to move, and returns their count.</summary>
     [MethodImpl(Hot.Path)]

@@ -9,14 +9,14 @@ internal struct Choice
     bool holdsFirst;
     int value;
 
+    public ulong Action { get; private set; }
+
     /// <param name="startsWithFirst">Whether the first offer is the first action of the seat's list.</param>
     public Choice(bool startsWithFirst)
     {
         this.startsWithFirst = startsWithFirst;
         value = int.MinValue;
     }
-
-    public ulong Action { get; private set; }
 
     [MethodImpl(Hot.Core)]
     public void Offer(ulong action, int value)

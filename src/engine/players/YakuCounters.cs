@@ -22,6 +22,9 @@ internal sealed class YakuCounters
     readonly int[] points = new int[Vector128<byte>.Count];
     readonly uint[] excludes = new uint[Vector128<byte>.Count];
 
+    /// <summary>The counts that each yaku begins with.</summary>
+    public Vector128<byte> Least => least;
+
     public YakuCounters(CYakuCollection yakus, ReadOnlySpan<int> yakuPoints)
     {
         for (int lane = 0; lane < yakus.Active.Length; lane++)
@@ -63,9 +66,6 @@ internal sealed class YakuCounters
         for (; cards != 0; cards &= cards - 1) counts += weights[BitOperations.TrailingZeroCount(cards)];
         return counts;
     }
-
-    /// <summary>The counts that each yaku begins with.</summary>
-    public Vector128<byte> Least => least;
 
     /// <summary>What the lowest of the cards is worth to the clever player.</summary>
     [MethodImpl(Hot.Core)]

@@ -14,18 +14,6 @@ internal sealed class CRules
     CYakuCollection? yakus;
     YakuCounters? counters;
 
-    public CRules()
-    {
-    }
-
-    /// <summary>Reads a rules record of little-endian integers; any flag that isn't 0 is set.</summary>
-    public CRules(ReadOnlySpan<byte> bytes)
-    {
-        MemoryMarshal.Cast<byte, int>(bytes)[..Length].CopyTo(record);
-        for (int i = 0; i < Length; i++)
-            if (IsFlag(i) && record[i] != 0) record[i] = 1;
-    }
-
     public int Players { get => record[0]; init => record[0] = value; }
     public int PlayerCards { get => record[1]; init => record[1] = value; }
     public int TableCards { get => record[2]; init => record[2] = value; }
@@ -81,6 +69,18 @@ internal sealed class CRules
 
     /// <summary>The same yaku as counters, for rules that <see cref="YakuCounters.Covers"/> covers.</summary>
     public YakuCounters Counters => counters ??= new YakuCounters(yc, tYakuPoints);
+
+    public CRules()
+    {
+    }
+
+    /// <summary>Reads a rules record of little-endian integers; any flag that isn't 0 is set.</summary>
+    public CRules(ReadOnlySpan<byte> bytes)
+    {
+        MemoryMarshal.Cast<byte, int>(bytes)[..Length].CopyTo(record);
+        for (int i = 0; i < Length; i++)
+            if (IsFlag(i) && record[i] != 0) record[i] = 1;
+    }
 
     public bool IsYakuActive(int yaku) => record[YakuActive + yaku] != 0;
 

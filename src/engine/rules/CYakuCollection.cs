@@ -21,14 +21,6 @@ internal sealed class CYakuCollection
     readonly CRules rules;
     readonly CYaku[] all = new CYaku[(int)Yakus.Yakus];
 
-    public CYakuCollection(CRules rules)
-    {
-        this.rules = rules;
-        for (int y = 0; y < all.Length; y++) all[y] = CYaku.Of((Yakus)y, rules);
-        Active = [.. all.Where(yaku => rules.IsYakuActive((int)yaku.Id)).Reverse()];
-        Dealt = [.. all.Where(yaku => rules.IsDealtYakuActive((int)yaku.Id)).Reverse()];
-    }
-
     /// <summary>The yaku that count during play, highest index first.</summary>
     public CYaku[] Active { get; }
 
@@ -36,6 +28,14 @@ internal sealed class CYakuCollection
     public CYaku[] Dealt { get; }
 
     public CYaku this[Yakus yaku] => all[(int)yaku];
+
+    public CYakuCollection(CRules rules)
+    {
+        this.rules = rules;
+        for (int y = 0; y < all.Length; y++) all[y] = CYaku.Of((Yakus)y, rules);
+        Active = [.. all.Where(yaku => rules.IsYakuActive((int)yaku.Id)).Reverse()];
+        Dealt = [.. all.Where(yaku => rules.IsDealtYakuActive((int)yaku.Id)).Reverse()];
+    }
 
     public static bool Excludes(Yakus excluding, Yakus excluded) => tExclusions.Contains((excluding, excluded));
 

@@ -8,9 +8,6 @@ public sealed class CRules
     /// <summary>Bytes reserved for the flattened record.</summary>
     public const int BUFFER_SIZE = 1024;
 
-    /// <summary>Who deals the next round.</summary>
-    public enum EOya { OyaIsRoundWinner, OyaRotates, OyaDoesNotChange }
-
     public int Players;
     public int PlayerCards;
     public int TableCards;
@@ -141,4 +138,7 @@ public sealed class CRules
     }
 
     bool[] FlagsOf(Yakus yaku) => yaku is Yakus.Teshi or Yakus.Kuttsuki ? tDealtYakuActive : tYakuActive;
+
+    /// <summary>Who deals the next round.</summary>
+    public enum EOya { OyaIsRoundWinner, OyaRotates, OyaDoesNotChange }
 }

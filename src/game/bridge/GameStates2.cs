@@ -14,11 +14,6 @@ public sealed class GameStates2
     /// <summary>No seed has been chosen.</summary>
     public const uint NoSeed = uint.MaxValue;
 
-    public enum GameMode { Normal, Training, NetworkRating, NetworkFriends, RaidBattle, StoryBattle }
-
-    /// <summary>How a story battle chooses its deal.</summary>
-    public enum StorySeedMode { None = -1, Normal, Friend, Rank1Com }
-
     public bool IsInited { get; private set; }
     public bool IsLoaded { get; private set; }
     public Think.RuleType RuleType { get; private set; }
@@ -187,4 +182,9 @@ public sealed class GameStates2
     public bool ExistAutoseveFile() => SaveLoad2.GetInstance().ExistFile(SAVE_FILENAME);
 
     public void DeleteAutosaveFile() => SaveLoad2.GetInstance().DeleteFile(SAVE_FILENAME);
+
+    public enum GameMode { Normal, Training, NetworkRating, NetworkFriends, RaidBattle, StoryBattle }
+
+    /// <summary>How a story battle chooses its deal.</summary>
+    public enum StorySeedMode { None = -1, Normal, Friend, Rank1Com }
 }

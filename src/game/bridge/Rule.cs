@@ -6,8 +6,6 @@ public static partial class Rule
     /// <summary>Card points that each of three players owns at the start of a hana-awase round.</summary>
     public const int HANAAWASE_BASE_POINT = -88;
 
-    public enum CardType { Type1, Type5, Type10, Type20, Max }
-
     public static ulong CardToCards(int card) => 1UL << (card & 63);
 
     public static ulong CardListToCards(IEnumerable<int> list)
@@ -54,4 +52,6 @@ public static partial class Rule
     public static int PopCount(ulong cards) => LibBrimwell.BWE_PopCount(cards);
 
     public static int CountPoints(ulong cards) => LibBrimwell.BWE_CountPoints(cards);
+
+    public enum CardType { Type1, Type5, Type10, Type20, Max }
 }

@@ -8,13 +8,6 @@ public sealed class RuleSettingHanaawase : RuleSetting
     public const string HEAD_STRING = "TORVESK_SETTING_HANAAWASE";
     public const int VERSION = 1;
 
-    public enum RoundMode { Month3, Month6, Month12, Length }
-
-    public enum TimerMode { None, Timer5, Timer10, Timer20 }
-
-    /// <summary>What all four November cards in one pile do: void the other yaku, count as a yaku, or nothing.</summary>
-    public enum AmeshimaMode { Nagare, Point20, None }
-
     public static readonly int[] Rounds = [3, 6, 12, 0];
 
     /// <summary>Seconds for a turn, by <see cref="TimerMode"/>.</summary>
@@ -68,4 +61,11 @@ public sealed class RuleSettingHanaawase : RuleSetting
 
     public override string ToString() =>
         $"isWins={isWins}, roundMode={roundMode}, timerMode={timerMode}, enableFuke={fuke}, enableON8B10={ON8B10}, ameshima={ameshima}, enableAmenagare={amenagare}, oyaMoveMode={oyaMode}";
+
+    public enum RoundMode { Month3, Month6, Month12, Length }
+
+    public enum TimerMode { None, Timer5, Timer10, Timer20 }
+
+    /// <summary>What all four November cards in one pile do: void the other yaku, count as a yaku, or nothing.</summary>
+    public enum AmeshimaMode { Nagare, Point20, None }
 }

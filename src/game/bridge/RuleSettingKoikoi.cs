@@ -9,10 +9,6 @@ public sealed class RuleSettingKoikoi : RuleSetting
     public const int VERSION = 1;
     public const int PLAYERS = 2;
 
-    public enum RoundMode { Month1, Month3, Month6, Month12, Competition, Length }
-
-    public enum TimerMode { None, Timer5, Timer10, Timer20, Timer30 }
-
     /// <summary>By <see cref="RoundMode"/>; a competition has no limit of its own and ends after its greatest number.</summary>
     public static readonly int[] Rounds = [1, 3, 6, 12, 0];
 
@@ -54,6 +50,8 @@ public sealed class RuleSettingKoikoi : RuleSetting
     public Dictionary<Yakus, int> yakuPointsOverrides = [];
     public List<int> startMon = [];
 
+    public bool IsCompetition => roundMode == RoundMode.Competition;
+
     public RuleSettingKoikoi(bool isWins)
     {
         Clear();
@@ -61,8 +59,6 @@ public sealed class RuleSettingKoikoi : RuleSetting
     }
 
     public RuleSettingKoikoi(RuleSettingKoikoi src) => src.Copy(this);
-
-    public bool IsCompetition => roundMode == RoundMode.Competition;
 
     public void Copy(RuleSettingKoikoi dest)
     {
@@ -122,4 +118,8 @@ public sealed class RuleSettingKoikoi : RuleSetting
 
     public override string ToString() =>
         $"isWins={isWins}, roundMode={roundMode}, timerMode={timerMode}, enableIppai={ippai}, enableAfter={after}, enableOver7={over7}, enableTeyaku={teyaku}";
+
+    public enum RoundMode { Month1, Month3, Month6, Month12, Competition, Length }
+
+    public enum TimerMode { None, Timer5, Timer10, Timer20, Timer30 }
 }

@@ -8,11 +8,6 @@ public sealed partial class Think
 {
     public const int HANAAWASEWINS_WIN_MAX = 3;
 
-    public enum RuleType { Koikoi, HanaAawase }
-
-    /// <summary>How a computer player searches.</summary>
-    public readonly record struct CharactorData(int Playouts, int MinScore, int MaxScore, int Slope);
-
     /// <summary>By computer player's id.</summary>
     public static readonly CharactorData[] charactorDatas =
     [
@@ -212,4 +207,9 @@ public sealed partial class Think
         rules.SetInitialPoints(startMon[0], startMon[1]);
         m_bw = new Brimwell(rules, seed);
     }
+
+    public enum RuleType { Koikoi, HanaAawase }
+
+    /// <summary>How a computer player searches.</summary>
+    public readonly record struct CharactorData(int Playouts, int MinScore, int MaxScore, int Slope);
 }

@@ -3,13 +3,6 @@ namespace Zuvanta.Framework;
 /// <summary>The few fixed texts of the message about a failed connection.</summary>
 public static class Str
 {
-    public enum lang { ja }
-
-    public static class id
-    {
-        public const int cancel = 0, retry = 1, error_net_title = 2, error_net = 3, error_net_fmt = 4;
-    }
-
     public static lang langID = lang.ja;
 
     static readonly string[] texts =
@@ -25,4 +18,11 @@ public static class Str
     public static string? load(int id) => langID == lang.ja && id >= 0 && id < texts.Length ? texts[id] : null;
 
     public static string? load(int id, params object[] values) => load(id) is { } text ? string.Format(text, values) : null;
+
+    public enum lang { ja }
+
+    public static class id
+    {
+        public const int cancel = 0, retry = 1, error_net_title = 2, error_net = 3, error_net_fmt = 4;
+    }
 }

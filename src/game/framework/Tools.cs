@@ -10,8 +10,6 @@ public static partial class Tools
 
     public static readonly IReadOnlyDictionary<string, string> shortLangString = new Dictionary<string, string> { ["English"] = "en", ["Japanese"] = "ja" };
 
-    public readonly record struct IntPoint(int x, int y);
-
     public static void SetArray(int[] array, int v) => Array.Fill(array, v);
 
     public static void SetArray(float[] array, float v) => Array.Fill(array, v);
@@ -82,4 +80,6 @@ public static partial class Tools
     public static void PrefsSetBool(string key, bool value) => Preferences.Set(key, value ? 1 : 0);
 
     public static bool PrefsGetBool(string key, bool defaultValue) => (Preferences.GetInt(key) ?? (defaultValue ? 1 : 0)) != 0;
+
+    public readonly record struct IntPoint(int x, int y);
 }

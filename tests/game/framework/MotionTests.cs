@@ -7,9 +7,9 @@ public sealed class MotionTests : GameStage
 {
     readonly SceneObject subject = new("subject") { Components = { new Group(), new TweenSceneObject() } };
 
-    public MotionTests() => Stage.Place(subject);
-
     TweenSceneObject Tweens => subject.Get<TweenSceneObject>()!;
+
+    public MotionTests() => Stage.Place(subject);
 
     [Theory]
     [InlineData(50)]

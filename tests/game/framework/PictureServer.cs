@@ -9,6 +9,12 @@ public sealed class PictureServer : IDisposable
 
     readonly WebServer server;
 
+    public string Picture => server.Url + Name;
+
+    public string Missing => server.Url + "missing.png";
+
+    public int Requests { get; private set; }
+
     public PictureServer()
     {
         using var bitmap = new SKBitmap(3, 2);
@@ -20,12 +26,6 @@ public sealed class PictureServer : IDisposable
             context.Response.Close(picture, willBlock: false);
         });
     }
-
-    public string Picture => server.Url + Name;
-
-    public string Missing => server.Url + "missing.png";
-
-    public int Requests { get; private set; }
 
     public void Dispose() => server.Dispose();
 }

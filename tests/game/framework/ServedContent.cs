@@ -14,6 +14,12 @@ public sealed class ServedContent : IDisposable
     readonly List<AssetInfo> assets = [];
     readonly Dictionary<string, BundleInfo> bundles = [];
 
+    /// <summary>May spoil an answer; true lets the server send the file.</summary>
+    public Func<string, HttpListenerResponse, bool> Answer { get; set; } = static (_, _) => true;
+
+    /// <summary>Bundles that were asked for.</summary>
+    public int Requests { get; private set; }
+
     public ServedContent()
     {
         server = new WebServer(context =>
@@ -24,12 +30,6 @@ public sealed class ServedContent : IDisposable
         });
         ContentServer.Url = server.Url;
     }
-
-    /// <summary>May spoil an answer; true lets the server send the file.</summary>
-    public Func<string, HttpListenerResponse, bool> Answer { get; set; } = static (_, _) => true;
-
-    /// <summary>Bundles that were asked for.</summary>
-    public int Requests { get; private set; }
 
     /// <summary>Offers one text in a bundle of its own.</summary>
     /// <param name="told">What the catalogue says instead of the right request data.</param>

@@ -6,14 +6,14 @@ public sealed class SoundTests : GameStage, IDisposable
 
     readonly PlayerFolder player = new();
 
+    static SoundSource Music => BGM.GetInstance()!.audioSource;
+
     public SoundTests()
     {
         Finish(AudioController.LoadInstanceCoroutine());
         Finish(CommonSE.LoadInstanceCoroutine());
         Finish(BGM.LoadInstanceCoroutine());
     }
-
-    static SoundSource Music => BGM.GetInstance()!.audioSource;
 
     public void Dispose()
     {

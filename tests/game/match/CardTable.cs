@@ -10,6 +10,10 @@ public abstract class CardTable : GameStage
     protected readonly SceneObject scene;
     protected readonly GameKoikoi2 parts;
 
+    protected TefudaGroup Hand => parts.tefudaParents[0];
+
+    protected BafudaGroupManager Table => parts.bafudaGroup;
+
     protected CardTable()
     {
         GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
@@ -20,10 +24,6 @@ public abstract class CardTable : GameStage
         driver.Frame();
         driver.Frame();
     }
-
-    protected TefudaGroup Hand => parts.tefudaParents[0];
-
-    protected BafudaGroupManager Table => parts.bafudaGroup;
 
     protected CardObj Add(int card, SceneObject? parent = null, bool isOpen = true) =>
         CardObj.CreateCard(CardTemplates.Card, card, isOpen, false, 0, parent ?? parts.moveParent, Vector2.Zero, 0.5f);

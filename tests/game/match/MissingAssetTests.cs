@@ -15,7 +15,7 @@ public sealed class MissingAssetTests : IDisposable
     }
 
     [Fact]
-    public void AMatchEndsWhateverIsMissing()
+    public void A_match_ends_whatever_is_missing()
     {
         var loaded = new HashSet<string>();
         Play(address =>

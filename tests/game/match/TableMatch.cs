@@ -17,6 +17,13 @@ sealed class TableMatch
     readonly string about;
     double since;
 
+    public Driver Driver { get; }
+
+    /// <summary>All modes so far, the present one last.</summary>
+    public List<GameKoikoi2.Mode> Modes { get; } = [GameKoikoi2.Mode.None];
+
+    public GameKoikoi2 Game => GameKoikoi2.GetInstance()!;
+
     public TableMatch(uint seed, int level = 0, int ownLevel = 3, Action<RuleSettingKoikoi>? choose = null)
     {
         var rules = GlobalStates.ruleSettingKoikoi;
@@ -30,13 +37,6 @@ sealed class TableMatch
         GlobalStates.gameStates.seed = seed;
         rules.Clear();
     }
-
-    public Driver Driver { get; }
-
-    /// <summary>All modes so far, the present one last.</summary>
-    public List<GameKoikoi2.Mode> Modes { get; } = [GameKoikoi2.Mode.None];
-
-    public GameKoikoi2 Game => GameKoikoi2.GetInstance()!;
 
     public bool IsIn(GameKoikoi2.Mode mode) => Modes[^1] == mode;
 

@@ -20,8 +20,10 @@ public sealed class RoundTotalTests
 
     int promisesKept;
 
+    static int FinishedRounds => GlobalStates.think.m_bw.GetCurrentRound() - 1;
+
     [Fact]
-    public void EveryViewShowsWhatTheEnginePays()
+    public void Every_view_shows_what_the_engine_pays()
     {
         foreach (uint seed in (uint[])[5, 13, 14, HandWithPairs]) Play(seed);
         Assert.True(promisesKept > 2, $"Only {promisesKept} rounds were ended by choice.");
@@ -45,8 +47,6 @@ public sealed class RoundTotalTests
         for (int seat = 0; seat < totals.Length; seat++)
             Assert.Equal(rounds.Select(gains => gains[seat]), end.roundTallies[seat].panels.Take(rounds.Count).Select(static panel => ReadNumber(panel.GetInChildren<Label>()!)));
     }
-
-    static int FinishedRounds => GlobalStates.think.m_bw.GetCurrentRound() - 1;
 
     void CheckRound(ResultView2 result, TableMatch match)
     {

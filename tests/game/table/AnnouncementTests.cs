@@ -21,6 +21,8 @@ public sealed class AnnouncementTests : BareTable
     readonly NetworkDataSetting settings = GlobalStates.networkDataSetting;
     int closed;
 
+    static YakuAnime2 View => YakuAnime2.GetInstance()!;
+
     static AnnouncementTests() =>
         Catalogue.Register("Voice_998/" + LongLine, static () => new SoundClip(new short[(int)(LongLineSeconds * 8000)], 1, 8000));
 
@@ -29,8 +31,6 @@ public sealed class AnnouncementTests : BareTable
         table.Children.Add([.. TableSounds.BuildVoices(), TableSounds.BuildJingle(), .. Announcements.Build()]);
         driver.Frame();
     }
-
-    static YakuAnime2 View => YakuAnime2.GetInstance()!;
 
     [Fact]
     public void A_yaku_is_shown_for_its_time_card_by_card_and_keeps_the_table_from_the_player()

@@ -5,6 +5,8 @@ public abstract class BareTable : GameStage, IDisposable
 {
     protected readonly SceneObject table = new("table") { Place = Place.Fill(), Components = { new GameInput(), new InputTargetManager(), new GameInputTarget() } };
 
+    protected static RuleSettingKoikoi Rules => GlobalStates.gameStates.GetRuleSettingKoikoi();
+
     protected BareTable()
     {
         Forget();
@@ -13,8 +15,6 @@ public abstract class BareTable : GameStage, IDisposable
         AddButton("below", [], -700);
         Stage.Place(table);
     }
-
-    protected static RuleSettingKoikoi Rules => GlobalStates.gameStates.GetRuleSettingKoikoi();
 
     public void Dispose() => Forget();
 

@@ -8,5 +8,5 @@ public sealed class DesktopTests
     [InlineData("javascript:alert(1)")]
     [InlineData("example.com")]
     [InlineData("")]
-    public void OnlyWebPagesAreOpened(string address) => Assert.False(Desktop.OpenPage(address));
+    public void Only_web_pages_are_opened(string address) => Assert.False(Desktop.OpenPage(address));
 }

@@ -6,6 +6,12 @@ namespace Zuvanta.Scenes.FrameworkScenes;
 
 public static class ControlScenes
 {
+    static readonly AnimationStates Moves = new AnimationStates
+    {
+        ["normal"] = new Clip(0.1f) { Platform.Track.Scale("", new(0, 0.9f), new(0.1f, 1)) },
+        ["pressed"] = new Clip(0.1f) { Platform.Track.Scale("", new(0, 1), new(0.1f, 0.9f)) },
+    }.OnTrigger("Normal", "normal").OnTrigger("Pressed", "pressed");
+
     [TestScene("buttons", "the buttons and sliders of a table, and buttons that can be held; the lowest line tells what happened")]
     public static SceneObject Buttons()
     {
@@ -57,12 +63,6 @@ public static class ControlScenes
         scene.Add(new Walker(frame.Get<RectCursor>()!, hand.Get<HandCursor>()!, tiles));
         return scene;
     }
-
-    static readonly AnimationStates Moves = new AnimationStates
-    {
-        ["normal"] = new Clip(0.1f) { Platform.Track.Scale("", new(0, 0.9f), new(0.1f, 1)) },
-        ["pressed"] = new Clip(0.1f) { Platform.Track.Scale("", new(0, 1), new(0.1f, 0.9f)) },
-    }.OnTrigger("Normal", "normal").OnTrigger("Pressed", "pressed");
 
     static void Tell(string format, params object[] values) =>
         Driver.Find("told")!.Get<Label>()!.Text = string.Format(CultureInfo.InvariantCulture, format, values);

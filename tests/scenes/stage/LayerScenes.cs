@@ -70,8 +70,6 @@ public static class LayerScenes
         Children = { Field("name", "おなまえ", new TextEditOptions(10, false)), Field("password", "パスワード", new TextEditOptions(20, true)) },
     };
 
-    record TextEditOptions(int Limit, bool IsPassword);
-
     static SceneObject Field(string name, string hint, TextEditOptions options)
     {
         var style = new TextStyle { Size = 44, Align = TextAlign.Left, Fit = false };
@@ -117,6 +115,8 @@ public static class LayerScenes
         Components = { new Group { Alpha = 0.6f, FadesAsOne = fadesAsOne } },
         Children = { Card(231, 378, "62000080", -60, 80), Card(231, 378, "62000030"), Card(231, 378, "62000010", 60, -80) },
     };
+
+    record TextEditOptions(int Limit, bool IsPassword);
 
     sealed class Drift : Component
     {

@@ -7,6 +7,11 @@ public static class MotionScenes
 {
     static readonly SKColor Gold = new(0xE0, 0xA5, 0x2C), Washi = new(0xF6, 0xEF, 0xDF);
 
+    static readonly AnimationStates Panel = new AnimationStates
+    {
+        ["slideIn"] = new Clip(1) { Track.X("", new(0, -900), new(1, 0, Ease.OutBack)), Track.Rotation("card", new(0, 180), new(1, 0, Ease.OutCubic)) },
+    };
+
     [TestScene("easings", "all named easings as curves, each with a card that moves by it")]
     public static SceneObject Easings()
     {
@@ -19,11 +24,6 @@ public static class MotionScenes
             });
         return grid;
     }
-
-    static readonly AnimationStates Panel = new AnimationStates
-    {
-        ["slideIn"] = new Clip(1) { Track.X("", new(0, -900), new(1, 0, Ease.OutBack)), Track.Rotation("card", new(0, 180), new(1, 0, Ease.OutCubic)) },
-    };
 
     [TestScene("animator", "a state played forwards, then backwards, again and again")]
     public static SceneObject Animators() => new("panel")

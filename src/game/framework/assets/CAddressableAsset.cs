@@ -6,15 +6,15 @@ public sealed class CAddressableAsset : CMedia<CAddressableAsset>
     readonly AssetHandle m_op;
     readonly Func<object?> result;
 
+    public override object? m_data => result();
+
+    protected override bool IsDone => m_op.IsDone;
+
     CAddressableAsset(Type type, AssetHandle load, Func<object?> result) : base(type, load.Address)
     {
         m_op = load;
         this.result = result;
     }
-
-    public override object? m_data => result();
-
-    protected override bool IsDone => m_op.IsDone;
 
     /// <summary>Loads an asset into a pool; the callback gets none if that fails.</summary>
     public static Steps loadAssetAsync<T>(string address, Pool pool, Action<T?> callback) where T : class =>

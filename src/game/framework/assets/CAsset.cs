@@ -6,15 +6,15 @@ public sealed class CAsset : CMedia<CAsset>
     Sprite? picture;
     bool isDone;
 
+    public override object? m_data => picture;
+
+    protected override bool IsDone => isDone;
+
     CAsset(string url, bool useCache) : base(typeof(Sprite), url)
     {
         MemoryManager.init();
         MemoryManager.instance!.Run(CUtil.getWebTextureAsync(url, loaded => (picture, isDone) = (loaded, true), useCache));
     }
-
-    public override object? m_data => picture;
-
-    protected override bool IsDone => isDone;
 
     /// <summary>Fetches a picture into a pool; the callback gets none if that fails.</summary>
     /// <param name="useCache">Whether the picture is kept on this computer for the next time.</param>

@@ -12,8 +12,6 @@ public abstract class CMedia<TSelf> where TSelf : CMedia<TSelf>
 
     readonly (Type Type, string Address) key;
 
-    protected CMedia(Type type, string address) => m_adb[key = (type, address)] = (TSelf)this;
-
     /// <summary>One for the cache, one for each pool, and one for each that waits for the load.</summary>
     public int m_refCnt { get; private set; } = 1;
 
@@ -24,6 +22,8 @@ public abstract class CMedia<TSelf> where TSelf : CMedia<TSelf>
 
     /// <summary>The load has ended, well or badly.</summary>
     protected abstract bool IsDone { get; }
+
+    protected CMedia(Type type, string address) => m_adb[key = (type, address)] = (TSelf)this;
 
     /// <summary>What is loaded or being loaded; a load that has failed is tried again, so it doesn't count.</summary>
     public static TSelf? findAsset(Type type, string address) =>

@@ -19,15 +19,6 @@ public sealed class SeekableAesStream : Stream
     readonly byte[] counters = new byte[ChunkSize + BlockSize];
     readonly byte[] keystream = new byte[ChunkSize + BlockSize];
 
-    /// <summary>Takes over the stream; the salt is the name of the file, so that no two files share a keystream.</summary>
-    public SeekableAesStream(Stream baseStream, string password, string salt)
-    {
-        this.baseStream = baseStream;
-        byte[] hash = Encoding.UTF8.GetBytes(password + salt);
-        for (int i = 0; i < KeyIterations; i++) hash = SHA1.HashData(hash);
-        aes.Key = hash[..BlockSize];
-    }
-
     public override bool CanRead => baseStream.CanRead;
 
     public override bool CanSeek => baseStream.CanSeek;
@@ -40,6 +31,15 @@ public sealed class SeekableAesStream : Stream
     {
         get => baseStream.Position;
         set => baseStream.Position = value;
+    }
+
+    /// <summary>Takes over the stream; the salt is the name of the file, so that no two files share a keystream.</summary>
+    public SeekableAesStream(Stream baseStream, string password, string salt)
+    {
+        this.baseStream = baseStream;
+        byte[] hash = Encoding.UTF8.GetBytes(password + salt);
+        for (int i = 0; i < KeyIterations; i++) hash = SHA1.HashData(hash);
+        aes.Key = hash[..BlockSize];
     }
 
     public override int Read(byte[] buffer, int offset, int count) => Read(buffer.AsSpan(offset, count));

@@ -10,13 +10,6 @@ public abstract class CustomButtonBase : InputTargetBase
 
     const float PauseBeforeClick = 0.1f;
 
-    public enum State
-    {
-        None = -1, Normal, Highrighted, Pressed, Disabled,
-        Checked = 16, CheckedHighrighted, CheckedPressed, CheckedDisabled,
-        STATE_MASK = 15,
-    }
-
     public bool IsPlayClickSE = true;
 
     /// <summary>Whether the look tells checked states apart.</summary>
@@ -144,5 +137,12 @@ public abstract class CustomButtonBase : InputTargetBase
     void PlayClickSE()
     {
         if (IsPlayClickSE) CommonSE.PlaySE(SEType.s_ok01, 1);
+    }
+
+    public enum State
+    {
+        None = -1, Normal, Highrighted, Pressed, Disabled,
+        Checked = 16, CheckedHighrighted, CheckedPressed, CheckedDisabled,
+        STATE_MASK = 15,
     }
 }

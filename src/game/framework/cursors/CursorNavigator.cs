@@ -3,8 +3,6 @@ namespace Zuvanta.Framework;
 /// <summary>Links an item to its neighbours, for moving a cursor by keys or pad.</summary>
 public sealed class CursorNavigator : Component
 {
-    public enum Dir { Up, Left, Down, Right }
-
     /// <summary>Off: the cursor passes over the item.</summary>
     public bool isActive = true;
 
@@ -32,4 +30,6 @@ public sealed class CursorNavigator : Component
         Dir.Right => rightObject,
         _ => null,
     };
+
+    public enum Dir { Up, Left, Down, Right }
 }

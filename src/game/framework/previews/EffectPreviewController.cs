@@ -19,6 +19,9 @@ public sealed class EffectPreviewController : ControllerBase
     readonly List<Routine> loads = [];
     string? motionID, bgEffectID;
 
+    /// <summary>Knows what the player owns; none before the sign-in.</summary>
+    static OutGameAPIDataManager? Client => OutGameAPIDataManager.instance is { userDataFromServer: not null } client ? client : null;
+
     /// <summary>Previews a motion and a background effect by their ids; either may be left out.</summary>
     public static EffectPreviewController start(string? motionID, string? bgEffectID)
     {
@@ -28,9 +31,6 @@ public sealed class EffectPreviewController : ControllerBase
         preview.bgEffectID = bgEffectID;
         return preview;
     }
-
-    /// <summary>Knows what the player owns; none before the sign-in.</summary>
-    static OutGameAPIDataManager? Client => OutGameAPIDataManager.instance is { userDataFromServer: not null } client ? client : null;
 
     protected override void OnStart() => Run(Preview());
 

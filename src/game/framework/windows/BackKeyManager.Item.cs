@@ -4,6 +4,15 @@ namespace Zuvanta.Framework;
 
 public sealed partial class BackKeyManager
 {
+    /// <summary>The press on a button's middle; none if a tap there wouldn't reach the button.</summary>
+    public static PointerEvent? captureCurrentEventData(Button button)
+    {
+        var rect = button.Rect;
+        var point = rect.PointToWorld((rect.Min + rect.Max) / 2);
+        var reached = Stage.ObjectAt(point)?.GetInParents<IPressable>() as Component;
+        return reached?.Object == button.Object ? new PointerEvent(point, default, point) : null;
+    }
+
     /// <summary>What has happened to a button and hasn't taken effect yet.</summary>
     public enum State { None, Show, Hide, Gone }
 
@@ -78,14 +87,5 @@ public sealed partial class BackKeyManager
                 if (up.Get<Group>() is { Enabled: true, CatchesTaps: false }) return false;
             return true;
         }
-    }
-
-    /// <summary>The press on a button's middle; none if a tap there wouldn't reach the button.</summary>
-    public static PointerEvent? captureCurrentEventData(Button button)
-    {
-        var rect = button.Rect;
-        var point = rect.PointToWorld((rect.Min + rect.Max) / 2);
-        var reached = Stage.ObjectAt(point)?.GetInParents<IPressable>() as Component;
-        return reached?.Object == button.Object ? new PointerEvent(point, default, point) : null;
     }
 }

@@ -6,10 +6,6 @@ namespace Zuvanta.Framework;
 /// </summary>
 public sealed class ConnectEffect : ControllerBase
 {
-    public enum Type { None, Center }
-
-    enum gid { main_icon_stay, main_cover_stay }
-
     static readonly string[] filenames = ["Main/main_icon_stay", "Main/main_cover_stay"];
     static ConnectEffect? instance;
     static int startCount;
@@ -74,4 +70,8 @@ public sealed class ConnectEffect : ControllerBase
         stopController(ref inputBlocker);
         yield return Wait.For(fadeAnimAsync(Object, -1, 0, FADE_SECONDS, done));
     }
+
+    public enum Type { None, Center }
+
+    enum gid { main_icon_stay, main_cover_stay }
 }

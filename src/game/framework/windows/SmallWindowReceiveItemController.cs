@@ -15,9 +15,6 @@ public sealed class SmallWindowReceiveItemController() : SmallWindow("Main/Commo
     List<ItemData> items = [];
     bool isStatic;
 
-    /// <summary>Where the items come from; it decides the title.</summary>
-    public enum Type { PresentBox, Mission, Present, Gacha, Error, Shop, RankUp, AutoGacha }
-
     public static SmallWindowReceiveItemController start(Type type, List<ItemData> items)
     {
         var window = start<SmallWindowReceiveItemController>();
@@ -102,4 +99,7 @@ public sealed class SmallWindowReceiveItemController() : SmallWindow("Main/Commo
         yield return Wait.For(PlayHide());
         Object.ActiveSelf = false;
     }
+
+    /// <summary>Where the items come from; it decides the title.</summary>
+    public enum Type { PresentBox, Mission, Present, Gacha, Error, Shop, RankUp, AutoGacha }
 }

@@ -8,8 +8,6 @@ public sealed class WindowCover : InputLayer
     public const float showAnimationDuration = 0.16666667f;
     public const float hideAnimationDuration = 0.16666667f;
 
-    public enum Mode { None = -1, Wait, Max }
-
     /// <summary>Everything that the cover shows; it has a group.</summary>
     public required SceneObject allParent { get; init; }
 
@@ -65,4 +63,6 @@ public sealed class WindowCover : InputLayer
         AllGroup.CatchesTaps = false;
         Claim(false, false);
     }
+
+    public enum Mode { None = -1, Wait, Max }
 }

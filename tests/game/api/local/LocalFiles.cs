@@ -5,11 +5,11 @@ public sealed class LocalFiles : IDisposable
 {
     readonly PlayerFolder player = new();
 
-    public LocalFiles() => Open(player.Path);
-
     public string Settings => Path.Combine(UserFolder.Data, "settings.dat");
 
     public string Account => Path.Combine(UserFolder.Data, "acc.dat");
+
+    public LocalFiles() => Open(player.Path);
 
     /// <summary>Begins as a program that has just started.</summary>
     public static void Open(string home)
