@@ -116,7 +116,7 @@ public static class PointViewTemplate
             Children =
             {
                 Kit.Piece("plate", "Result/plate_" + side, Place.Centre(PlateWidth, PlateHeight, x),
-                    Kit.Text("name", "", Name, Place.Box(40, 22, PlateWidth - 80, 60)),
+                    Kit.Text("name", "", Name, Place.Box(78, 22, PlateWidth - 156, 60)),
                     new SceneObject("rule") { Place = Place.Box(60, 88, PlateWidth - 120, 2), Components = { new Fill(Palette.Gold.WithAlpha(150)) { TakesTaps = false } } },
                     points),
             },
