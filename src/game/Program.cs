@@ -6,6 +6,7 @@ try
     {
         App.RequireContent();
         Opening.Start(options);
+        App.SetIcon("figures/icon/rabbit-moon");
     });
     return 0;
 }

@@ -40,6 +40,17 @@ public static class App
         if (Catalogue.Locations.IsEmpty) Machine.GiveUpContent();
     }
 
+    /// <summary>Sets the picture that stands for the game in the desktop's bars, as soon as it is loaded.</summary>
+    public static void SetIcon(string address)
+    {
+        var icon = Catalogue.Load<Sprite>(address);
+        icon.WhenDone(() =>
+        {
+            if (icon.Result is { } sprite) window?.SetIcon(sprite);
+            icon.Release();
+        });
+    }
+
     /// <summary>Ends the program after this frame.</summary>
     public static void Quit() => window?.Close();
 }
