@@ -1,5 +1,4 @@
 #:project ../../src/game/Game.csproj
-#:property PublishAot=false
 
 // Every level of the computer player against every other, in matches as the game plays them.
 // Both players of a pair get the same deals, once from each seat. Usage: tools/bench league

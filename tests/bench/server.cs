@@ -1,5 +1,4 @@
 #:project ../server/Server.Tests.csproj
-#:property PublishAot=false
 
 // A sign-in with everything that a player can own, alone and by 200 players at once, and what they do afterwards.
 

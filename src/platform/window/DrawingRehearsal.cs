@@ -58,7 +58,11 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
             yield return (view, Piece(new Picture(part) { Color = faded }));
             yield return (view, Piece(new Fill(faded)));
         }
-        foreach (var sprite in (Sprite[])[whole, part]) yield return (straight, Piece(new Picture(sprite), new Mask { Radius = Size / 2 }));
+        yield return (straight, Piece(new Picture(whole), new Mask { Radius = Size / 2 }));
+        foreach (bool isTurned in (bool[])[false, true])
+            foreach (bool isFaded in (bool[])[false, true])
+                yield return (straight, Piece(new Mask { Radius = Size / 2 }, new Portrait(image, isTurned, isFaded)));
+        yield return (between, Piece(new Outline()));
     }
 
     Sprite Part(int size) => new() { Name = "", Image = image, Source = SKRectI.Create(size, size), Size = new(Size) };
@@ -68,5 +72,28 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
         var piece = new SceneObject("piece") { Place = Place.Centre(Size, Size) };
         foreach (var component in components) piece.Add(component);
         return piece;
+    }
+
+    /// <summary>Part of a girl who is cut off below, in a round frame.</summary>
+    sealed class Portrait(SKImage image, bool isTurned, bool isFaded) : Graphic
+    {
+        protected override void Paint(Painter painter, SKRect bounds, float alpha)
+        {
+            var canvas = painter.Direct();
+            int state = canvas.Save();
+            if (isTurned) canvas.RotateDegrees(10);
+            canvas.ClipRect(bounds);
+            if (isFaded) canvas.SaveLayer(painter.PaintOf(SKColors.White.WithAlpha(100)));
+            canvas.Skew(0.2f, 0);
+            canvas.DrawImage(image, bounds, Painter.Smooth, painter.PaintOf(SKColors.White));
+            canvas.RestoreToCount(state);
+        }
+    }
+
+    sealed class Outline : Graphic
+    {
+        static readonly SKPaint paint = new() { Style = SKPaintStyle.Stroke, StrokeWidth = 5, IsAntialias = true };
+
+        protected override void Paint(Painter painter, SKRect bounds, float alpha) => painter.Direct().DrawRoundRect(bounds, Size / 4, Size / 4, paint);
     }
 }
