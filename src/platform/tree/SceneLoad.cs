@@ -31,6 +31,7 @@ public sealed class SceneLoad : IWaitable
     internal void Cancel()
     {
         isCancelled = true;
+        template.Release();
         IsDone = true;
     }
 

@@ -115,6 +115,17 @@ public sealed class CatalogueTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_that_never_appears_gives_back_what_was_loaded_for_it()
+    {
+        Template.Register("Scenes/passed-over", static () => new SceneObject { Components = { new Picture("Game/red") } });
+        Stage.LoadScene("passed-over");
+        Stage.ShowScene("other", static () => new("other"));
+        var picture = Catalogue.LoadNow<Sprite>("Game/red");
+        picture.Release();
+        Assert.False(picture.IsValid);
+    }
+
+    [Fact]
     public void Templates_are_found_by_exact_address_before_their_family()
     {
         Catalogue.Register("Chara_{v}/main_character_icon_{v}", values => new Card("icon of " + values["v"]));
