@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Zuvanta.Platform;
 
@@ -16,6 +17,8 @@ sealed unsafe class ScreenSleep
         {
             if (field == value) return;
             field = value;
+            // Tests must not meddle with the desktop on which they run.
+            if (value && !Raylib.IsWindowReady()) return;
             if (OperatingSystem.IsWindows()) SetThreadExecutionState(value ? Continuous | DisplayRequired : Continuous);
             else if (OperatingSystem.IsLinux()) HoldOffOnLinux(value);
         }
