@@ -21,10 +21,10 @@ public sealed class GameServer : IAsyncDisposable
     readonly Database database;
     readonly Task rehearsal;
 
-    GameServer(WebApplication app, Database database, Task rehearsal) => (this.app, this.database, this.rehearsal) = (app, database, rehearsal);
-
     /// <summary>Where games reach it, as in "http://127.0.0.1:49152".</summary>
     public string Address => app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
+
+    GameServer(WebApplication app, Database database, Task rehearsal) => (this.app, this.database, this.rehearsal) = (app, database, rehearsal);
 
     /// <summary>Starts a server; it answers as soon as the task is done.</summary>
     public static async Task<GameServer> Start(ServerSettings settings)

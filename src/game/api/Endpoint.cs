@@ -5,25 +5,6 @@ namespace Zuvanta.Api;
 /// <param name="Path">What follows "/api/v1/" in the address.</param>
 public sealed record Endpoint(string Method, string Path)
 {
-    /// <summary>How the server knows who asks.</summary>
-    public enum Signature
-    {
-        /// <summary>Not at all.</summary>
-        None,
-
-        /// <summary>By the key of this copy of the game.</summary>
-        Key,
-
-        /// <summary>By that key and as <see cref="Player"/>, where the key alone would let anybody spend what others own.</summary>
-        KeyAndPlayer,
-
-        /// <summary>By the word of its developers.</summary>
-        Developer,
-
-        /// <summary>By the signed-in player's id and the token of the last reply.</summary>
-        Player,
-    }
-
     public Signature SignedBy { get; init; }
 
     /// <summary>Goes out when all earlier ones have been answered, so that each is signed with the token of the last.</summary>
@@ -49,4 +30,23 @@ public sealed record Endpoint(string Method, string Path)
 
     /// <summary>The code of a reply with nothing in it; without one such a reply fails in silence.</summary>
     public int? EmptyCode { get; init; } = OutGameAPIDataManager.UnreadableCode;
+
+    /// <summary>How the server knows who asks.</summary>
+    public enum Signature
+    {
+        /// <summary>Not at all.</summary>
+        None,
+
+        /// <summary>By the key of this copy of the game.</summary>
+        Key,
+
+        /// <summary>By that key and as <see cref="Player"/>, where the key alone would let anybody spend what others own.</summary>
+        KeyAndPlayer,
+
+        /// <summary>By the word of its developers.</summary>
+        Developer,
+
+        /// <summary>By the signed-in player's id and the token of the last reply.</summary>
+        Player,
+    }
 }

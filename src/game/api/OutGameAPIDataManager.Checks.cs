@@ -15,6 +15,8 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>The last check of the server's clock; none while it is going on.</summary>
     public OutGameAPIRequestStatus<SystemCheckResult>? checkServerStatus { get; private set; }
 
+    static string VersionText => VERSION_CODE.ToString(CultureInfo.InvariantCulture);
+
     /// <summary>Asks whether the game is open, for which nobody has to be signed in.</summary>
     public void GetSystemCheck(OutGameAPIRequestStatus<SystemCheckResult> status) => Run(Send(new ApiRequest<SystemCheckResult>(Endpoints.CheckSystem, status)
     {
@@ -96,8 +98,6 @@ public sealed partial class OutGameAPIDataManager
         if (info.end_time > 0) text.Append("\n終了日時：").Append(LocalTime(info.end_time));
         return Tell(title, text.ToString());
     }
-
-    static string VersionText => VERSION_CODE.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Shows a box with one button and waits for it.</summary>
     public static Steps Tell(string title, string text)

@@ -5,8 +5,6 @@ public sealed partial class OutGameAPIDataManager
 {
     const string CheckConnection = "電波強度、ネットワーク設定などを\n確認してください。";
 
-    enum AfterError { Nothing, Title, End }
-
     /// <summary>Tells of the launcher's result, and goes to the title or ends the game where there is no other way.</summary>
     public Steps showErrorMessageAsyncDMM(int code)
     {
@@ -29,4 +27,6 @@ public sealed partial class OutGameAPIDataManager
         < 0 => ("通信エラー", CheckConnection, ["キャンセル", "リトライ"], AfterError.Nothing),
         _ => ("サーバーエラー", $"しばらくしてから再度お試しください。\n(code: {code})", ["キャンセル", "リトライ"], AfterError.Nothing),
     };
+
+    enum AfterError { Nothing, Title, End }
 }

@@ -16,6 +16,8 @@ public sealed class OutGameHTTPManager : OutGameSingleton<OutGameHTTPManager>
     /// <summary>Names this device to the server; most have no such name.</summary>
     public string? advertisingId { get; private set; }
 
+    static (string, string?) Json => ("Content-Type", "application/json");
+
     public void GetID() => advertisingId = ApiSettings.Current.AdvertisingID;
 
     /// <summary>The header's value for a player with the token of the last reply.</summary>
@@ -42,8 +44,6 @@ public sealed class OutGameHTTPManager : OutGameSingleton<OutGameHTTPManager>
 
     public Steps AuthenticatedDeleteConnect(string url, string userID, string token, Action<WebRequest>? callback) =>
         Send("DELETE", url, null, callback, Json, ("Authorization", Authenticate(userID, token)));
-
-    static (string, string?) Json => ("Content-Type", "application/json");
 
     protected override void OnWake()
     {

@@ -3,29 +3,6 @@ namespace Zuvanta.Match;
 // The task that a room may set its players. How far they are travels with every move, in what the mover tells of the table.
 public sealed partial class GameKoikoi2
 {
-    enum ExtraRule
-    {
-        None,
-
-        /// <summary>Make a yaku so many times.</summary>
-        MakeYaku,
-
-        /// <summary>Never make a yaku.</summary>
-        AvoidYaku,
-
-        /// <summary>Make a yaku with so many cards.</summary>
-        MakeLargeYaku,
-
-        /// <summary>Call koi-koi so many times in a row within a round.</summary>
-        CallInRow,
-
-        /// <summary>Answer koi-koi with koi-koi so many times.</summary>
-        AnswerCall,
-
-        /// <summary>End the match with so many points.</summary>
-        Points,
-    }
-
     static ExtraRule RuleExtraType => GetGameStates().IsNetworkGame() ? (ExtraRule)RuleExtra.rule_type : ExtraRule.None;
 
     static NetworkDataRoomObj.RuleExtra RuleExtra => GlobalStates.networkDataRoomObj.rule_extra;
@@ -91,5 +68,28 @@ public sealed partial class GameKoikoi2
         bool isNew = !Progress.ruleExtraComplete[player];
         Progress.ruleExtraComplete[player] = true;
         return isNew;
+    }
+
+    enum ExtraRule
+    {
+        None,
+
+        /// <summary>Make a yaku so many times.</summary>
+        MakeYaku,
+
+        /// <summary>Never make a yaku.</summary>
+        AvoidYaku,
+
+        /// <summary>Make a yaku with so many cards.</summary>
+        MakeLargeYaku,
+
+        /// <summary>Call koi-koi so many times in a row within a round.</summary>
+        CallInRow,
+
+        /// <summary>Answer koi-koi with koi-koi so many times.</summary>
+        AnswerCall,
+
+        /// <summary>End the match with so many points.</summary>
+        Points,
     }
 }

@@ -6,6 +6,9 @@ public sealed partial class GameKoikoi2
     /// <summary>Events with this id are played without the yaku of the sake cup.</summary>
     const string SoberEvent = "2";
 
+    /// <summary>The game in the room has begun, so that it is taken up again.</summary>
+    static bool HasRecord => GlobalStates.networkDataRoomObj.client_param.kifu.Count > 0;
+
     /// <summary>Takes over the room's rules and, if the game is under way, plays it up to its present position.</summary>
     void EnterRoom()
     {
@@ -20,9 +23,6 @@ public sealed partial class GameKoikoi2
         if (room.start_mon.Count >= PLAYER_MAX) rules.startMon = [.. room.start_mon];
         if (HasRecord) Replay(room.client_param);
     }
-
-    /// <summary>The game in the room has begun, so that it is taken up again.</summary>
-    static bool HasRecord => GlobalStates.networkDataRoomObj.client_param.kifu.Count > 0;
 
     /// <summary>A word of the record that isn't legal is passed over.</summary>
     void Replay(NetworkDataRoomObj.ClientParam game)

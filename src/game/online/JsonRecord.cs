@@ -11,12 +11,6 @@ namespace Zuvanta.Online;
 /// </summary>
 public static class JsonRecord
 {
-    /// <summary>A record that comes in a form of its own.</summary>
-    public interface IReader
-    {
-        void ReadJson(JsonElement source);
-    }
-
     /// <summary>Runs a reading; false, with a line in the log, if it met something of the wrong kind.</summary>
     public static bool TryRead(Action read)
     {
@@ -111,4 +105,10 @@ public static class JsonRecord
     static bool IsOfKind(Type type, JsonElement value) =>
         type == typeof(string) ? ReadText(value).Length > 0
         : type == typeof(ulong) || typeof(IEnumerable).IsAssignableFrom(type) || value.ValueKind == (type.IsPrimitive ? JsonValueKind.Number : JsonValueKind.Object);
+
+    /// <summary>A record that comes in a form of its own.</summary>
+    public interface IReader
+    {
+        void ReadJson(JsonElement source);
+    }
 }

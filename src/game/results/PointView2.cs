@@ -5,8 +5,6 @@ namespace Zuvanta.Results;
 /// <summary>Closes a match: the points round by round, the winner, what was earned, and the ways on.</summary>
 public sealed partial class PointView2 : LoadingView
 {
-    public enum Mode { None = -1, GiveUp, RoundPoint, Result, AddScore, Addcoins, AddItems, CompetitionAddWin, Main, Max }
-
     public const float FADE_DURATION = 0.4f, WAIT_DURATION = 0.4f, WAIT_LONG_DURATION = 1, ANIME_DURATION = 0.5f, ANIME_INTERVAL = 0.25f;
     public const float POINT_IN_DURATION = 0.5f, POINT_IN_INTERVAL = 0.5f, COINS_DURATION = 1.5f;
     public const string POSITION_EASETYPE = "easeOutQuad";
@@ -162,4 +160,6 @@ public sealed partial class PointView2 : LoadingView
         SetMode(mode);
         yield return Wait.For(step);
     }
+
+    public enum Mode { None = -1, GiveUp, RoundPoint, Result, AddScore, Addcoins, AddItems, CompetitionAddWin, Main, Max }
 }

@@ -5,17 +5,6 @@ namespace Zuvanta.Results;
 /// <summary>Closes a round: who won it with which yaku for how many points. A countdown leads on to the next one.</summary>
 public sealed partial class ResultView2 : LoadingView
 {
-    public enum Mode
-    {
-        None = -1,
-        Main,
-
-        /// <summary>The view is out of the way so that the table can be seen.</summary>
-        CheckGame,
-
-        Max,
-    }
-
     public const float ANIME_DURATION = 0.5f, ANIME_INTERVAL = 0.25f, POINT_IN_DURATION = 0.5f, POINT_IN_INTERVAL = 0.5f;
 
     /// <summary>Seconds until the next round.</summary>
@@ -158,5 +147,16 @@ public sealed partial class ResultView2 : LoadingView
     {
         if (GameKoikoi2.GetInstance() is not { } match) yield break;
         foreach (var (counter, value) in missions) yield return Wait.For(match.SendMissionCoroutine(counter, value));
+    }
+
+    public enum Mode
+    {
+        None = -1,
+        Main,
+
+        /// <summary>The view is out of the way so that the table can be seen.</summary>
+        CheckGame,
+
+        Max,
     }
 }

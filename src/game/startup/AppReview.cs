@@ -6,13 +6,6 @@ public static partial class AppReview
     /// <summary>Somebody who has only tried the game isn't asked yet.</summary>
     const int LeastLoginDays = 2;
 
-    /// <summary>A part of the player's local settings.</summary>
-    public sealed class Data
-    {
-        /// <summary>When the player was last asked.</summary>
-        public DateTime lastDateTime;
-    }
-
     /// <summary>Asks at most once a month. No store stands behind this game yet, so that only the time is noted.</summary>
     public static void request()
     {
@@ -22,5 +15,12 @@ public static partial class AppReview
         if (now < review.lastDateTime.AddMonths(1)) return;
         review.lastDateTime = now;
         SettingsSaveDataManager.SaveLocalSaveData();
+    }
+
+    /// <summary>A part of the player's local settings.</summary>
+    public sealed class Data
+    {
+        /// <summary>When the player was last asked.</summary>
+        public DateTime lastDateTime;
     }
 }

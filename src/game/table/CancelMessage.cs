@@ -3,17 +3,6 @@ namespace Zuvanta.Table;
 /// <summary>Says why a deal doesn't count before the cards are dealt anew.</summary>
 public sealed class CancelMessage : StagedView
 {
-    public enum Mode { None = -1, Wait, Max }
-
-    public enum MessageType
-    {
-        /// <summary>All four cards of a month lie on the table.</summary>
-        SameMonth,
-
-        /// <summary>Any other reason.</summary>
-        SpecialYaku,
-    }
-
     public const float FADE_DURATION = 0.4f, NEXT_DURATION = 2;
 
     public required SceneObject allParent;
@@ -68,4 +57,15 @@ public sealed class CancelMessage : StagedView
     }
 
     void Fade(float from, float to) => allParent.Require<Group>().FadeTo("alpha", from, to, FADE_DURATION);
+
+    public enum Mode { None = -1, Wait, Max }
+
+    public enum MessageType
+    {
+        /// <summary>All four cards of a month lie on the table.</summary>
+        SameMonth,
+
+        /// <summary>Any other reason.</summary>
+        SpecialYaku,
+    }
 }

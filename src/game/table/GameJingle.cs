@@ -5,8 +5,6 @@ namespace Zuvanta.Table;
 /// <summary>Plays the short pieces of music that mark a yaku and the start and end of a match.</summary>
 public sealed class GameJingle : TableSpeaker
 {
-    public enum JingleType { None = -1, j_match, j_win, j_lose, j_draw, j_role01, j_role02, j_role03, j_role04, j_role05 }
-
     public const string FILENAME_BASE = "Jingle/{0}";
 
     /// <summary>By <see cref="JingleType"/>.</summary>
@@ -57,4 +55,6 @@ public sealed class GameJingle : TableSpeaker
         Set(JingleType.j_role05, Yakus.Goko, Yakus.Nomi, Yakus.Akaaotan);
         return jingles;
     }
+
+    public enum JingleType { None = -1, j_match, j_win, j_lose, j_draw, j_role01, j_role02, j_role03, j_role04, j_role05 }
 }

@@ -5,9 +5,6 @@ namespace Zuvanta.Table;
 /// <summary>The window in which the player chooses a stamp to send.</summary>
 public sealed class GameStampSelect : Component
 {
-    /// <summary>Where the window stands: over the table, or over the result of a round.</summary>
-    public enum Type { Normal, Result }
-
     public const string STAMP_FILENAME_BASE = "Stamp/Character_stamp_{0}";
     public const string STAMP_ID_BASE = "5{0}{1:0000}";
     public const string SHOW_ANIME_KEY = "viewTrigger";
@@ -157,4 +154,7 @@ public sealed class GameStampSelect : Component
     }
 
     static bool IsUsable(string id) => id is not ("" or "-1");
+
+    /// <summary>Where the window stands: over the table, or over the result of a round.</summary>
+    public enum Type { Normal, Result }
 }

@@ -3,8 +3,6 @@ namespace Zuvanta.Table;
 /// <summary>Opens a new match: both girls, their names and titles, and a greeting from each, until a flash leads to the table.</summary>
 public sealed class GameVS : LoadingView
 {
-    public enum Mode { None = -1, Wait, Max }
-
     public const float FADE_DURATION = 0.4f, WAIT_DURATION = 0.4f;
     public const string ANIME_SHOW_PARAM = "Show";
 
@@ -107,4 +105,6 @@ public sealed class GameVS : LoadingView
     }
 
     void Flash(float from, float to) => whiteImageObj.Require<Group>().FadeTo("alpha", from, to, FADE_DURATION);
+
+    public enum Mode { None = -1, Wait, Max }
 }

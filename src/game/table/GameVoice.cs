@@ -5,8 +5,6 @@ namespace Zuvanta.Table;
 /// <summary>The voice of the girl at one seat: a line for each occasion, which may differ from round to round.</summary>
 public sealed class GameVoice : TableSpeaker
 {
-    public enum VoiceType { Match, Shobu, Koikoi, Oya, FudaDashi, Kiken, Win_Result, Win_Last, Lose_Last, Length }
-
     /// <summary>How often out of a hundred times she says something when a card is played, and when the other side has made a yaku.</summary>
     public const int FUDADASHI_PER = 30, KIKEN_PER = 60;
 
@@ -92,4 +90,6 @@ public sealed class GameVoice : TableSpeaker
         string usual = GetAddress(GameKoikoi2.GetCharaID(teban), VoiceIDs[(int)type]);
         return [.. Enumerable.Repeat(usual, GameKoikoi2.GetRuleSetting().GetRounds(true))];
     }
+
+    public enum VoiceType { Match, Shobu, Koikoi, Oya, FudaDashi, Kiken, Win_Result, Win_Last, Lose_Last, Length }
 }

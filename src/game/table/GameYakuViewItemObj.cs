@@ -8,9 +8,6 @@ public sealed class GameYakuViewItemObj : Component
     public const string POINT_STRING_BASE_1 = "{0}<size=70%>文</size>";
     public const string POINT_STRING_BASE_2 = "{0}<size=70%>文</size>～";
 
-    /// <summary>Type2: the points grow with further cards.</summary>
-    public enum PointType { Type1, Type2 }
-
     public Yakus yaku;
     public PointType pointType;
 
@@ -31,4 +28,7 @@ public sealed class GameYakuViewItemObj : Component
     {
         if (Object.Find("titleArea/icon") is { } icon) icon.ActiveSelf = sw;
     }
+
+    /// <summary>Type2: the points grow with further cards.</summary>
+    public enum PointType { Type1, Type2 }
 }

@@ -5,8 +5,6 @@ namespace Zuvanta.Table;
 /// <summary>Asks the player who has made a yaku whether to go on or to take the points. Silence goes on.</summary>
 public sealed class KoikoiSelect : InputLayer
 {
-    public enum Mode { None = -1, Wait, Max }
-
     public const string YAKU_TEXT_BASE = "{0}…{1}文";
     public const string TOTAL_TEXT_BASE = "<size=70%>所持: {0}文　獲得: {1}文</size>　合計: {2}文";
     public const float FADE_DURATION = 0.4f;
@@ -139,4 +137,6 @@ public sealed class KoikoiSelect : InputLayer
         Claim(false, false);
         OnSelect?.Invoke(select);
     }
+
+    public enum Mode { None = -1, Wait, Max }
 }

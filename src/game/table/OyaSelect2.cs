@@ -5,8 +5,6 @@ namespace Zuvanta.Table;
 /// <summary>Shows who deals first: each player turns up a card, and the earlier month deals.</summary>
 public sealed class OyaSelect2 : LoadingView
 {
-    public enum Mode { None = -1, Wait, Max }
-
     public const string MONTH_FILE_NAME_BASE = "Game/game_oyagime_monthLabel_{0:00}";
     public const string MONTH_LABEL_OBJ_NAME = "monthLabel";
     public const float FADE_DURATION = 0.4f, WAIT_DURATION = 0.4f, WAIT_LONG_DURATION = 2;
@@ -121,4 +119,6 @@ public sealed class OyaSelect2 : LoadingView
     }
 
     static void Fade(SceneObject layer, float from, float to) => layer.Require<Group>().FadeTo("alpha", from, to, FADE_DURATION);
+
+    public enum Mode { None = -1, Wait, Max }
 }

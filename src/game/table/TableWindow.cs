@@ -6,8 +6,6 @@ namespace Zuvanta.Table;
 /// </summary>
 public abstract class TableWindow : InputLayer
 {
-    public enum Mode { None = -1, Wait, Max }
-
     public const string showAnimationTrigger = "viewTrigger";
     public const string hideAnimationTrigger = "hideTrigger";
     public const float showAnimationDuration = 0.16666667f;
@@ -119,4 +117,6 @@ public abstract class TableWindow : InputLayer
         }
         listener?.Invoke(buttonName);
     }
+
+    public enum Mode { None = -1, Wait, Max }
 }

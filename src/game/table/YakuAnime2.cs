@@ -5,8 +5,6 @@ namespace Zuvanta.Table;
 /// <summary>Announces the yaku that a player has just made: her girl comes on, then each yaku has its moment with name, cards, jingle and voice.</summary>
 public sealed partial class YakuAnime2 : StagedView
 {
-    public enum Mode { None = -1, Wait, Max }
-
     public const float FADE_DURATION = 0.4f, CHARA_ANIME_WAIT = 0.5f, YAKU_ANIME_WAIT = 0.56666666f, YAKU_WAIT = 2;
     public const string yakuLogoFilePathBase = "SkillEffect/{0}";
 
@@ -253,6 +251,8 @@ public sealed partial class YakuAnime2 : StagedView
         SetAlpha(layer, 0);
         SetCatching(layer, false);
     }
+
+    public enum Mode { None = -1, Wait, Max }
 
     /// <summary>What is loaded for one yaku; none where it has none.</summary>
     readonly record struct YakuAssets(AssetHandle<Template>? Logo, AssetHandle<SoundClip>? Voice);

@@ -28,6 +28,9 @@ public abstract class AssetHandle(string address) : IWaitable
 
     internal Func<DownloadStatus>? MeasureDownload { get; set; }
 
+    /// <summary>Whoever asks for the same thing now may share this load.</summary>
+    internal virtual bool CanBeShared => Status != LoadStatus.Failed;
+
     /// <summary>Runs the action on the main thread once the load has ended, well or badly; at once when it already has.</summary>
     public void WhenDone(Action action)
     {
@@ -48,9 +51,6 @@ public abstract class AssetHandle(string address) : IWaitable
     public override string ToString() => $"{Address} ({Status})";
 
     internal void Hold() => users++;
-
-    /// <summary>Whoever asks for the same thing now may share this load.</summary>
-    internal virtual bool CanBeShared => Status != LoadStatus.Failed;
 
     /// <summary>Gives back what the result itself holds, when nobody holds the result any more.</summary>
     protected virtual void Free()

@@ -9,6 +9,8 @@ public sealed class AssetHandle<T> : AssetHandle
     /// <summary>What was loaded; none until then and after a failure.</summary>
     public T? Result { get; private set; }
 
+    internal override bool CanBeShared => base.CanBeShared && (IsValid || contents == null);
+
     internal AssetHandle(string address, Task<T> work) : base(address)
     {
         this.work = work;
@@ -27,8 +29,6 @@ public sealed class AssetHandle<T> : AssetHandle
         Finish();
         contents?.Wait();
     }
-
-    internal override bool CanBeShared => base.CanBeShared && (IsValid || contents == null);
 
     protected override void Free() => contents?.Release();
 

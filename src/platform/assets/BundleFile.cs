@@ -11,6 +11,8 @@ public sealed class BundleFile : IDisposable
     readonly Stream stream;
     readonly Dictionary<string, (long Offset, int Length)> entries = [];
 
+    public IReadOnlyCollection<string> Names => entries.Keys;
+
     /// <summary>Opens a bundle and takes over the stream; throws <see cref="InvalidDataException"/> when it holds none.</summary>
     public BundleFile(Stream stream)
     {
@@ -26,8 +28,6 @@ public sealed class BundleFile : IDisposable
             throw;
         }
     }
-
-    public IReadOnlyCollection<string> Names => entries.Keys;
 
     /// <summary>Opens a bundle after comparing its check sum, unless that is 0.</summary>
     public static BundleFile Open(Stream stream, uint crc)

@@ -12,15 +12,6 @@ public static class Catalogue
     static readonly PictureReader pictures = new(Read);
     static Task<LocationTable>? locations;
 
-    static Catalogue()
-    {
-        AddReader(AssetKind.Picture, pictures.ReadSprite);
-        AddReader(AssetKind.Sheet, ReadSheet);
-        AddReader(AssetKind.Sound, SoundClip.Decode);
-        AddReader(AssetKind.Text, data => Encoding.UTF8.GetString(data).TrimStart('\uFEFF'));
-        readers[typeof(byte[])] = (AssetKind.Text, (AssetLocation location) => Read(location, data => data));
-    }
-
     /// <summary>Hears of everything that couldn't be loaded.</summary>
     public static Action<AssetHandle, Exception> ExceptionHandler { get; set; } = LogException;
 
@@ -43,6 +34,15 @@ public static class Catalogue
             Prepare();
             return locations!.GetAwaiter().GetResult();
         }
+    }
+
+    static Catalogue()
+    {
+        AddReader(AssetKind.Picture, pictures.ReadSprite);
+        AddReader(AssetKind.Sheet, ReadSheet);
+        AddReader(AssetKind.Sound, SoundClip.Decode);
+        AddReader(AssetKind.Text, data => Encoding.UTF8.GetString(data).TrimStart('\uFEFF'));
+        readers[typeof(byte[])] = (AssetKind.Text, (AssetLocation location) => Read(location, data => data));
     }
 
     /// <summary>Starts reading the installation's catalogue beside the program's other beginnings; otherwise the first load waits for it.</summary>

@@ -20,11 +20,6 @@ public sealed class TextField : Graphic, IPressable, IDraggable
     readonly SKPaint paint = new();
     bool isInteractable = true;
 
-    public TextField()
-    {
-        Edit.Changed += () => Changed?.Invoke(Edit.Text);
-    }
-
     /// <summary>Shows what is typed.</summary>
     public required Label Label { get; init; }
 
@@ -58,6 +53,11 @@ public sealed class TextField : Graphic, IPressable, IDraggable
 
     /// <summary>Whether what is typed goes here.</summary>
     public bool IsFocused => Pointers.Selected == Object;
+
+    public TextField()
+    {
+        Edit.Changed += () => Changed?.Invoke(Edit.Text);
+    }
 
     public void Focus() => Pointers.Selected = Object;
 

@@ -7,12 +7,12 @@ public sealed class Fill : Graphic
 {
     readonly SKPaint paint = new() { IsAntialias = true };
 
+    /// <summary>Radius of the corners.</summary>
+    public float Radius { get; set; }
+
     public Fill() { }
 
     public Fill(SKColor color) => Color = color;
-
-    /// <summary>Radius of the corners.</summary>
-    public float Radius { get; set; }
 
     protected override void Paint(Painter painter, SKRect bounds, float alpha)
     {

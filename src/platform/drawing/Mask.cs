@@ -11,6 +11,8 @@ public sealed class Mask : Component
     /// <summary>The picture whose opaque parts stay visible; none for the plain rectangle.</summary>
     public Sprite? Shape { get; set; }
 
+    bool IsCircle => Rect.Width == Rect.Height && Radius >= Rect.Width / 2;
+
     internal void Begin(Painter painter)
     {
         painter.Flush();
@@ -42,8 +44,6 @@ public sealed class Mask : Component
         }
         painter.Canvas.Restore();
     }
-
-    bool IsCircle => Rect.Width == Rect.Height && Radius >= Rect.Width / 2;
 
     /// <summary>The circle in pixels, unless it is drawn out to an ellipse. Cutting out a turned rectangle costs far more, and a turned circle is the same circle.</summary>
     SKRoundRect? FindCircle(SKMatrix m)

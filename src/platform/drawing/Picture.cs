@@ -9,12 +9,6 @@ public sealed class Picture : Graphic, IUsesAssets
     string? address;
     AssetHandle<Sprite>? handle;
 
-    public Picture() { }
-
-    public Picture(string address) => Address = address;
-
-    public Picture(Sprite? sprite) => Sprite = sprite;
-
     /// <summary>What is shown; nothing while it is none.</summary>
     public Sprite? Sprite { get; set; }
 
@@ -39,6 +33,12 @@ public sealed class Picture : Graphic, IUsesAssets
 
     /// <summary>Keeps the sprite's proportions inside the rectangle.</summary>
     public bool KeepsAspect { get; set; }
+
+    public Picture() { }
+
+    public Picture(string address) => Address = address;
+
+    public Picture(Sprite? sprite) => Sprite = sprite;
 
     /// <summary>Gives the object the sprite's own size.</summary>
     public void SetNativeSize()

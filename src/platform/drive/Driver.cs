@@ -10,14 +10,14 @@ public sealed class Driver
 {
     const float FrameTime = 1 / 60f;
 
+    /// <summary>Called before each frame.</summary>
+    public Action? BeforeFrame { get; set; }
+
     public Driver(int width = 540, int height = 960)
     {
         Stage.Reset();
         Stage.SetScreen(width, height);
     }
-
-    /// <summary>Called before each frame.</summary>
-    public Action? BeforeFrame { get; set; }
 
     /// <summary>Lets stage time pass.</summary>
     public void Wait(float seconds)

@@ -6,13 +6,6 @@ public sealed class FigureEntry
     Action? completed;
     Action? ended;
 
-    internal FigureEntry(string name, bool loop, FigureMovement movement)
-    {
-        Name = name;
-        Loop = loop;
-        Movement = movement;
-    }
-
     public string Name { get; }
 
     public bool Loop { get; }
@@ -56,6 +49,13 @@ public sealed class FigureEntry
     /// <summary>The moment of the movement that is to be seen now.</summary>
     internal float Position =>
         Movement.Length <= 0 ? 0 : Loop ? Time % Movement.Length : MathF.Min(Time, Movement.Length);
+
+    internal FigureEntry(string name, bool loop, FigureMovement movement)
+    {
+        Name = name;
+        Loop = loop;
+        Movement = movement;
+    }
 
     /// <summary>The entry of an animation that doesn't exist: over as soon as it starts.</summary>
     internal static FigureEntry Nothing(string name, bool loop)

@@ -8,6 +8,12 @@ public sealed class FigureMovements
     readonly Dictionary<string, FigureMovement> movements = [];
     readonly Dictionary<string, FigureMovement> expressions = [];
 
+    /// <summary>The first expression: the face of a figure that was told nothing yet.</summary>
+    public string Calm { get; private set; } = "";
+
+    /// <summary>Breathing and blinking, which go on whatever else is played.</summary>
+    public FigureMovement? Idle => movements.GetValueOrDefault("Idle");
+
     /// <summary>Reads "expressions" (poses) and "movements" (keys for each part) from JSON text.</summary>
     public static FigureMovements Parse(string json)
     {
@@ -24,12 +30,6 @@ public sealed class FigureMovements
                 target[entry.Name] = ReadMovement(entry.Name, entry.Value);
         }
     }
-
-    /// <summary>The first expression: the face of a figure that was told nothing yet.</summary>
-    public string Calm { get; private set; } = "";
-
-    /// <summary>Breathing and blinking, which go on whatever else is played.</summary>
-    public FigureMovement? Idle => movements.GetValueOrDefault("Idle");
 
     /// <summary>Finds "expression/movement" or "movement/expression"; false when either is unknown.</summary>
     public bool TryFind(string name, out (string Expression, FigureMovement Pose, FigureMovement Movement) found)

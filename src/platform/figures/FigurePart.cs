@@ -10,15 +10,6 @@ public sealed class FigurePart
 
     readonly Dictionary<string, FigurePicture?> pictures;
 
-    public FigurePart(string name, int parent, Vector2 pivot, FigureSway? sway, Dictionary<string, FigurePicture?> pictures)
-    {
-        Name = name;
-        Parent = parent;
-        Pivot = pivot;
-        Sway = sway;
-        this.pictures = pictures;
-    }
-
     public string Name { get; }
 
     /// <summary>Index of the part that carries this one, or -1.</summary>
@@ -27,6 +18,15 @@ public sealed class FigurePart
     public Vector2 Pivot { get; }
 
     public FigureSway? Sway { get; }
+
+    public FigurePart(string name, int parent, Vector2 pivot, FigureSway? sway, Dictionary<string, FigurePicture?> pictures)
+    {
+        Name = name;
+        Parent = parent;
+        Pivot = pivot;
+        Sway = sway;
+        this.pictures = pictures;
+    }
 
     /// <summary>The picture of that name, else the one for every expression; none where the part stays hidden.</summary>
     public FigurePicture? Picture(string name) =>

@@ -32,21 +32,6 @@ public sealed class FigurePlayer : IDisposable
     string expression;
     float idleTime;
 
-    public FigurePlayer(FigureData data, string? initialAnimation = null, bool loop = true)
-    {
-        Data = data;
-        Crop = SKRect.Create(data.Size);
-        expression = data.Movements.Calm;
-        parts = data.Parts;
-        swings = new FigureSwing[parts.Length];
-        places = new Matrix3x2[parts.Length];
-        pictures = new FigurePicture?[parts.Length];
-        idle = data.Movements.Idle;
-        idleMoves = idle == null ? [] : data.Assign(idle);
-        if (initialAnimation != null) SetAnimation(0, initialAnimation, loop);
-        else Arrange(0, settle: true);
-    }
-
     public FigureData Data { get; }
 
     /// <summary>How fast time passes for this figure; 0 freezes it.</summary>
@@ -71,6 +56,21 @@ public sealed class FigurePlayer : IDisposable
             layerPaint.Color = SKColors.White.WithAlpha(value.Alpha);
             color = value;
         }
+    }
+
+    public FigurePlayer(FigureData data, string? initialAnimation = null, bool loop = true)
+    {
+        Data = data;
+        Crop = SKRect.Create(data.Size);
+        expression = data.Movements.Calm;
+        parts = data.Parts;
+        swings = new FigureSwing[parts.Length];
+        places = new Matrix3x2[parts.Length];
+        pictures = new FigurePicture?[parts.Length];
+        idle = data.Movements.Idle;
+        idleMoves = idle == null ? [] : data.Assign(idle);
+        if (initialAnimation != null) SetAnimation(0, initialAnimation, loop);
+        else Arrange(0, settle: true);
     }
 
     /// <summary>What plays on a track, or none.</summary>

@@ -14,13 +14,6 @@ public sealed class FigureView : Graphic, IUsesAssets
     AssetHandle[] handles = [];
     FigurePlayer? player;
 
-    public FigureView() => TakesTaps = false;
-
-    public FigureView(FigurePlayer player) : this() => this.player = player;
-
-    /// <summary>Loads a figure of the content by its name. A template's figure is there before it appears.</summary>
-    public FigureView(string figure) : this() => this.figure = figure;
-
     /// <summary>What the loaded figure plays, over and over, until it is told otherwise.</summary>
     public string InitialAnimation { get; init; } = "Neutral/Normal";
 
@@ -37,6 +30,13 @@ public sealed class FigureView : Graphic, IUsesAssets
             player = value;
         }
     }
+
+    public FigureView() => TakesTaps = false;
+
+    public FigureView(FigurePlayer player) : this() => this.player = player;
+
+    /// <summary>Loads a figure of the content by its name. A template's figure is there before it appears.</summary>
+    public FigureView(string figure) : this() => this.figure = figure;
 
     public IEnumerable<AssetHandle> LoadAssets() => figure == null
         ? []

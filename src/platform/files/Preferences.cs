@@ -12,6 +12,18 @@ public static class Preferences
     static JsonObject values = [];
     static bool changed;
 
+    static JsonObject Values
+    {
+        get
+        {
+            string file = Path.Combine(UserFolder.Data, FileName);
+            if (file == loadedFrom) return values;
+            loadedFrom = file;
+            changed = false;
+            return values = Load(file);
+        }
+    }
+
     public static int? GetInt(string key) => Get<int>(key);
 
     public static float? GetFloat(string key) => Get<float>(key);
@@ -32,18 +44,6 @@ public static class Preferences
         if (!changed) return;
         SafeFile.Write(loadedFrom, JsonSerializer.SerializeToUtf8Bytes(Values));
         changed = false;
-    }
-
-    static JsonObject Values
-    {
-        get
-        {
-            string file = Path.Combine(UserFolder.Data, FileName);
-            if (file == loadedFrom) return values;
-            loadedFrom = file;
-            changed = false;
-            return values = Load(file);
-        }
     }
 
     static T? Get<T>(string key) where T : struct => Values[key] is JsonValue value && value.TryGetValue(out T number) ? number : null;

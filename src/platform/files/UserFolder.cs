@@ -16,9 +16,6 @@ public static class UserFolder
     public static string Cache => Create(chosen != null ? Path.Combine(chosen, "cache")
         : Path.Combine(CacheBase, Name));
 
-    /// <summary>Keeps everything under this folder instead, for tests and for a second player on the same machine.</summary>
-    public static void Use(string folder) => chosen = Path.GetFullPath(folder);
-
     // On Linux the local folder is the one of XDG_DATA_HOME; on Windows settings follow the player with the roaming one.
     static Environment.SpecialFolder DataBase =>
         OperatingSystem.IsWindows() ? Environment.SpecialFolder.ApplicationData : Environment.SpecialFolder.LocalApplicationData;
@@ -33,6 +30,9 @@ public static class UserFolder
             return Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } cache ? cache : Path.Combine(home, ".cache");
         }
     }
+
+    /// <summary>Keeps everything under this folder instead, for tests and for a second player on the same machine.</summary>
+    public static void Use(string folder) => chosen = Path.GetFullPath(folder);
 
     static string Create(string folder)
     {

@@ -11,14 +11,6 @@ public sealed class Film
     readonly BundleFile file;
     readonly float[] starts;
 
-    Film(BundleFile file, float[] times)
-    {
-        this.file = file;
-        starts = times[..^1];
-        Length = times[^1];
-        if (file.Names.Contains(SoundEntry)) Sound = SoundClip.Decode(file.Read(SoundEntry));
-    }
-
     /// <summary>In seconds.</summary>
     public float Length { get; }
 
@@ -26,6 +18,14 @@ public sealed class Film
     public SoundClip? Sound { get; }
 
     public int PictureCount => starts.Length;
+
+    Film(BundleFile file, float[] times)
+    {
+        this.file = file;
+        starts = times[..^1];
+        Length = times[^1];
+        if (file.Names.Contains(SoundEntry)) Sound = SoundClip.Decode(file.Read(SoundEntry));
+    }
 
     /// <summary>Throws <see cref="InvalidDataException"/> when the data isn't a film.</summary>
     public static Film Read(byte[] data)

@@ -12,6 +12,8 @@ public sealed class Grid : LayoutGroup
     /// <summary>Cells in a row; 0 for as many as fit.</summary>
     public int Columns { get; set; }
 
+    int ColumnCount => Columns > 0 ? Columns : Math.Max(1, (int)((Rect.Width - PaddingSize.X + Spacing.X) / (CellSize.X + Spacing.X)));
+
     public override Vector2 GetPreferredSize()
     {
         int count = Members.Count();
@@ -34,8 +36,6 @@ public sealed class Grid : LayoutGroup
             i++;
         }
     }
-
-    int ColumnCount => Columns > 0 ? Columns : Math.Max(1, (int)((Rect.Width - PaddingSize.X + Spacing.X) / (CellSize.X + Spacing.X)));
 
     static float Extent(int count, float cell, float spacing) => count * cell + Math.Max(0, count - 1) * spacing;
 }

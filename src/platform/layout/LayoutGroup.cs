@@ -14,6 +14,10 @@ public abstract class LayoutGroup : Component, IPreferredSize
     /// <summary>Where the whole sits when there is room: 0, 0 is the lower left corner, 1, 1 the upper right one.</summary>
     public Vector2 Alignment { get; set; } = new(0.5f, 0.5f);
 
+    protected IEnumerable<SceneObject> Members => Object.ChildList.Where(static child => child.ActiveSelf && child.Get<IgnoresLayout>() == null);
+
+    protected Vector2 PaddingSize => new(Padding.Left + Padding.Right, Padding.Top + Padding.Bottom);
+
     public abstract Vector2 GetPreferredSize();
 
     internal abstract void Arrange();
@@ -30,10 +34,6 @@ public abstract class LayoutGroup : Component, IPreferredSize
     }
 
     protected override void OnEnable() => Layouts.Mark(Object);
-
-    protected IEnumerable<SceneObject> Members => Object.ChildList.Where(static child => child.ActiveSelf && child.Get<IgnoresLayout>() == null);
-
-    protected Vector2 PaddingSize => new(Padding.Left + Padding.Right, Padding.Top + Padding.Bottom);
 
     /// <summary>Puts a child's lower left corner at a point counted from this rectangle's lower left corner.</summary>
     protected static void PlaceAt(SceneObject child, Vector2 corner, Vector2 size)

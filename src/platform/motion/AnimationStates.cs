@@ -26,6 +26,8 @@ public sealed class AnimationStates
 
     public string StartState => Start.Length > 0 ? Start : FirstState;
 
+    internal List<Transition> Transitions => transitions;
+
     /// <summary>A trigger leads to a state, from one state or (empty) from any.</summary>
     public AnimationStates OnTrigger(string trigger, string to, string from = "") => With(new(from, to, trigger, null, false));
 
@@ -36,8 +38,6 @@ public sealed class AnimationStates
     public AnimationStates AtEnd(string of, string to) => With(new(of, to, null, null, true));
 
     internal Clip? Find(string state) => states.GetValueOrDefault(state);
-
-    internal List<Transition> Transitions => transitions;
 
     AnimationStates With(Transition transition)
     {

@@ -17,13 +17,6 @@ public sealed class Particles : Graphic, IUsesAssets
     int count;
     float owed;
 
-    public Particles(params string[] addresses)
-    {
-        this.addresses = addresses;
-        sprites = new Sprite?[addresses.Length];
-        TakesTaps = false;
-    }
-
     /// <summary>New ones a second while <see cref="IsEmitting"/>.</summary>
     public float Rate { get; set; } = 10;
 
@@ -60,6 +53,13 @@ public sealed class Particles : Graphic, IUsesAssets
 
     /// <summary>How many are in the air.</summary>
     public int Count => count;
+
+    public Particles(params string[] addresses)
+    {
+        this.addresses = addresses;
+        sprites = new Sprite?[addresses.Length];
+        TakesTaps = false;
+    }
 
     public IEnumerable<AssetHandle> LoadAssets() => addresses.Select(Catalogue.Load<Sprite>);
 

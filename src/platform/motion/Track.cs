@@ -6,15 +6,15 @@ public sealed class Track
     readonly KeyFrame[] keys;
     readonly Action<TrackTarget, float> apply;
 
+    /// <summary>The object below the animated one; empty for itself.</summary>
+    public string Path { get; }
+
     Track(string path, KeyFrame[] keys, Action<TrackTarget, float> apply)
     {
         Path = path;
         this.keys = keys;
         this.apply = apply;
     }
-
-    /// <summary>The object below the animated one; empty for itself.</summary>
-    public string Path { get; }
 
     /// <summary>Opacity of the object's group; a group is added if there is none.</summary>
     public static Track Alpha(string path, params KeyFrame[] keys) => new(path, keys, static (target, value) => target.Group.Alpha = value);

@@ -17,6 +17,11 @@ public sealed class Tween : IWaitable
     readonly long born = Stage.Frame;
     float time;
 
+    public string Name { get; }
+
+    /// <summary>True at the end of the way and after a stop.</summary>
+    public bool IsDone { get; private set; }
+
     Tween(SceneObject target, string name, float seconds, float delay, Func<float, float>? ease, Action<float> apply, Action? completed)
     {
         this.target = target;
@@ -35,11 +40,6 @@ public sealed class Tween : IWaitable
         if (delay <= 0) apply(this.ease(0));
         Motions.Add(this);
     }
-
-    public string Name { get; }
-
-    /// <summary>True at the end of the way and after a stop.</summary>
-    public bool IsDone { get; private set; }
 
     public static Tween Value(SceneObject target, string name, float from, float to, float seconds, Action<float> set,
         Func<float, float>? ease = null, float delay = 0, Action? completed = null) =>

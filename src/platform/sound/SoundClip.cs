@@ -15,18 +15,6 @@ public sealed class SoundClip
     readonly short[] samples;
     volatile int ready;
 
-    /// <summary>Makes a clip of samples, interleaved if it is in stereo.</summary>
-    public SoundClip(short[] samples, int channels, int sampleRate) : this(samples, channels, sampleRate, samples.Length / channels) { }
-
-    SoundClip(short[] samples, int channels, int sampleRate, int ready)
-    {
-        this.samples = samples;
-        this.ready = ready;
-        Channels = channels;
-        SampleRate = sampleRate;
-        Frames = samples.Length / channels;
-    }
-
     public int Channels { get; }
 
     /// <summary>Frames in a second; a frame has a sample for each channel.</summary>
@@ -41,6 +29,18 @@ public sealed class SoundClip
     internal int Ready => ready;
 
     internal ReadOnlySpan<short> Samples => samples;
+
+    /// <summary>Makes a clip of samples, interleaved if it is in stereo.</summary>
+    public SoundClip(short[] samples, int channels, int sampleRate) : this(samples, channels, sampleRate, samples.Length / channels) { }
+
+    SoundClip(short[] samples, int channels, int sampleRate, int ready)
+    {
+        this.samples = samples;
+        this.ready = ready;
+        Channels = channels;
+        SampleRate = sampleRate;
+        Frames = samples.Length / channels;
+    }
 
     /// <summary>Decodes an Ogg Vorbis file; any thread may call this.</summary>
     /// <exception cref="InvalidDataException">The data isn't a mono or stereo sound of this kind.</exception>

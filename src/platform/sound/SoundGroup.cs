@@ -8,8 +8,6 @@ public sealed class SoundGroup
 
     float decibels;
 
-    internal SoundGroup(string name) => Name = name;
-
     public string Name { get; }
 
     /// <summary>Loudness, <see cref="Silence"/> to 0.</summary>
@@ -24,4 +22,6 @@ public sealed class SoundGroup
     }
 
     internal float Gain { get; private set; } = 1;
+
+    internal SoundGroup(string name) => Name = name;
 }

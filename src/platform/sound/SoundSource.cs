@@ -32,6 +32,8 @@ public sealed class SoundSource : Component
     /// <summary>True from the call that starts a sound until all of this source's sounds have ended; false while paused.</summary>
     public bool IsPlaying => Mixer.IsPlaying(this);
 
+    internal float Gain => volume * (Group?.Gain ?? 1);
+
     /// <summary>Plays the main clip from its start, instead of what is left of it.</summary>
     public void Play()
     {
@@ -51,6 +53,4 @@ public sealed class SoundSource : Component
     public void Resume() => Mixer.SetPaused(this, false);
 
     protected override void OnDisable() => Stop();
-
-    internal float Gain => volume * (Group?.Gain ?? 1);
 }

@@ -8,15 +8,6 @@ public sealed class Label : Graphic, IPreferredSize
 {
     readonly TextLayout layout = new();
 
-    public Label() : this("", new TextStyle()) { }
-
-    public Label(string text, TextStyle style)
-    {
-        TakesTaps = false;
-        Style = style;
-        layout.Text = text;
-    }
-
     public string Text
     {
         get => layout.Text;
@@ -55,6 +46,15 @@ public sealed class Label : Graphic, IPreferredSize
     {
         get => layout.Sprites;
         set => layout.Sprites = value;
+    }
+
+    public Label() : this("", new TextStyle()) { }
+
+    public Label(string text, TextStyle style)
+    {
+        TakesTaps = false;
+        Style = style;
+        layout.Text = text;
     }
 
     public Vector2 GetPreferredSize()

@@ -21,6 +21,8 @@ sealed class LineBreaker
 
     int splitWords;
 
+    int Cost => Lines.Count + splitWords;
+
     /// <summary>
     /// Breaks between phrases, evens out centred lines and leaves no last line of one or two letters,
     /// as long as that costs no further line and splits no further word.
@@ -44,8 +46,6 @@ sealed class LineBreaker
 
     bool EndsLost(ReadOnlySpan<TextGlyph> glyphs, float size) =>
         Lines[^1].Width < ShortestEnd * size && Lines[^1].FirstGlyph is > 0 and int first && !glyphs[first - 1].IsBreak;
-
-    int Cost => Lines.Count + splitWords;
 
     /// <summary>Fills the lines up to the limit, or up to the slack before it where a phrase ends there.</summary>
     public void Break(ReadOnlySpan<TextGlyph> glyphs, in TextStyle style, float limit, float slack = 0)

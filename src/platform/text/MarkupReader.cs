@@ -32,6 +32,8 @@ sealed class MarkupReader
 
     public static MarkupReader Current => current ??= new MarkupReader();
 
+    FontRole Role => bold > 0 ? Fonts.Bold(style.Font) : style.Font;
+
     /// <summary>Fills the array, enlarging it where needed, and answers how many glyphs there are.</summary>
     public int Read(string source, in TextStyle with, SpriteSheet? pictures, ref TextGlyph[] into)
     {
@@ -55,8 +57,6 @@ sealed class MarkupReader
         (text, glyphs, sprites, style) = ("", [], null, default);
         return count;
     }
-
-    FontRole Role => bold > 0 ? Fonts.Bold(style.Font) : style.Font;
 
     /// <summary>Reads a word, a single character or a line break, and answers its length in the text.</summary>
     int ReadCharacters(int start)

@@ -51,12 +51,12 @@ public sealed class TextEdit
     /// <summary>What the field shows: text and composition, hidden in a password.</summary>
     public string Shown => Show(text.Insert(Caret, Composition));
 
+    /// <summary>Where the caret stands in what is shown.</summary>
+    public int ShownCaret => ShownIndex(Caret) + Show(Composition[..Math.Min(compositionCaret, Composition.Length)]).Length;
+
     /// <summary>Turns an index of the text into one of what is shown.</summary>
     public int ShownIndex(int index) =>
         Show(text[..index]).Length + (index > Caret ? Show(Composition).Length : 0);
-
-    /// <summary>Where the caret stands in what is shown.</summary>
-    public int ShownCaret => ShownIndex(Caret) + Show(Composition[..Math.Min(compositionCaret, Composition.Length)]).Length;
 
     /// <summary>Types committed text in place of the selection, as far as the limit allows.</summary>
     public void Insert(string typed)

@@ -25,15 +25,6 @@ public sealed class TextLayout : IDisposable
     float preferredWidth, preferredHeight;
     float scale = 1, squeeze = 1;
 
-    public TextLayout()
-    {
-    }
-
-    public TextLayout(string text, in TextStyle style, float width = 0, float height = 0)
-    {
-        (this.text, this.style, this.width, this.height) = (text, style, width, height);
-    }
-
     public string Text
     {
         get => text;
@@ -133,6 +124,17 @@ public sealed class TextLayout : IDisposable
         }
     }
 
+    float LeastScale => Math.Min(1, style.MinSize / style.Size);
+
+    public TextLayout()
+    {
+    }
+
+    public TextLayout(string text, in TextStyle style, float width = 0, float height = 0)
+    {
+        (this.text, this.style, this.width, this.height) = (text, style, width, height);
+    }
+
     /// <summary>Makes what a player has typed safe inside a text with tags.</summary>
     public static string Escape(string typed) => typed.Replace("<", "<\u2060");
 
@@ -185,8 +187,6 @@ public sealed class TextLayout : IDisposable
         Place(all);
         painter.Invalidate();
     }
-
-    float LeastScale => Math.Min(1, style.MinSize / style.Size);
 
     /// <summary>Narrows the letters as far as they stay handsome, then sets them smaller; at the least size they are narrowed all the way.</summary>
     void FitWidth()

@@ -5,10 +5,6 @@ namespace Zuvanta.Platform;
 /// <summary>How a text looks and how it fills its place. Lengths are layout units.</summary>
 public readonly record struct TextStyle
 {
-    public TextStyle()
-    {
-    }
-
     public FontRole Font { get; init; } = FontRole.Sans;
     public float Size { get; init; } = 40;
     public SKColor Color { get; init; } = new(0x23, 0x1A, 0x1F);
@@ -48,4 +44,8 @@ public readonly record struct TextStyle
 
     /// <summary>Pictures that stand in for single letters and digits; letters without one are written in the font.</summary>
     public SpriteSheet? Marks { get; init; }
+
+    public TextStyle()
+    {
+    }
 }

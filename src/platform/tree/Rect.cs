@@ -19,8 +19,6 @@ public sealed class Rect
     Vector2 localPosition;
     Matrix3x2 toWorld;
 
-    internal Rect(SceneObject owner) => this.owner = owner;
-
     /// <summary>All values that a template sets, at once.</summary>
     public Place Place
     {
@@ -139,6 +137,8 @@ public sealed class Rect
             return new(new Vector2(m.M11, m.M12).Length(), new Vector2(m.M21, m.M22).Length());
         }
     }
+
+    internal Rect(SceneObject owner) => this.owner = owner;
 
     public Vector2 PointToWorld(Vector2 local) => Vector2.Transform(local, ToWorld);
 

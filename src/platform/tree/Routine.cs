@@ -14,6 +14,13 @@ public sealed class Routine : IWaitable
     long frame;
     bool isRunning;
 
+    internal Component Owner { get; }
+
+    /// <summary>True once the last step has run or the routine was stopped.</summary>
+    public bool IsDone { get; private set; }
+
+    internal bool WaitsForFrameEnd => wait.IsFrameEnd;
+
     internal Routine(Component owner, IEnumerator<Wait> first)
     {
         Owner = owner;
@@ -28,11 +35,6 @@ public sealed class Routine : IWaitable
         return routine;
     }
 
-    internal Component Owner { get; }
-
-    /// <summary>True once the last step has run or the routine was stopped.</summary>
-    public bool IsDone { get; private set; }
-
     public void Stop()
     {
         if (IsDone) return;
@@ -40,8 +42,6 @@ public sealed class Routine : IWaitable
         // An iterator can't be disposed from within its own step; Advance does it on return.
         if (!isRunning) DisposeSteps();
     }
-
-    internal bool WaitsForFrameEnd => wait.IsFrameEnd;
 
     /// <summary>Runs up to the next wait if the present one is over.</summary>
     internal void Resume()

@@ -6,12 +6,6 @@ public sealed class SceneLoad : IWaitable
     readonly AssetHandle<Template> template;
     bool isCancelled;
 
-    internal SceneLoad(string name, AssetHandle<Template> template)
-    {
-        Name = name;
-        this.template = template;
-    }
-
     public string Name { get; }
 
     /// <summary>Whether the scene may be shown as soon as it is ready.</summary>
@@ -27,6 +21,12 @@ public sealed class SceneLoad : IWaitable
 
     /// <summary>True once the scene has been shown, or never will be.</summary>
     public bool IsDone { get; private set; }
+
+    internal SceneLoad(string name, AssetHandle<Template> template)
+    {
+        Name = name;
+        this.template = template;
+    }
 
     internal void Cancel()
     {

@@ -15,12 +15,6 @@ public sealed class SceneObject
     bool activeSelf = true;
     bool isRoot;
 
-    public SceneObject(string name = "")
-    {
-        Name = name;
-        Rect = new Rect(this);
-    }
-
     public string Name { get; set; }
 
     public Rect Rect { get; }
@@ -84,6 +78,12 @@ public sealed class SceneObject
     internal Mask? Mask { get; private set; }
     internal LayoutGroup? Layout { get; private set; }
     internal SizeFitter? Fitter { get; private set; }
+
+    public SceneObject(string name = "")
+    {
+        Name = name;
+        Rect = new Rect(this);
+    }
 
     public void SetAsFirstSibling() => SiblingIndex = 0;
 

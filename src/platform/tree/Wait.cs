@@ -3,11 +3,24 @@ namespace Zuvanta.Platform;
 /// <summary>What a routine hands back at each step: the thing that has to happen before it goes on.</summary>
 public readonly struct Wait
 {
-    enum Kind { Frame, Seconds, FrameEnd, Waitable, Condition, Steps }
-
     readonly Kind kind;
     readonly float seconds;
     readonly object? subject;
+
+    /// <summary>Goes on in the next frame.</summary>
+    public static Wait Frame => default;
+
+    /// <summary>Goes on when everything else of this frame has run, before it is drawn.</summary>
+    public static Wait FrameEnd => new(Kind.FrameEnd);
+
+    internal IEnumerator<Wait>? Steps => kind == Kind.Steps ? (IEnumerator<Wait>)subject! : null;
+
+    internal bool IsFrameEnd => kind == Kind.FrameEnd;
+
+    /// <summary>Whether the wait is over at once, in the frame in which it began.</summary>
+    internal bool IsOverAtOnce => kind is Kind.Waitable or Kind.Condition && SubjectHolds;
+
+    bool SubjectHolds => subject is IWaitable waitable ? waitable.IsDone : ((Func<bool>)subject!)();
 
     Wait(Kind kind, float seconds = 0, object? subject = null)
     {
@@ -15,12 +28,6 @@ public readonly struct Wait
         this.seconds = seconds;
         this.subject = subject;
     }
-
-    /// <summary>Goes on in the next frame.</summary>
-    public static Wait Frame => default;
-
-    /// <summary>Goes on when everything else of this frame has run, before it is drawn.</summary>
-    public static Wait FrameEnd => new(Kind.FrameEnd);
 
     /// <summary>Goes on after some stage time; never in the same frame, not even for 0 seconds.</summary>
     public static Wait Seconds(float seconds) => new(Kind.Seconds, seconds);
@@ -36,13 +43,6 @@ public readonly struct Wait
 
     public static implicit operator Wait(Routine routine) => For(routine);
 
-    internal IEnumerator<Wait>? Steps => kind == Kind.Steps ? (IEnumerator<Wait>)subject! : null;
-
-    internal bool IsFrameEnd => kind == Kind.FrameEnd;
-
-    /// <summary>Whether the wait is over at once, in the frame in which it began.</summary>
-    internal bool IsOverAtOnce => kind is Kind.Waitable or Kind.Condition && SubjectHolds;
-
     internal bool IsOver(double since) => kind switch
     {
         Kind.Seconds => Stage.Time >= since + seconds - 1e-5,
@@ -50,5 +50,5 @@ public readonly struct Wait
         _ => true,
     };
 
-    bool SubjectHolds => subject is IWaitable waitable ? waitable.IsDone : ((Func<bool>)subject!)();
+    enum Kind { Frame, Seconds, FrameEnd, Waitable, Condition, Steps }
 }

@@ -11,10 +11,10 @@ public sealed class CRC32 : HashAlgorithm
     /// <summary>The sum so far, with all bits turned.</summary>
     uint crcValue = CRC32_MASK;
 
-    public CRC32() => HashSizeValue = 32;
-
     /// <summary>The finished sum.</summary>
     public uint CRC32Sum => BinaryPrimitives.ReadUInt32BigEndian(Hash);
+
+    public CRC32() => HashSizeValue = 32;
 
     public override void Initialize() => crcValue = CRC32_MASK;
 

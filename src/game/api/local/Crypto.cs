@@ -5,8 +5,6 @@ namespace Zuvanta.Api;
 /// <summary>Ciphers the files that the game keeps on this machine, each kind with a key of its own.</summary>
 public static class Crypto
 {
-    public enum Key { None, Account, Settings, Dummy, Max }
-
     /// <summary>Keys by kind, 32 hexadecimal digits each. They come from the settings; files written with other ones can't be read.</summary>
     public static string[] guids { get; set; } = ["", "", "", ""];
 
@@ -30,4 +28,6 @@ public static class Crypto
             return text;
         }
     }
+
+    public enum Key { None, Account, Settings, Dummy, Max }
 }

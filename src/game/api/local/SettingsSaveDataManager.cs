@@ -3,8 +3,6 @@ namespace Zuvanta.Api;
 /// <summary>Keeps the local settings and the account of this machine. Whoever changes them saves at once.</summary>
 public static class SettingsSaveDataManager
 {
-    public enum LoadErrorType { None, Account, Settings }
-
     /// <summary>None until the first load.</summary>
     public static LocalSaveData? localSaveData;
 
@@ -62,4 +60,6 @@ public static class SettingsSaveDataManager
 
     /// <summary>The player agrees to start afresh what is damaged.</summary>
     public static void acceptLoadError() => loadErrorType = LoadErrorType.None;
+
+    public enum LoadErrorType { None, Account, Settings }
 }

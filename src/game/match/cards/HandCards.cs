@@ -12,11 +12,11 @@ public abstract class HandCards : Component
     /// <summary>The child last raised; −1 for none.</summary>
     public int selectIndex { get; private set; } = -1;
 
-    public static Think think() => GlobalStates.think;
-
     public int Count => Object.Children.Count;
 
     public CardObj this[int index] => Object.Children[index].Get<CardObj>()!;
+
+    public static Think think() => GlobalStates.think;
 
     public abstract Steps OrganizeCoroutine(float duration);
 

@@ -12,12 +12,6 @@ public sealed partial class TefudaGroup : HandCards
     /// <summary>The seat on the screen: 0 below, 1 above.</summary>
     public int seatNo;
 
-    /// <summary>Where one card of a fan lies, and how far it leans.</summary>
-    public readonly record struct CardPosition(float X, float Y, float rotZ)
-    {
-        public Vector2 pos => new(X, Y);
-    }
-
     /// <summary>The place of a card in a fan of so many, in the space of this hand or of another object.</summary>
     public Vector2 GetPosition(int index, int cardMax, SceneObject? parent = null) =>
         cardMax < 1 ? Vector2.Zero : Rect.PointIn(posList[seatNo][cardMax][index].pos, parent);
@@ -55,5 +49,11 @@ public sealed partial class TefudaGroup : HandCards
         }
         if (isPlaySE) CommonSE.PlaySE(SEType.s_fuda02);
         if (last != null) yield return last;
+    }
+
+    /// <summary>Where one card of a fan lies, and how far it leans.</summary>
+    public readonly record struct CardPosition(float X, float Y, float rotZ)
+    {
+        public Vector2 pos => new(X, Y);
     }
 }

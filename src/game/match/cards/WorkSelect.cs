@@ -5,20 +5,6 @@ namespace Zuvanta.Match;
 /// <summary>Lets the player choose one of several cards: touching raises a card, letting go over it chooses it. Keys and pads go along the cards.</summary>
 public abstract class WorkSelect : InputTargetBase
 {
-    public enum EndState { Done, Cancel, TimeOver, Max }
-
-    public enum Mode
-    {
-        None = -1,
-
-        /// <summary>Switched on; the choice is being set up.</summary>
-        Start,
-
-        /// <summary>Waits for the player.</summary>
-        Main,
-        Max,
-    }
-
     /// <summary>The countdown of the turn.</summary>
     public required TimerObj2 timerObj;
 
@@ -158,5 +144,19 @@ public abstract class WorkSelect : InputTargetBase
             else Choose(selectIndex);
         }
         else if (input.GetButtonDown(GameInput.BUTTON_CANCEL, inputTarget, 0) || input.GetMouseRightButtonUp(inputTarget)) GoBack();
+    }
+
+    public enum EndState { Done, Cancel, TimeOver, Max }
+
+    public enum Mode
+    {
+        None = -1,
+
+        /// <summary>Switched on; the choice is being set up.</summary>
+        Start,
+
+        /// <summary>Waits for the player.</summary>
+        Main,
+        Max,
     }
 }

@@ -5,8 +5,6 @@ namespace Zuvanta.Match;
 /// <summary>A menu for keys and pads: a frame goes from button to button, and the number of the chosen one is told. The last button closes it.</summary>
 public sealed class GameMenuSelect : InputLayer
 {
-    public enum Mode { None = -1, Wait, Max }
-
     public const float FADE_DURATION = 0.3f;
 
     const string CloseButton = "main_button_none";
@@ -126,4 +124,6 @@ public sealed class GameMenuSelect : InputLayer
         var group = allParent.Require<Group>();
         group.Interactable = group.CatchesTaps = on;
     }
+
+    public enum Mode { None = -1, Wait, Max }
 }

@@ -5,6 +5,11 @@ namespace Zuvanta.Match;
 /// <summary>What the player touches to choose a card, or to take the choice of a hand card back.</summary>
 sealed class CardChoice
 {
+    public SceneObject[] Targets { get; }
+    public SceneObject CancelArea { get; }
+    public WorkHandSelect Hand { get; }
+    public WorkBafudaSelect Table { get; }
+
     public CardChoice(CardLayer cards, TimerObj2 timer)
     {
         var back = Kit.SecondaryButton("back", "もどる", TablePlaces.Back, Cancel);
@@ -27,11 +32,6 @@ sealed class CardChoice
             new("workBafudaSelect") { Place = TablePlaces.TableTouch, Components = { Table } },
         ];
     }
-
-    public SceneObject[] Targets { get; }
-    public SceneObject CancelArea { get; }
-    public WorkHandSelect Hand { get; }
-    public WorkBafudaSelect Table { get; }
 
     /// <summary>A window that claims the input over the table keeps the cards from being chosen.</summary>
     public void BelongTo(SceneObject table)

@@ -5,6 +5,14 @@ namespace Zuvanta.Match;
 /// <summary>All cards of the table: the draw pile, the rows, both hands and captured piles, and above them the cards in flight.</summary>
 sealed class CardLayer
 {
+    public SceneObject Object { get; }
+    public SceneObject DrawPile { get; } = Layer("yama", TablePlaces.DrawPile);
+    public SceneObject Flying { get; } = Layer("move", Place.Fill());
+    public TefudaGroup[] Hands { get; }
+    public BafudaGroupManager Table { get; }
+    public AifudaGroupManager[] Captured { get; }
+    BafudaGroup[] Rows { get; }
+
     public CardLayer()
     {
         SceneObject[] captures = [Layer("capture0", TablePlaces.Rows[0]), Layer("capture1", TablePlaces.Rows[1])];
@@ -29,14 +37,6 @@ sealed class CardLayer
             },
         };
     }
-
-    public SceneObject Object { get; }
-    public SceneObject DrawPile { get; } = Layer("yama", TablePlaces.DrawPile);
-    public SceneObject Flying { get; } = Layer("move", Place.Fill());
-    public TefudaGroup[] Hands { get; }
-    public BafudaGroupManager Table { get; }
-    public AifudaGroupManager[] Captured { get; }
-    BafudaGroup[] Rows { get; }
 
     static SceneObject Layer(string name, Place place) => new(name) { Place = place };
 

@@ -6,6 +6,16 @@ sealed class TableHeader
     static readonly TextStyle Number = new() { Font = FontRole.SerifBold, Size = 42, Color = Palette.PaleGold, Align = TextAlign.Right };
     static readonly TextStyle Rounds = new() { Font = FontRole.SerifBold, Size = 27, Color = Palette.Washi, Align = TextAlign.Left };
 
+    public SceneObject Object { get; }
+
+    /// <summary>What drops in and hangs there.</summary>
+    public SceneObject Band { get; }
+
+    public Picture Label { get; } = new() { TakesTaps = false };
+    public ValueText Round { get; } = new();
+    public ValueText LastRound { get; } = new() { format = "/ {0} 回戦" };
+    public Button Menu { get; }
+
     public TableHeader()
     {
         var round = Kit.Text("round", "", Number, Place.Box(394, 68, 100, 52));
@@ -29,14 +39,4 @@ sealed class TableHeader
         };
         Object = new("header") { Place = Place.Fill(), Children = { Band } };
     }
-
-    public SceneObject Object { get; }
-
-    /// <summary>What drops in and hangs there.</summary>
-    public SceneObject Band { get; }
-
-    public Picture Label { get; } = new() { TakesTaps = false };
-    public ValueText Round { get; } = new();
-    public ValueText LastRound { get; } = new() { format = "/ {0} 回戦" };
-    public Button Menu { get; }
 }

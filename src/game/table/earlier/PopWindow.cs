@@ -3,8 +3,6 @@ namespace Zuvanta.Table;
 /// <summary>A window of the earlier table: it pops up over everything and can be used by keys and pad.</summary>
 public abstract class PopWindow : InputLayer
 {
-    public enum Mode { None = -1, Wait, Max }
-
     const string FadeName = "alpha", ScaleName = "scale";
 
     /// <summary>The whole window, with a group.</summary>
@@ -74,4 +72,6 @@ public abstract class PopWindow : InputLayer
         Parts.FadeTo(FadeName, from, to, FadeSeconds);
         yield return Wait.Seconds(FadeSeconds);
     }
+
+    public enum Mode { None = -1, Wait, Max }
 }

@@ -3,10 +3,6 @@ namespace Zuvanta.Table;
 /// <summary>The rules of this game in pictures, for Koi-Koi and Hana-awase. Nothing on the present table opens it.</summary>
 public sealed class RuleView : PopWindow
 {
-    public enum KoikoiValueType { RoundMode, TimerMode, Ippai, After, Over7, Teyaku }
-
-    public enum HanaawaseValueType { RoundMode, TimerMode, Fuke, Oyanaka, Ameshima, Amenagare, OyaMode }
-
     public static readonly List<string> monthImageFileName =
         ["img_setting_ruleStr_3month", "img_setting_ruleStr_6month", "img_setting_ruleStr_12month", "img_setting_ruleStr_competition"];
 
@@ -112,4 +108,8 @@ public sealed class RuleView : PopWindow
     }
 
     void ShowSwitch(int slot, bool on) => valueImages[slot].Sprite = onoffSprites[on ? 0 : 1];
+
+    public enum KoikoiValueType { RoundMode, TimerMode, Ippai, After, Over7, Teyaku }
+
+    public enum HanaawaseValueType { RoundMode, TimerMode, Fuke, Oyanaka, Ameshima, Amenagare, OyaMode }
 }

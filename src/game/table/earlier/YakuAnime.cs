@@ -5,8 +5,6 @@ namespace Zuvanta.Table;
 /// <summary>The announcement of one yaku on the earlier table: name, cards and number, without a girl or a sound. A tap ends it.</summary>
 public sealed class YakuAnime : StagedView
 {
-    public enum Mode { None = -1, Wait, Max }
-
     public const float FADE_DURATION = 0.4f;
 
     const string PictureFolder = "etc_common";
@@ -128,4 +126,6 @@ public sealed class YakuAnime : StagedView
         bool isPlainMonth = yaku is >= Yakus.Shima01 and <= Yakus.Shima12 and not (Yakus.Shima04 or Yakus.Shima11 or Yakus.Shima12);
         return isPlainMonth ? "" : "img_yaku_logo_" + yaku.ToString().ToLowerInvariant();
     }
+
+    public enum Mode { None = -1, Wait, Max }
 }

@@ -8,12 +8,6 @@ public sealed class PlayViews
     /// <summary>Over the captured cards, so that the table's stay in sight.</summary>
     readonly SceneObject[] stamps = [StampTemplates.Slot(true, 66, -170), StampTemplates.Slot(false, -62, 436)];
 
-    public PlayViews(TimerObj2 turnTimer)
-    {
-        OverTable = [thinking, start, yourMove, .. stamps];
-        Windows = [StampSelectTemplate.Build(), KoikoiSelectTemplate.Build(), TableWindows.BuildYakuList(turnTimer), TableWindows.BuildRules(turnTimer)];
-    }
-
     public SceneObject[] OverTable { get; }
     public SceneObject[] Windows { get; }
 
@@ -25,4 +19,10 @@ public sealed class PlayViews
 
     public GameLogoAnime YourMove => yourMove.Get<GameLogoAnime>()!;
     public GameThinkingLogo Thinking => thinking.Get<GameThinkingLogo>()!;
+
+    public PlayViews(TimerObj2 turnTimer)
+    {
+        OverTable = [thinking, start, yourMove, .. stamps];
+        Windows = [StampSelectTemplate.Build(), KoikoiSelectTemplate.Build(), TableWindows.BuildYakuList(turnTimer), TableWindows.BuildRules(turnTimer)];
+    }
 }
