@@ -5,7 +5,7 @@ using Zuvanta.Server;
 const string help = """
     Keeps the accounts and the progress of players of Zuvanta.
 
-      --folder PATH       where settings and data are (~/.local/share/Zuvanta/server)
+      --folder PATH       where settings and data are (~/.local/share/zuvanta-server)
       --port NUMBER       instead of the one in the settings
       --address ADDRESS   network address to listen on; 0.0.0.0 lets other machines in
       --developer         also answers requests that give things away for nothing
@@ -13,7 +13,7 @@ const string help = """
     Games find it with --server ADDRESS and the keys in the folder's settings.json.
     """;
 
-string folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Zuvanta", "server");
+string folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "zuvanta-server");
 string? address = null;
 int? port = null;
 bool isDeveloper = false;
