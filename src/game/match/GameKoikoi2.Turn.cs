@@ -32,9 +32,12 @@ public sealed partial class GameKoikoi2
 
     Steps ModePileOpenCoroutine()
     {
-        if (!IsPileOpenInited) yield return Wait.For(OpenPileCardCoroutine());
-        yield return Wait.Seconds(GlobalStates.GetPlaySpeedInterval());
-        IsPileOpenInited = true;
+        if (!IsPileOpenInited)
+        {
+            yield return Wait.For(OpenPileCardCoroutine());
+            yield return Wait.Seconds(GlobalStates.GetPlaySpeedInterval());
+            IsPileOpenInited = true;
+        }
 
         if (!GlobalStates.IsPlayerMove())
         {
