@@ -4,9 +4,6 @@ namespace Zuvanta.Server.Tests;
 
 public sealed class CharacterTests : ServerFixture
 {
-    const string Tea = "20010001", Brocade = "20010005";
-    const int BrocadeExp = 160;
-
     [Fact]
     public async Task All_girls_are_listed_in_order_with_a_text_about_each()
     {
@@ -20,11 +17,11 @@ public sealed class CharacterTests : ServerFixture
     public async Task Presents_raise_a_girl_up_to_her_highest_level_and_then_beyond_it()
     {
         var client = await NewClient().Join();
-        await client.Post<AddItemResponseJSON>("users/add_item", new AddItemPostFormat { item_id = Brocade, quantity = 200 });
+        await client.Post<AddItemResponseJSON>("users/add_item", new AddItemPostFormat { item_id = Gift.Brocade, quantity = 200 });
         Assert.True((await client.Get<GetCharLimitbreakInfoResponse>("char/limitbreak_info")).err > 0);
 
         var risen = await Give(client, 1);
-        Assert.Equal((3, BrocadeExp, 199, false, 3), (risen.char_lv.level, risen.char_lv.exp, risen.quantity, risen.lv_cap, risen.player_level));
+        Assert.Equal((3, Gift.BrocadeExp, 199, false, 3), (risen.char_lv.level, risen.char_lv.exp, risen.quantity, risen.lv_cap, risen.player_level));
         Assert.Equal(["2", "3"], risen.get_data.Keys);
         Assert.All(risen.get_data.Values, static rewards => Assert.NotEmpty(rewards));
         foreach (var reward in risen.get_data["3"].Where(static reward => reward.category == "effect"))
@@ -39,26 +36,25 @@ public sealed class CharacterTests : ServerFixture
         var offer = await client.Get<GetCharLimitbreakInfoResponse>("char/limitbreak_info");
         Assert.Equal((0, 30, 600, 0, 0), (offer.err, offer.limit_level, offer.limit_exp, offer.now_limit_exp, offer.mode));
         Assert.False((await GiveForBreak(client, 1)).unlock);
-        Assert.Equal(BrocadeExp, (await client.Get<GetCharLimitbreakInfoResponse>("char/limitbreak_info")).now_limit_exp);
+        Assert.Equal(Gift.BrocadeExp, (await client.Get<GetCharLimitbreakInfoResponse>("char/limitbreak_info")).now_limit_exp);
         Assert.True((await GiveForBreak(client, 3)).unlock);
         Assert.Equal((0, 30), ((await Give(client, 1)).err, (await client.Get<UserDataJSONFormat>("users")).user_data.effects.cap_level));
     }
 
     [Theory]
-    [InlineData("10030011", Tea, 0)]
-    [InlineData("10030011", Tea, -5)]
-    [InlineData("10030011", Tea, 11)]
+    [InlineData("10030011", Gift.Tea, 0)]
+    [InlineData("10030011", Gift.Tea, -5)]
+    [InlineData("10030011", Gift.Tea, 11)]
     [InlineData("10030011", "20020001", 1)]
     [InlineData("10030011", "nothing", 1)]
-    [InlineData("10040011", Tea, 1)]
-    [InlineData("", Tea, 1)]
+    [InlineData("10040011", Gift.Tea, 1)]
+    [InlineData("", Gift.Tea, 1)]
     public async Task Nobody_gives_what_she_hasnt_got(string outfit, string item, int count)
     {
         var client = await NewClient().Join(girl: 3);
-        var input = new CharPresentPostFormat { variation_id = outfit, present = new() { item_id = item, quantity = count } };
-        Assert.NotEqual(0, (await client.Post<CharPresentResponseJSON>("char/present", input)).err);
+        Assert.NotEqual(0, (await client.Post<CharPresentResponseJSON>("char/present", Gift.Of(item, count, outfit))).err);
         var data = (await client.Get<UserDataJSONFormat>("users")).user_data;
-        Assert.Equal((0, 10), (data.chara_lv[0].exp, data.item.Single(static owned => owned.item_id == Tea).quantity));
+        Assert.Equal((0, 10), (data.chara_lv[0].exp, Gift.Count(data, Gift.Tea)));
     }
 
     [Fact]
@@ -117,16 +113,10 @@ public sealed class CharacterTests : ServerFixture
         }
     }
 
-    static Task<CharPresentResponseJSON> Give(GameClient client, int count) => client.Post<CharPresentResponseJSON>("char/present", Brocades(client, count));
+    static Task<CharPresentResponseJSON> Give(GameClient client, int count) => client.Post<CharPresentResponseJSON>("char/present", Gift.Of(Gift.Brocade, count));
 
     static Task<PostCharPresentLimitbreakResponse> GiveForBreak(GameClient client, int count) =>
-        client.Post<PostCharPresentLimitbreakResponse>("char/present_limitbreak", Brocades(client, count));
-
-    static CharPresentPostFormat Brocades(GameClient client, int count) => new()
-    {
-        variation_id = client.Told.user_data.profile.main_character,
-        present = new() { item_id = Brocade, item_type = "001", quantity = count },
-    };
+        client.Post<PostCharPresentLimitbreakResponse>("char/present_limitbreak", Gift.Of(Gift.Brocade, count));
 
     static Task<CharChangeResponseFormat> Change(GameClient client, string id) =>
         client.Post<CharChangeResponseFormat>("char/change_variation", new CharChangePostFormat { variation_id = id });

@@ -44,8 +44,7 @@ public sealed class KillTests : IDisposable
     /// <summary>Changes one thing after the other and knows how everything must stand.</summary>
     sealed class BusyPlayer(GameClient client)
     {
-        const string Tea = "20010001";
-        const int TeaExp = 10, Supply = 700;
+        const int Supply = 700;
 
         GameClient client = client;
         string name = "はなこ";
@@ -75,8 +74,8 @@ public sealed class KillTests : IDisposable
                 if (!HasJoined) await client.Join(name);
                 if (supply == null)
                 {
-                    await client.Post<AddItemResponseJSON>("users/add_item", new AddItemPostFormat { item_id = Tea, quantity = Supply });
-                    supply = CountTea((await client.Get<UserDataJSONFormat>("users")).user_data);
+                    await client.Post<AddItemResponseJSON>("users/add_item", new AddItemPostFormat { item_id = Gift.Tea, quantity = Supply });
+                    supply = Gift.Count((await client.Get<UserDataJSONFormat>("users")).user_data, Gift.Tea);
                 }
                 for (; ; Changes++)
                 {
@@ -97,8 +96,8 @@ public sealed class KillTests : IDisposable
             if (pending != null) await pending();
             pending = null;
             var data = (await client.Get<UserDataJSONFormat>("users")).user_data;
-            Assert.Equal((name, given * TeaExp), (data.profile.player_name, data.chara_lv[0].exp));
-            if (supply != null) Assert.Equal(supply - given, CountTea(data));
+            Assert.Equal((name, given * Gift.TeaExp), (data.profile.player_name, data.chara_lv[0].exp));
+            if (supply != null) Assert.Equal(supply - given, Gift.Count(data, Gift.Tea));
             await client.LogIn();
         }
 
@@ -111,12 +110,9 @@ public sealed class KillTests : IDisposable
 
         async Task Give()
         {
-            var present = new CharPresentPostFormat { variation_id = "10030011", present = new() { item_id = Tea, item_type = "001", quantity = 1 } };
-            var reply = await client.Post<CharPresentResponseJSON>("char/present", present);
+            var reply = await client.Post<CharPresentResponseJSON>("char/present", Gift.Of(Gift.Tea, 1));
             given++;
             Assert.Equal((0, supply - given), (reply.err, reply.quantity));
         }
-
-        static int CountTea(UserDataJSONFormatChild data) => data.item.Single(static item => item.item_id == Tea).quantity;
     }
 }

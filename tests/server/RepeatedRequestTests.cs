@@ -5,24 +5,21 @@ namespace Zuvanta.Server.Tests;
 /// <summary>Replies get lost. Whoever asks again with the same token gets the same reply, and nothing is done twice.</summary>
 public sealed class RepeatedRequestTests : ServerFixture
 {
-    const string Tea = "20010001";
-    const int TeaExp = 10;
-
     [Fact]
     public async Task A_repeated_request_gets_the_same_reply_and_counts_once()
     {
         var client = await NewClient().Join();
         string token = client.Token;
-        var (_, first) = await client.Send("POST", "char/present", Present(client, 2));
+        var (_, first) = await client.Send("POST", "char/present", Gift.Of(Gift.Tea, 2));
         await Restart();
-        var (_, second) = await client.Send("POST", "char/present", Present(client, 2));
+        var (_, second) = await client.Send("POST", "char/present", Gift.Of(Gift.Tea, 2));
         Assert.Equal(first, second);
 
-        var reply = await client.Post<CharPresentResponseJSON>("char/present", Present(client, 2));
-        Assert.Equal((2 * TeaExp, 8), (reply.char_lv.exp, reply.quantity));
+        var reply = await client.Post<CharPresentResponseJSON>("char/present", Gift.Of(Gift.Tea, 2));
+        Assert.Equal((2 * Gift.TeaExp, 8), (reply.char_lv.exp, reply.quantity));
         Assert.NotEqual(token, client.Token);
-        reply = await client.Post<CharPresentResponseJSON>("char/present", Present(client, 2));
-        Assert.Equal((4 * TeaExp, 6), (reply.char_lv.exp, reply.quantity));
+        reply = await client.Post<CharPresentResponseJSON>("char/present", Gift.Of(Gift.Tea, 2));
+        Assert.Equal((4 * Gift.TeaExp, 6), (reply.char_lv.exp, reply.quantity));
     }
 
     [Fact]
@@ -30,9 +27,9 @@ public sealed class RepeatedRequestTests : ServerFixture
     {
         var client = await NewClient().Join();
         string token = client.Token;
-        await client.Post<CharPresentResponseJSON>("char/present", Present(client, 1));
+        await client.Post<CharPresentResponseJSON>("char/present", Gift.Of(Gift.Tea, 1));
         (string newer, client.Token) = (client.Token, token);
-        Assert.Equal(HttpStatusCode.OK, (await client.Send("POST", "char/present", Present(client, 3))).Status);
+        Assert.Equal(HttpStatusCode.OK, (await client.Send("POST", "char/present", Gift.Of(Gift.Tea, 3))).Status);
         client.Token = newer;
         for (int i = 0; i < 8; i++) await client.Post<ChangeNameResponseFormat>("users/name", new ChangeNamePostFormat { name = $"{i}" });
         client.Token = token;
@@ -44,14 +41,14 @@ public sealed class RepeatedRequestTests : ServerFixture
     {
         const int presents = 50;
         var client = await NewClient().Join();
-        await client.Post<AddItemResponseJSON>("users/add_item", new AddItemPostFormat { item_id = Tea, quantity = presents });
+        await client.Post<AddItemResponseJSON>("users/add_item", new AddItemPostFormat { item_id = Gift.Tea, quantity = presents });
         int before = (await Count(client)).Left;
         var random = new Random(1);
         for (int given = 1; given <= presents; given++)
         {
-            await client.SendAndHangUp("char/present", Present(client, 1), TimeSpan.FromMilliseconds(random.NextDouble() * 4));
-            var reply = await client.Post<CharPresentResponseJSON>("char/present", Present(client, 1));
-            Assert.Equal((0, given * TeaExp, before - given), (reply.err, reply.char_lv.exp, reply.quantity));
+            await client.SendAndHangUp("char/present", Gift.Of(Gift.Tea, 1), TimeSpan.FromMilliseconds(random.NextDouble() * 4));
+            var reply = await client.Post<CharPresentResponseJSON>("char/present", Gift.Of(Gift.Tea, 1));
+            Assert.Equal((0, given * Gift.TeaExp, before - given), (reply.err, reply.char_lv.exp, reply.quantity));
         }
     }
 
@@ -59,20 +56,14 @@ public sealed class RepeatedRequestTests : ServerFixture
     public async Task The_same_request_sent_many_times_at_once_counts_once()
     {
         var client = await NewClient().Join();
-        var replies = await Task.WhenAll(Enumerable.Range(0, 20).Select(_ => client.Send("POST", "char/present", Present(client, 1))));
+        var replies = await Task.WhenAll(Enumerable.Range(0, 20).Select(_ => client.Send("POST", "char/present", Gift.Of(Gift.Tea, 1))));
         Assert.Single(replies.Distinct());
-        Assert.Equal((1 * TeaExp, 9), await Count(client));
+        Assert.Equal((1 * Gift.TeaExp, 9), await Count(client));
     }
-
-    static CharPresentPostFormat Present(GameClient client, int count) => new()
-    {
-        variation_id = client.Told.user_data.profile.main_character,
-        present = new() { item_id = Tea, item_type = "001", quantity = count },
-    };
 
     static async Task<(int Exp, int Left)> Count(GameClient client)
     {
         var data = (await client.Get<UserDataJSONFormat>("users")).user_data;
-        return (data.chara_lv[0].exp, data.item.Single(static item => item.item_id == Tea).quantity);
+        return (data.chara_lv[0].exp, Gift.Count(data, Gift.Tea));
     }
 }

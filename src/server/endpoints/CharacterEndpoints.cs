@@ -62,7 +62,7 @@ sealed class CharacterEndpoints : IEndpointFamily
         if (outfit != null) companions.main = outfit;
         return new()
         {
-            err = outfit != null ? 0 : 1,
+            err = Err.Unless(outfit != null),
             change = new() { profile = Snapshot.ProfileOf(call.Tables, call.Player), effects = GirlEffects.Of(call.Tables, call.Player, companions.MainGirl) },
             home_voice_tbl = Snapshot.HomeVoicesOf(call.Tables, companions.MainGirl),
             item = Snapshot.ItemsOf(call.Tables, call.Player),

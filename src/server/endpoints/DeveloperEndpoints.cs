@@ -38,14 +38,14 @@ sealed class DeveloperEndpoints : IEndpointFamily
     {
         bool isKnown = call.Tables.Items.ContainsKey(input.item_id) && input.quantity > 0;
         if (isKnown) Gifts.Give(call.Player, input.item_id, input.quantity);
-        return new() { err = isKnown ? 0 : 1, item_id = input.item_id, quantity = input.quantity };
+        return new() { err = Err.Unless(isKnown), item_id = input.item_id, quantity = input.quantity };
     }
 
     static AddVariationResponseFormat AddOutfit(Call call, CharChangePostFormat input)
     {
         bool isKnown = call.Tables.Outfits.ContainsKey(input.variation_id);
         if (isKnown && call.Player.Get<Companions>().Add(input.variation_id)) call.Player.Get<Stamps>().Add(Companions.GirlOf(input.variation_id));
-        return new() { err = isKnown ? 0 : 1, variation_id = input.variation_id };
+        return new() { err = Err.Unless(isKnown), variation_id = input.variation_id };
     }
 
     static bool AddSupport(Call call)

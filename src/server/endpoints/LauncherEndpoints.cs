@@ -25,7 +25,7 @@ sealed class LauncherEndpoints : IEndpointFamily
     static DMMAccountCheckResponse FindAccount(Call call, DMMAccountCheck input)
     {
         if (!IsFromLauncher(call, input.onetime_token)) throw new Refusal(Refusal.NotSignedIn);
-        if (AccountOf(call, input.viewer_id) is not { } user) return new() { err = NoAccount };
+        if (Viewers.AccountOf(call.Data, input.viewer_id) is not { } user) return new() { err = NoAccount };
         var account = Account.Renew(call.Data, user);
         return new() { user_id = account.user_id, password = account.password };
     }
@@ -33,17 +33,15 @@ sealed class LauncherEndpoints : IEndpointFamily
     static NewUserResult Create(Call call, NewDMMUserInput input)
     {
         if (!IsFromLauncher(call, input.onetime_token)) throw new Refusal(Refusal.NotSignedIn);
-        var account = Newcomer.Register(call, AccountOf(call, input.viewer_id), input.name, input.select_chara_id);
-        call.Data.Execute("INSERT OR REPLACE INTO viewers VALUES (@1, @2)", input.viewer_id, account.user_id);
+        var account = Newcomer.Register(call, Viewers.AccountOf(call.Data, input.viewer_id), input.name, input.select_chara_id);
+        Viewers.Link(call.Data, input.viewer_id, account.user_id);
         return account;
     }
 
     static AuthorizedUserDataJSONFormat Authorize(Call call, AuthorizeDMMUserInput input)
     {
         if (!Account.Exists(call.Data, input.user_id)) throw new Refusal(Refusal.NoAccount);
-        if (!IsFromLauncher(call, input.onetime_token) || AccountOf(call, input.viewer_id) != input.user_id) throw new Refusal(Refusal.NotSignedIn);
+        if (!IsFromLauncher(call, input.onetime_token) || Viewers.AccountOf(call.Data, input.viewer_id) != input.user_id) throw new Refusal(Refusal.NotSignedIn);
         return SignIn.Open(call, input.user_id);
     }
-
-    static string? AccountOf(Call call, string viewer) => call.Data.Find<string>("SELECT user_id FROM viewers WHERE viewer_id = @1", viewer);
 }

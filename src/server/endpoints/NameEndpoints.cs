@@ -21,7 +21,7 @@ sealed class NameEndpoints : IEndpointFamily
 
     static ChangeNameResponseFormat ChangeName(Call call, ChangeNamePostFormat input)
     {
-        if (!call.Tables.Names.Allow(input.name)) return new() { err = 1 };
+        if (!call.Tables.Names.Allow(input.name)) return new() { err = Err.Refused };
         call.Player.Get<Person>().name = input.name;
         return new();
     }
@@ -48,7 +48,7 @@ sealed class NameEndpoints : IEndpointFamily
         if (first == Titles.None || second == Titles.None) first = second = Titles.None;
         bool isOwned = titles.owned.Contains(first) && titles.owned.Contains(second) && Fits(call.Tables, first, 1) && Fits(call.Tables, second, 2);
         if (isOwned) (titles.first, titles.second) = (first, second);
-        return new() { err = isOwned ? 0 : 1, mission_item_cnt = Unchanged };
+        return new() { err = Err.Unless(isOwned), mission_item_cnt = Unchanged };
     }
 
     static bool Fits(GameTables tables, string id, int half) => id == Titles.None || tables.Titles[id].Half == half;

@@ -27,11 +27,11 @@ sealed class PresentEndpoints : IEndpointFamily
     static CharPresentResponseJSON Give(Call call, CharPresentPostFormat input)
     {
         var (levels, companions) = (call.Tables.Levels, call.Player.Get<Companions>());
-        if (!companions.outfits.Contains(input.variation_id)) return new() { err = 1 };
+        if (!companions.outfits.Contains(input.variation_id)) return new() { err = Err.Refused };
         string girl = Companions.GirlOf(input.variation_id);
         var bond = companions.bonds[girl];
         var (before, cap) = (call.Tables.LevelOf(bond), levels.Caps[bond.breaks]);
-        if (before == cap || Take(call, input.present) is not { } exp) return new() { err = 1 };
+        if (before == cap || Take(call, input.present) is not { } exp) return new() { err = Err.Refused };
 
         bond.exp = (int)Math.Min(bond.exp + exp, levels.Begin(cap));
         int level = call.Tables.LevelOf(bond);
@@ -55,7 +55,7 @@ sealed class PresentEndpoints : IEndpointFamily
     static GetCharLimitbreakInfoResponse TellOfBreak(Call call)
     {
         var bond = call.Player.Get<Companions>().MainBond;
-        if (!CanBreak(call, bond)) return new() { err = 1 };
+        if (!CanBreak(call, bond)) return new() { err = Err.Refused };
         return new() { limit_level = call.Tables.Levels.Caps[bond.breaks + 1], limit_exp = call.Tables.Levels.BreakExp[bond.breaks], now_limit_exp = bond.break_exp };
     }
 
@@ -64,7 +64,7 @@ sealed class PresentEndpoints : IEndpointFamily
     {
         var companions = call.Player.Get<Companions>();
         var bond = companions.MainBond;
-        if (input.variation_id != companions.main || !CanBreak(call, bond) || Take(call, input.present) is not { } exp) return new() { err = 1 };
+        if (input.variation_id != companions.main || !CanBreak(call, bond) || Take(call, input.present) is not { } exp) return new() { err = Err.Refused };
 
         var reply = new PostCharPresentLimitbreakResponse { limit_level = call.Tables.Levels.Caps[bond.breaks + 1], limit_exp = call.Tables.Levels.BreakExp[bond.breaks] };
         reply.now_limit_exp = bond.break_exp = (int)Math.Min(bond.break_exp + exp, reply.limit_exp);

@@ -9,8 +9,6 @@ namespace Zuvanta.Server.Endpoints;
 /// <summary>Battles of raid events: each is paid for when it starts, and counts once.</summary>
 sealed class RaidEndpoints : IEndpointFamily
 {
-    const int Refused = 1;
-
     public void Declare(EndpointList list)
     {
         list.Post<NetworkDataSetting.RaidBattleStartPostFormat, NetworkDataSetting.RaidBattleStartResponse>("offline/raid_battle_start", Access.Player, Start);
@@ -20,7 +18,7 @@ sealed class RaidEndpoints : IEndpointFamily
     static NetworkDataSetting.RaidBattleStartResponse Start(Call call, NetworkDataSetting.RaidBattleStartPostFormat input)
     {
         if (FindOpen(call, input.event_id) is not { } raid) return new() { err = NetworkDataSetting.PeriodOver };
-        if (raid.Opponents.GetValueOrDefault(input.request_id) is not { } opponent || !Till.Pay(call.Player, opponent.Price)) return new() { err = Refused };
+        if (raid.Opponents.GetValueOrDefault(input.request_id) is not { } opponent || !Till.Pay(call.Player, opponent.Price)) return new() { err = Err.Refused };
 
         var events = call.Player.Get<RaidRun>().events;
         if (!events.TryGetValue(input.event_id, out var progress)) events[input.event_id] = progress = new() { remain_hp = raid.Hp };
@@ -40,9 +38,9 @@ sealed class RaidEndpoints : IEndpointFamily
     static NetworkGame.RaidBattleEndData End(Call call, NetworkGame.RaidBattleEndPostFormat input)
     {
         var progress = call.Player.Get<RaidRun>().events.GetValueOrDefault(input.event_id);
-        if (progress == null || input.battle_pass.Length == 0) return new() { err = Refused };
+        if (progress == null || input.battle_pass.Length == 0) return new() { err = Err.Refused };
         if (input.battle_pass == progress.last_pass) return progress.last_result!;
-        if (input.battle_pass != progress.pass) return new() { err = Refused };
+        if (input.battle_pass != progress.pass) return new() { err = Err.Refused };
         if (FindOpen(call, input.event_id) is not { } raid) return new() { err = NetworkDataSetting.PeriodOver };
 
         var result = Strike(raid, progress, Math.Clamp(input.max_damage, 0, raid.MostDamage));

@@ -7,19 +7,17 @@ namespace Zuvanta.Server.Endpoints;
 /// <summary>What online matches brought, and what can be bought after them. Asking for it again costs nothing more.</summary>
 sealed class ResultEndpoints : IEndpointFamily
 {
-    const int Refused = 1;
-
     public void Declare(EndpointList list)
     {
-        list.Get("online/get_result_data", Access.Player, static call => FindRoom(call)?.result ?? new() { err = Refused });
+        list.Get("online/get_result_data", Access.Player, static call => FindRoom(call)?.result ?? new() { err = Err.Refused });
         list.Post("online/bonus_up", Access.Player, BuyBonus);
-        list.Post("online/score_guard", Access.Player, static call => new NetworkGame.ScoreGuardResultData { err = Guard(call) ? 0 : Refused });
-        list.Post("online/return_dojo", Access.Player, static call => new NetworkGame.ReturnDojoResultData { err = Return(call) ? 0 : Refused });
+        list.Post("online/score_guard", Access.Player, static call => new NetworkGame.ScoreGuardResultData { err = Err.Unless(Guard(call)) });
+        list.Post("online/return_dojo", Access.Player, static call => new NetworkGame.ReturnDojoResultData { err = Err.Unless(Return(call)) });
     }
 
     static NetworkGame.BonusUpResultData BuyBonus(Call call)
     {
-        if (FindRoom(call) is not { bonus_price: { } price } room || !room.has_bonus && !Till.Pay(call.Player, price)) return new() { err = Refused };
+        if (FindRoom(call) is not { bonus_price: { } price } room || !room.has_bonus && !Till.Pay(call.Player, price)) return new() { err = Err.Refused };
         if (!room.has_bonus)
             foreach (var item in room.bonus) Gifts.Give(call.Player, item.item_id, item.quantity);
         room.has_bonus = true;

@@ -56,7 +56,7 @@ sealed class StagingEndpoints : IEndpointFamily
     static PostBGEffectResponse SwitchBackground(Call call)
     {
         string effect = call.Query("effect_4_id");
-        if (call.Tables.Staging.Effects.All(known => known.Id != effect)) return new() { err = 1 };
+        if (call.Tables.Staging.Effects.All(known => known.Id != effect)) return new() { err = Err.Refused };
         var leftOut = call.Player.Get<StagingChoice>().left_out;
         bool isBack = leftOut.Remove(effect);
         if (!isBack) leftOut.Add(effect);

@@ -20,7 +20,7 @@ sealed class TransferEndpoints : IEndpointFamily
 
     static RebirthResponseFormat Restore(Call call, RebirthPostFormat input)
     {
-        if (Transfers.FindAccount(call.Data, input.copy_user_id, input.copy_password) is not { } user) return new() { err = 1 };
+        if (Transfers.FindAccount(call.Data, input.copy_user_id, input.copy_password) is not { } user) return new() { err = Err.Refused };
         // The machine from which the account comes can't play with it any more.
         Sessions.Close(call.Data, user);
         HostedUsers.RemoveFrom(call.Data, user);

@@ -45,17 +45,29 @@ sealed class Dispatcher(ServerSettings settings, GameTables tables, Database dat
 
     /// <summary>
     /// Lets somebody join and sign in without keeping anything of it. What a program does for the first time takes long, and players shouldn't
-    /// wait for that.
+    /// wait for that. If it fails, they only wait.
     /// </summary>
-    public Task Rehearse() => database.Change(data =>
+    public async Task Rehearse()
     {
-        var call = new Call(settings, tables, data, new DefaultHttpContext().Request);
-        var account = Newcomer.Register(call, earlier: null, "test", girl: 1);
-        call.Player.Save();
-        var reply = Json.Write(SignIn.Open(call, account.user_id));
-        call.Player.Save();
-        return reply;
-    }, isKept: false);
+        try
+        {
+            await database.Change(Join, isKept: false);
+        }
+        catch (Exception error)
+        {
+            await Console.Error.WriteLineAsync($"The rehearsal of a first sign-in failed: {error}");
+        }
+
+        byte[] Join(Transaction data)
+        {
+            var call = new Call(settings, tables, data, new DefaultHttpContext().Request);
+            var account = Newcomer.Register(call, earlier: null, "test", girl: 1);
+            call.Player.Save();
+            byte[] reply = Json.Write(SignIn.Open(call, account.user_id));
+            call.Player.Save();
+            return reply;
+        }
+    }
 
     /// <summary>A reading leaves the token as it is.</summary>
     byte[] Read(Transaction data, HttpRequest request, Endpoint endpoint, byte[] body)

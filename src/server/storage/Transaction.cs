@@ -5,11 +5,10 @@ namespace Zuvanta.Server.Storage;
 /// <summary>One reading or change of the database. Parameters are named @1, @2 and so on.</summary>
 sealed class Transaction(SqliteConnection connection, SqliteTransaction transaction)
 {
-    /// <summary>Runs a command and tells how many rows it changed.</summary>
-    public int Execute(string sql, params object?[] values)
+    public void Execute(string sql, params object?[] values)
     {
         using var command = Command(sql, values);
-        return command.ExecuteNonQuery();
+        command.ExecuteNonQuery();
     }
 
     /// <summary>The first column of the first row; none if there is no row or nothing in it.</summary>
