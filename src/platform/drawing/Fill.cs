@@ -16,7 +16,7 @@ public sealed class Fill : Graphic
 
     protected override void Paint(Painter painter, SKRect bounds, float alpha)
     {
-        paint.Color = Color.WithAlpha((byte)(Color.Alpha * alpha + 0.5f));
+        paint.Color = Color.Faded(alpha);
         if (paint.Color.Alpha == 0) return;
         if (Radius > 0) painter.Direct().DrawRoundRect(bounds, Radius, Radius, paint);
         else painter.Direct().DrawRect(bounds, paint);

@@ -12,7 +12,7 @@ public abstract class Graphic : Component
     public float Alpha
     {
         get => Color.Alpha / 255f;
-        set => Color = Color.WithAlpha((byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f));
+        set => Color = Color.WithAlpha(255).Faded(value);
     }
 
     /// <summary>Off: taps go through this graphic.</summary>

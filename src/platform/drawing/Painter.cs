@@ -61,7 +61,7 @@ public sealed class Painter
     /// <summary>Draws a sprite over a rectangle, with its free edge around it and its borders unstretched.</summary>
     public void Draw(Sprite sprite, SKRect bounds, SKColor color, float alpha)
     {
-        color = color.WithAlpha((byte)(color.Alpha * alpha + 0.5f));
+        color = color.Faded(alpha);
         if (color.Alpha == 0 || bounds.Width <= 0 || bounds.Height <= 0) return;
         if (sprite.Slice != SKRect.Empty) DrawSliced(sprite, bounds, color);
         else Draw(sprite, sprite.Source, Grow(sprite, bounds), color);
@@ -144,6 +144,6 @@ public sealed class Painter
     {
         if (isMatrixSet) return;
         isMatrixSet = true;
-        Canvas.SetMatrix(new SKMatrix(toPixels.M11, toPixels.M21, toPixels.M31, toPixels.M12, toPixels.M22, toPixels.M32, 0, 0, 1));
+        Canvas.SetMatrix(toPixels.ToSkia());
     }
 }

@@ -28,7 +28,7 @@ static class PainterWalk
             if (group.FadesAsOne && group.Alpha < 1)
             {
                 painter.Flush();
-                using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(group.Alpha * 255)) };
+                using var paint = new SKPaint { Color = SKColors.White.Faded(group.Alpha) };
                 painter.Canvas.SaveLayer(paint);
                 isLayer = true;
             }

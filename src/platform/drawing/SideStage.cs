@@ -23,7 +23,7 @@ public sealed class SideStage : Graphic
         float opacity = alpha * Alpha;
         if (opacity < 1)
         {
-            using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * opacity + 0.5f)) };
+            using var paint = new SKPaint { Color = SKColors.White.Faded(opacity) };
             canvas.SaveLayer(bounds, paint);
         }
         Matrix3x2.Invert(shown.ToWorld, out var toSource);

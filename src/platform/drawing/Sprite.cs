@@ -6,6 +6,8 @@ namespace Zuvanta.Platform;
 /// <summary>A picture, or the part of an atlas that shows one, with all that is needed to place it.</summary>
 public sealed class Sprite
 {
+    SKLattice? lattice;
+
     public required string Name { get; init; }
 
     /// <summary>The decoded image; several sprites may share one.</summary>
@@ -33,6 +35,4 @@ public sealed class Sprite
         XDivs = [Source.Left + (int)(Slice.Left * Scale), Source.Right - (int)(Slice.Right * Scale)],
         YDivs = [Source.Top + (int)(Slice.Top * Scale), Source.Bottom - (int)(Slice.Bottom * Scale)],
     };
-
-    SKLattice? lattice;
 }

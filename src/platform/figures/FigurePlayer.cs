@@ -13,7 +13,6 @@ public sealed class FigurePlayer : IDisposable
     const float Far = 1e5f;
 
     static readonly ConcurrentDictionary<string, bool> missing = [];
-    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     readonly FigurePart[] parts;
     readonly FigureLayer?[] layers = new FigureLayer?[TrackCount];
@@ -136,8 +135,8 @@ public sealed class FigurePlayer : IDisposable
         {
             if (pictures[i] is not { } picture) continue;
             int own = canvas.Save();
-            canvas.Concat(ToSkia(places[i] * view));
-            canvas.DrawImage(picture.Sprite.Image, picture.Sprite.Source, picture.Area, sampling, paint);
+            canvas.Concat((places[i] * view).ToSkia());
+            canvas.DrawImage(picture.Sprite.Image, picture.Sprite.Source, picture.Area, Painter.Smooth, paint);
             canvas.RestoreToCount(own);
         }
         canvas.RestoreToCount(state);
@@ -185,11 +184,9 @@ public sealed class FigurePlayer : IDisposable
         for (int i = 0; i < parts.Length; i++)
         {
             if (pictures[i] is not { } picture) continue;
-            var area = ToSkia(places[i] * view).MapRect(picture.Area);
+            var area = (places[i] * view).ToSkia().MapRect(picture.Area);
             bounds = bounds is { } others ? SKRect.Union(others, area) : area;
         }
         return bounds ?? SKRect.Empty;
     }
-
-    static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 }

@@ -60,7 +60,7 @@ public sealed class FigureView : Graphic, IUsesAssets
     protected override void Paint(Painter painter, SKRect bounds, float alpha)
     {
         if (player == null) return;
-        player.Color = Color.WithAlpha((byte)(Color.Alpha * alpha + 0.5f));
+        player.Color = Color.Faded(alpha);
         player.Paint(painter.Direct(), bounds);
     }
 

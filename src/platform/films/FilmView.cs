@@ -72,7 +72,7 @@ public sealed class FilmView : Graphic
 
     protected override void Paint(Painter painter, SKRect bounds, float alpha)
     {
-        if (picture != null) painter.Direct().DrawImage(picture, bounds, Painter.Smooth, painter.PaintOf(Color.WithAlpha((byte)(Color.Alpha * alpha))));
+        if (picture != null) painter.Direct().DrawImage(picture, bounds, Painter.Smooth, painter.PaintOf(Color.Faded(alpha)));
     }
 
     /// <summary>Brings up the picture of this moment and lets the one after it be decoded meanwhile.</summary>

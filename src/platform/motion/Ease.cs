@@ -31,7 +31,6 @@ public static class Ease
     public static float OutQuad(float x) => x * (2 - x);
     public static float InCubic(float x) => x * x * x;
     public static float OutCubic(float x) => 1 - InCubic(1 - x);
-    public static float InOutCubic(float x) => x < 0.5f ? InCubic(2 * x) / 2 : 1 - InCubic(2 - 2 * x) / 2;
     public static float InQuart(float x) => x * x * x * x;
     public static float InQuint(float x) => x * x * x * x * x;
     public static float OutQuint(float x) => 1 - InQuint(1 - x);

@@ -113,11 +113,11 @@ public sealed class Particles : Graphic, IUsesAssets
             if (sprites[particle.Sprite] is not { } sprite) continue;
             float part = particle.Age / particle.Life;
             // Comes in within the first tenth of its life and leaves during the last third.
-            float shown = Math.Min(1, Math.Min(part * 10, (1 - part) * 3)) * alpha * Alpha;
+            float shown = Math.Min(1, Math.Min(part * 10, (1 - part) * 3)) * alpha;
             float size = particle.Size * (1 + (Growth - 1) * part);
             float sway = Sway * MathF.Sin(particle.Age * 2 + particle.Phase);
             var place = new Vector2(particle.Position.X + sway, -particle.Position.Y);
-            painter.DrawTurned(sprite, place, particle.Angle + sway * 0.01f, size, Color.WithAlpha((byte)(shown * 255)));
+            painter.DrawTurned(sprite, place, particle.Angle + sway * 0.01f, size, Color.Faded(shown));
         }
     }
 

@@ -6,8 +6,6 @@ namespace Zuvanta.Platform;
 /// <summary>Keeps the glyphs of one text as ready runs of equal colour, and paints them with edges and shadow.</summary>
 sealed class TextPainter : IDisposable
 {
-    static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-
     readonly List<Run> runs = [];
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     bool isBuilt, hasSprites;
@@ -28,7 +26,7 @@ sealed class TextPainter : IDisposable
         bool fadesAsOne = opacity < 1 && (style.Edge.IsVisible || style.OuterEdge.IsVisible);
         if (fadesAsOne)
         {
-            paint.Color = SKColors.White.WithAlpha((byte)(255 * opacity));
+            paint.Color = SKColors.White.Faded(opacity);
             var area = bounds;
             area.Offset(at);
             canvas.SaveLayer(area, paint);
@@ -67,7 +65,7 @@ sealed class TextPainter : IDisposable
         foreach (var run in runs)
         {
             var tone = color ?? run.Color;
-            paint.Color = tone.WithAlpha((byte)(tone.Alpha * run.Opacity * opacity + 0.5f));
+            paint.Color = tone.Faded(run.Opacity * opacity);
             canvas.DrawText(run.Blob, at.X, at.Y, paint);
         }
     }
@@ -85,8 +83,8 @@ sealed class TextPainter : IDisposable
             float left = at.X + glyph.Position.X + glyph.Offset.X;
             float middle = at.Y + glyph.Position.Y + glyph.Offset.Y - LineBreaker.Middle * Math.Min(high, layout.Style.Size * scale);
             var place = new SKRect(left - edge, middle - high / 2 - edge, left + glyph.Advance + edge, middle + high / 2 + edge);
-            paint.Color = SKColors.White.WithAlpha((byte)(255 * glyph.Opacity * opacity + 0.5f));
-            canvas.DrawImage(sprite.Image, sprite.Source, place, Sampling, paint);
+            paint.Color = SKColors.White.Faded(glyph.Opacity * opacity);
+            canvas.DrawImage(sprite.Image, sprite.Source, place, Painter.Smooth, paint);
         }
     }
 

@@ -11,5 +11,5 @@ public sealed class AssetLoadingDisplay : Component
 
     public void HideLoadingDisplay() => Object.ActiveSelf = false;
 
-    protected override void OnFrame() => loadingText.Color = SKColors.White.WithAlpha((byte)(255 * Math.Abs(Math.Sin(Stage.Time))));
+    protected override void OnFrame() => loadingText.Color = SKColors.White.Faded((float)Math.Abs(Math.Sin(Stage.Time)));
 }

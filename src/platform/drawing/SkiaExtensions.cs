@@ -1,0 +1,13 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>Gives the stage's values the form in which drawing takes them.</summary>
+public static class SkiaExtensions
+{
+    /// <summary>The colour with only a part (0 to 1) of its opacity.</summary>
+    public static SKColor Faded(this SKColor color, float part) => color.WithAlpha((byte)(color.Alpha * Math.Clamp(part, 0, 1) + 0.5f));
+
+    internal static SKMatrix ToSkia(this in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+}
