@@ -3,7 +3,7 @@
 // Every level of the computer player against every other, in matches as the game plays them.
 // Both players of a pair get the same deals, once from each seat. Usage: tools/bench league
 
-using Zuvanta.Api;
+using Zuvanta;
 using Zuvanta.Bridge;
 using Zuvanta.Engine;
 

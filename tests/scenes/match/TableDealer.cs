@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zuvanta.Api;
 using Zuvanta.Bridge;
 using Zuvanta.Match;
 using Zuvanta.Platform;

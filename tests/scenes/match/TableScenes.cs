@@ -1,4 +1,3 @@
-using Zuvanta.Api;
 using Zuvanta.Bridge;
 using Zuvanta.Match;
 using Zuvanta.Platform;

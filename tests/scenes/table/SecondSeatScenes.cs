@@ -1,4 +1,3 @@
-using Zuvanta.Api;
 using Zuvanta.Bridge;
 using Zuvanta.Engine;
 using Zuvanta.Framework;

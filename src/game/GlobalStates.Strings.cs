@@ -1,4 +1,4 @@
-namespace Zuvanta.Api;
+namespace Zuvanta;
 
 // Texts that many screens share.
 public static partial class GlobalStates

@@ -1,4 +1,4 @@
-namespace Zuvanta.Api;
+namespace Zuvanta;
 
 // Messages to this device while the game is closed.
 public static partial class GlobalStates

@@ -1,4 +1,4 @@
-namespace Zuvanta.Api;
+namespace Zuvanta;
 
 /// <summary>Brings messages to this device while the game is closed. Telephones have such a service, desktops don't.</summary>
 public interface IPushService

@@ -1,4 +1,4 @@
-namespace Zuvanta.Api;
+namespace Zuvanta;
 
 /// <summary>What the whole application shares: the engine session, the options, and the records of the present game.</summary>
 public static partial class GlobalStates

@@ -1,4 +1,4 @@
-namespace Zuvanta.Api;
+namespace Zuvanta;
 
 // What the game loads before it can show anything, and before it can be played.
 public static partial class GlobalStates
