@@ -1,12 +1,14 @@
-#:project ../../src/engine/Engine.csproj
+#:project ../../src/game/Game.csproj
 
 // The computer's move at its strongest level and the choice of a deal seed, over positions and seeds of real matches.
 
 using System.Diagnostics;
-using System.Runtime.InteropServices;
+using Zuvanta;
+using Zuvanta.Bridge;
 using Zuvanta.Engine;
 
-byte[] rules = MatchRules();
+GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
+byte[] rules = Think.GetRuleKoikoi().GetBytes();
 var clock = Stopwatch.StartNew();
 MeasureMoves(positions: 60, every: 3);
 MeasureSeeds(count: 200);
@@ -37,7 +39,7 @@ void MeasureMoves(int positions, int every)
 void MeasureSeeds(int count)
 {
     var times = new List<double>();
-    var evaluation = new byte[512];
+    var evaluation = new byte[LibBrimwell.SeedEvaluationSize];
     for (uint seed = 0; seed < count; seed++) times.Add(BestOfThree(() => LibBrimwell.BW_GetSeedEvaluation(rules, seed, 200, evaluation)));
     Report("seed evaluation of 200 play-outs", times);
 }
@@ -56,20 +58,4 @@ static void Report(string name, List<double> times)
 {
     times.Sort();
     Console.WriteLine($"{name}: median {times[times.Count / 2]:F2} ms, mean {times.Average():F2} ms, longest {times[^1]:F2} ms");
-}
-
-static byte[] MatchRules()
-{
-    int[] record = new int[158];
-    (record[0], record[1], record[2], record[3], record[4], record[5], record[6], record[20]) = (2, 8, 8, 3, 1, 1, 7, 1);
-    (Yakus, int)[] yaku =
-    [
-        (Yakus.Goko, 10), (Yakus.Shiko, 8), (Yakus.AmeShiko, 7), (Yakus.Sanko, 5),
-        (Yakus.HanamideIppai, 5), (Yakus.TsukimideIppai, 5), (Yakus.Nomi, 10),
-        (Yakus.Inoshikacho, 6), (Yakus.Akatan, 6), (Yakus.Aotan, 6), (Yakus.Akaaotan, 12),
-        (Yakus.Tane, 1), (Yakus.Tan, 1), (Yakus.Kasu, 1),
-    ];
-    foreach (var (id, points) in yaku) (record[22 + (int)id], record[56 + (int)id]) = (points, 1);
-    foreach (int dealt in (int[])[(int)Yakus.Teshi, (int)Yakus.Kuttsuki]) (record[90 + dealt], record[124 + dealt]) = (6, 1);
-    return MemoryMarshal.AsBytes<int>(record).ToArray();
 }

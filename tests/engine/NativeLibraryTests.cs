@@ -30,7 +30,7 @@ public sealed class NativeLibraryTests
     static string PlayHere(byte[] rules)
     {
         var text = new StringBuilder();
-        var evaluation = new byte[512];
+        var evaluation = new byte[LibBrimwell.SeedEvaluationSize];
         LibBrimwell.BW_GetSeedEvaluation(rules, 5, 10, evaluation);
         text.Append($"{Checksum.Of<byte>(evaluation)}\n");
 

@@ -53,7 +53,7 @@ public sealed class SeedEvaluationTests
 
     static float Evaluate(CRules rules, out float[] rounds, out float final, out bool early, uint seed = 1)
     {
-        byte[] record = new byte[LibBrimwell.RulesSize], evaluation = new byte[512];
+        byte[] record = new byte[LibBrimwell.RulesSize], evaluation = new byte[LibBrimwell.SeedEvaluationSize];
         rules.CopyTo(record);
         LibBrimwell.BW_GetSeedEvaluation(record, seed, 200, evaluation);
 

@@ -9,15 +9,17 @@ public sealed class AutoPlayer : Component
     /// <summary>Pressed whenever they can be.</summary>
     static readonly string[] buttons = ["game_button_koikoi", "game_button_shobu"];
 
+    /// <summary>Seconds before each touch.</summary>
+    public float Hesitation { get; init; } = 1.5f;
+
     protected override void OnStart() => Run(Play());
 
-    static IEnumerator<Wait> Play()
+    IEnumerator<Wait> Play()
     {
-        const float hesitation = 1.5f;
         for (int turn = 0; ; turn++)
         {
             yield return Wait.Until(() => FindTarget(turn) != null);
-            yield return Wait.Seconds(hesitation);
+            yield return Wait.Seconds(Hesitation);
             if (FindTarget(turn) is { } target) Input.Feed.Tap(Stage.WorldToScreen(target.Rect.WorldPosition));
             yield return Wait.Frame;
             yield return Wait.Frame;

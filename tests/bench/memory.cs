@@ -11,7 +11,7 @@ using Zuvanta.Scenes.MatchScenes;
 using Zuvanta.Startup;
 
 const int Matches = 20;
-const double Hesitation = 0.5;
+const float LongestMatch = 1200;
 
 Log.Sink = static (level, text) =>
 {
@@ -19,12 +19,14 @@ Log.Sink = static (level, text) =>
 };
 GameContent.Register();
 var driver = new Driver();
+Stage.Place(new SceneObject("player") { Components = { new AutoPlayer { Hesitation = 0.5f } } }, Stage.Persistent);
 Console.WriteLine($"{"match",-8}{"live MB",8}{"process MB",12}{"objects",9}{"sounds",8}");
 for (int match = 1; match <= Matches; match++)
 {
     QuickMatch.Practise(level: match % 7);
     driver.WaitUntil(static () => PointView2.GetInstance() is { IsShow: false });
-    Play();
+    if (!driver.WaitUntil(static () => PointView2.GetInstance() is { activeMode: PointView2.Mode.Main }, LongestMatch))
+        throw new TimeoutException($"Match {match} doesn't end.");
     driver.Wait(5);
     Catalogue.ReleaseUnused();
     // Twice, because what a finaliser lets go of is only free afterwards.
@@ -36,18 +38,6 @@ for (int match = 1; match <= Matches; match++)
     using var process = Process.GetCurrentProcess();
     Console.WriteLine($"{match,-8}{GC.GetTotalMemory(forceFullCollection: true) / 1e6,8:F1}{process.WorkingSet64 / 1e6,12:F0}"
         + $"{Count(Stage.Scene) + Count(Stage.Persistent),9}{Stage.FindAll<SoundSource>().Count(static source => source.IsPlaying),8}");
-}
-
-void Play()
-{
-    double nextTap = 0;
-    for (int turn = 0; PointView2.GetInstance() is not { activeMode: PointView2.Mode.Main }; driver.Frame())
-    {
-        if (Stage.Time < nextTap || AutoPlayer.FindTarget(turn) is not { } target) continue;
-        Input.Feed.Tap(Stage.WorldToScreen(target.Rect.WorldPosition));
-        nextTap = Stage.Time + Hesitation;
-        turn++;
-    }
 }
 
 static int Count(SceneObject subject) => 1 + subject.Children.Sum(Count);
