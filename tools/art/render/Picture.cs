@@ -12,7 +12,7 @@ sealed class Picture : IDisposable
 
     public SKSize Size { get; }
 
-    /// <summary>Pixels per unit in the packed content.</summary>
+    /// <summary>Pixels for a unit, unless somebody asks for another size.</summary>
     public float Scale { get; }
 
     public Picture(string file)

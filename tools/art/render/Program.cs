@@ -1,7 +1,7 @@
 using Zuvanta.Tools.Render;
 
 const string Usage = """
-    Draws SVG pictures as PNG, exactly as the packed content shows them.
+    Draws SVG pictures as PNG, to look at them without packing the content.
 
       tools/render [OPTIONS] IN.svg OUT.png      one picture
       tools/render [OPTIONS] -o DIR IN.svg ...   many at once; DIR gets a PNG of the same name for each

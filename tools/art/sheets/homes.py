@@ -1,5 +1,5 @@
 """The grounds of the home screen."""
 import sys
-from contact import sheet
+from _contact import sheet
 
 sheet(sys.argv[1], 'Home/homeBG', high=800, names='000[13456]')

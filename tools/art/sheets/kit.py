@@ -1,5 +1,5 @@
 """Everything of the interface kit, each piece with its address."""
 import sys
-from contact import sheet
+from _contact import sheet
 
 sheet(sys.argv[1], 'ui')

@@ -1,6 +1,6 @@
 """Yaku slips, header names, seals and marks."""
 import sys
-from contact import sheet
+from _contact import sheet
 
 sheet(
     sys.argv[1],

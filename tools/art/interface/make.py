@@ -1,7 +1,7 @@
 #!/usr/bin/python3
 """Draws the interface, the stages and the lettering into content/art.
 
-    tools/art/interface/draw.py [FAMILY ...]      all families without an argument
+    tools/art/interface/make.py [FAMILY ...]      all families without an argument
 """
 import sys
 from pathlib import Path
