@@ -1,3 +1,8 @@
+if (args is ["--help"])
+{
+    Console.WriteLine(PlayOptions.Usage);
+    return 0;
+}
 try
 {
     var options = PlayOptions.Read(args);

@@ -2,6 +2,11 @@ using Zuvanta;
 using Zuvanta.Platform;
 using Zuvanta.Scenes;
 
+if (args is ["--help"])
+{
+    Console.WriteLine(Options.Usage);
+    return 0;
+}
 try
 {
     GameContent.Register();
