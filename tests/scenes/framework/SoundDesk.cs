@@ -13,7 +13,6 @@ public static class SoundDesk
     [TestScene("sounds", "effects, music with its fades, voices and jingles, under the player's volumes")]
     public static SceneObject Build()
     {
-        GameContent.Register();
         var desk = new SceneObject("sounds") { Place = Place.Fill(), Components = { new Picture("ui/home-moon-night"), new Services() } };
         float top = 50;
         int column = 0;
@@ -55,9 +54,9 @@ public static class SoundDesk
     [TestScene("download", "the screen that fetches new content")]
     public static SceneObject DownloadScreen()
     {
-        GameContent.Register();
         var screen = Catalogue.LoadNow<Template>("Scenes/Download").Result!.Build();
         var download = screen.Get<Download>()!;
+        screen.Add(new Services());
         screen.Add(new AtStart(() =>
         {
             download.StopRoutines();
