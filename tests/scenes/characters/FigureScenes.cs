@@ -15,7 +15,6 @@ public static class FigureScenes
     [TestScene("figures", "a girl with all her movements and outfits")]
     public static SceneObject Figures()
     {
-        GameContent.Register();
         string[] variations = [.. CharacterTable.Shared.Variations.Select(variation => variation.Id)];
         int girl = 0, play = 0;
         var holder = new SceneObject("holder") { Place = Place.Centre(0, 0, 0, -60) with { Scale = new(0.85f) } };

@@ -67,16 +67,12 @@ public static class ControlScenes
     static void Tell(string format, params object[] values) =>
         Driver.Find("told")!.Get<Label>()!.Text = string.Format(CultureInfo.InvariantCulture, format, values);
 
-    static SceneObject Table(string name, params IEnumerable<SceneObject> contents)
+    static SceneObject Table(string name, params IEnumerable<SceneObject> contents) => new(name)
     {
-        GameContent.Register();
-        return new(name)
-        {
-            Place = Place.Fill(),
-            Components = { new Picture("ui/home-moon-night"), new Services(), new GameInput(), new InputTargetManager() },
-            Children = { contents, Kit.Text("told", "", Lettering.Message with { Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(90, 1500, 900, 100)) },
-        };
-    }
+        Place = Place.Fill(),
+        Components = { new Picture("ui/home-moon-night"), new Services(), new GameInput(), new InputTargetManager() },
+        Children = { contents, Kit.Text("told", "", Lettering.Message with { Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(90, 1500, 900, 100)) },
+    };
 
     static SceneObject Tile(string name, string label, Place place, params IEnumerable<Component> components)
     {

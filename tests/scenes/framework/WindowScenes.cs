@@ -73,19 +73,15 @@ public static class WindowScenes
     };
 
     /// <summary>The home picture with a button for each thing to open, and the services below it.</summary>
-    internal static SceneObject Ground(params (string Name, string Label, Action Open)[] buttons)
+    internal static SceneObject Ground(params (string Name, string Label, Action Open)[] buttons) => new("ground")
     {
-        GameContent.Register();
-        return new("ground")
+        Place = Place.Fill(),
+        Components = { new Picture("ui/home-moon-night"), new Services() },
+        Children =
         {
-            Place = Place.Fill(),
-            Components = { new Picture("ui/home-moon-night"), new Services() },
-            Children =
-            {
-                buttons.Select((button, i) => Kit.SecondaryButton(button.Name, button.Label, Place.Box(110 + i % 2 * 440, 160 + i / 2 * 150, 400, Kit.ButtonHeight), _ => button.Open())),
-            },
-        };
-    }
+            buttons.Select((button, i) => Kit.SecondaryButton(button.Name, button.Label, Place.Box(110 + i % 2 * 440, 160 + i / 2 * 150, 400, Kit.ButtonHeight), _ => button.Open())),
+        },
+    };
 
     static OutGameAPIDataManager.ItemDataJSONFormat Item(string id, string name, int quantity) =>
         new() { item_id = id, item_name = name, quantity = quantity, description = "生肖神社でお参りをするときに使います。\n集めるほど良いことがあるかも。" };

@@ -24,7 +24,6 @@ public static class TableScenes
     /// <summary>A match with a certain deal that plays itself.</summary>
     internal static SceneObject Play(uint seed)
     {
-        GameContent.Register();
         GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
         GlobalStates.gameStates.seed = seed;
         return new("match") { Place = Place.Fill(), Components = { new AutoPlayer() }, Children = { MatchScene.Build() } };
@@ -40,7 +39,6 @@ public static class TableScenes
 
     internal static SceneObject With(Func<TableDealer, IEnumerator<Wait>> play)
     {
-        GameContent.Register();
         GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
         var scene = MatchScene.Build();
         scene.Get<GameKoikoi2>()!.Enabled = false;

@@ -11,7 +11,6 @@ public static class TrainingScenes
     [TestScene("training", "the start of the game and a match that plays itself, with a player and a server of their own")]
     public static SceneObject Training()
     {
-        GameContent.Register();
         UserFolder.Use(Path.Combine(Path.GetTempPath(), "zuvanta-training"));
         ServerLink.Open(LocalServer.Start);
         TitleEntrance.GoesOnByItself = true;

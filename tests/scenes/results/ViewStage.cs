@@ -16,7 +16,6 @@ public sealed class ViewStage : Component
     /// <summary>A stage for a match against the computer, or online as the player who moves second.</summary>
     public static SceneObject Build(bool isSecond, Func<IEnumerator<Wait>> play, params SceneObject[] views)
     {
-        GameContent.Register();
         SetPlayers(isSecond);
         return new("views")
         {

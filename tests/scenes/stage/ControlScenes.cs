@@ -107,7 +107,7 @@ public static class ControlScenes
     static SceneObject Button(string name, string label, string picture, float x, Action<SceneObject> pressed) => new(name)
     {
         Place = Place.Centre(400, 116, x, -170),
-        Components = { new Picture(picture), new Button { Bound = pressed }, new ButtonLook(picture) },
+        Components = { new ButtonLook(picture), new Button { Bound = pressed } },
         Children =
         {
             new SceneObject("label") { Place = Place.Fill(20, 0, 20, 9), Components = { new Label(label, new() { Size = 42, Font = FontRole.SansBold, Color = picture.EndsWith("secondary") ? new(0x23, 0x1A, 0x1F) : SKColors.White }) } },

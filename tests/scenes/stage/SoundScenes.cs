@@ -36,7 +36,7 @@ public static class SoundScenes
     static SceneObject Key(string name, string label, Action pressed) => new(name)
     {
         Place = Place.Centre(400, 116),
-        Components = { new Picture("ui/button-indigo"), new Button { Bound = _ => pressed() }, new ButtonLook("ui/button-indigo") },
+        Components = { new ButtonLook("ui/button-indigo"), new Button { Bound = _ => pressed() } },
         Children = { new SceneObject("label") { Place = Place.Fill(20, 0, 20, 9), Components = { new Label(label, new() { Size = 40, Font = FontRole.SansBold, Color = SKColors.White }) } } },
     };
 

@@ -12,15 +12,10 @@ public static class TitleScenes
     public static SceneObject NoServer() => Open(goesOn: true);
 
     [TestScene("match-over", "what follows a match")]
-    public static SceneObject MatchOver()
-    {
-        GameContent.Register();
-        return new() { Components = { new FrameworkScenes.Services(), new AtStart(static () => Stage.LoadScene("75_outGame_main")) } };
-    }
+    public static SceneObject MatchOver() => new() { Components = { new FrameworkScenes.Services(), new AtStart(static () => Stage.LoadScene("75_outGame_main")) } };
 
     static SceneObject Open(bool goesOn)
     {
-        GameContent.Register();
         ServerLink.Open(static () => throw new IOException("This scene has none."));
         TitleEntrance.GoesOnByItself = goesOn;
         return new() { Components = { new AtStart(static () => Stage.LoadScene("TitleScene")) } };

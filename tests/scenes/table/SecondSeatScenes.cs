@@ -17,7 +17,6 @@ public static class SecondSeatScenes
     [TestScene("second-table", "the table of a game under way")]
     public static SceneObject Table()
     {
-        GameContent.Register();
         ViewStage.SetPlayers(true);
         GlobalStates.networkDataRoomObj.client_param.kifu = PlayOn(seed: 8, moves: 11);
         return MatchScene.Build();
