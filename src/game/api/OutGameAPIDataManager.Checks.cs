@@ -99,14 +99,6 @@ public sealed partial class OutGameAPIDataManager
         return Tell(title, text.ToString());
     }
 
-    /// <summary>Shows a box with one button and waits for it.</summary>
-    public static Steps Tell(string title, string text)
-    {
-        bool isRead = false;
-        var box = showMsgBox(title, text, ["OK"], _ => isRead = true);
-        yield return Wait.Until(() => isRead || !box.Exists());
-    }
-
     static string LocalTime(long milliseconds) =>
         ConvertUnixTime(milliseconds, false).ToLocalTime().ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
 

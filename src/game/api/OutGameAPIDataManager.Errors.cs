@@ -22,8 +22,7 @@ public sealed partial class OutGameAPIDataManager
         var (title, text, isFinal) = MessageOf(status.responseCode);
         bool canRetry = !isFinal && status.completed != null && Stage.SceneName != loginSceneName;
         int choice = -1;
-        var box = showMsgBox(title, text, canRetry ? ["タイトルへ", "再接続"] : ["OK"], button => choice = button);
-        yield return Wait.Until(() => choice >= 0 || !box.Exists());
+        yield return Wait.For(Ask(title, text, canRetry ? ["タイトルへ", "再接続"] : ["OK"], button => choice = button));
         if (choice < 0 && canRetry)
         {
             // The scene has changed meanwhile, and nobody is there any more who needs the reply.

@@ -10,9 +10,7 @@ public sealed partial class OutGameAPIDataManager
     {
         isErrorMessageBusy = true;
         var (title, text, buttons, after) = LauncherMessageOf(code);
-        bool isAnswered = false;
-        var box = showMsgBox(title, text, buttons, _ => isAnswered = true);
-        yield return Wait.Until(() => isAnswered || !box.Exists());
+        yield return Wait.For(Ask(title, text, buttons, static _ => { }));
         if (after == AfterError.Title) yield return Wait.For(goToTitleAsync());
         if (after == AfterError.End) App.Quit();
         isErrorMessageBusy = false;

@@ -36,6 +36,18 @@ public sealed partial class OutGameAPIDataManager
         return box;
     }
 
+    /// <summary>Shows a box and waits for the answer: the index of the pressed button, or −1 if the box has gone without one.</summary>
+    public static Steps Ask(string title, string text, string[] buttonTexts, Action<int> answered)
+    {
+        int choice = -1;
+        var box = showMsgBox(title, text, buttonTexts, button => choice = button);
+        yield return Wait.Until(() => choice >= 0 || !box.Exists());
+        answered(choice);
+    }
+
+    /// <summary>Shows a box with one button and waits for it.</summary>
+    public static Steps Tell(string title, string text) => Ask(title, text, ["OK"], static _ => { });
+
     public static void PlayConfirmSE() => CommonSE.PlaySE(SEType.s_ok01);
 
     public static void PlayCancelSE() => CommonSE.PlaySE(SEType.s_cancel);

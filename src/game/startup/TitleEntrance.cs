@@ -136,10 +136,10 @@ public sealed class TitleEntrance : Component
             : ("データを修復します", "セーブデータの一部が\n破損しているため修復します。\n修復後、ゲーム内の通知が\n再度表示される可能性がございます。", "修復する");
         if (SettingsSaveDataManager.isLoadError)
         {
-            int choice = -1;
-            OutGameAPIDataManager.showMsgBox(title, text, ["キャンセル", button], index => choice = index);
-            yield return Wait.Until(() => choice >= 0);
-            if (choice == 1) SettingsSaveDataManager.acceptLoadError();
+            yield return Wait.For(OutGameAPIDataManager.Ask(title, text, ["キャンセル", button], static choice =>
+            {
+                if (choice == 1) SettingsSaveDataManager.acceptLoadError();
+            }));
         }
         callback(!SettingsSaveDataManager.isLoadError);
     }

@@ -1,5 +1,4 @@
 using Zuvanta.Table;
-using Zuvanta.Match;
 using Zuvanta.Results;
 using Zuvanta.Tests.Match;
 

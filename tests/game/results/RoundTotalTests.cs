@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zuvanta.Match;
 using Zuvanta.Results;
 using Zuvanta.Table;
 using Zuvanta.Tests.Match;

@@ -1,5 +1,3 @@
-using Zuvanta.Characters;
-
 namespace Zuvanta.Framework;
 
 /// <summary>
