@@ -23,14 +23,9 @@ public sealed class GameVSSubscription : Component
         foreach (var (girl, grade) in badge_info)
         {
             var badge = iconPrefab.Place(subscriptionArea);
-            string address = string.Format(CultureInfo.InvariantCulture, SUBSCRIPTION_ICON_FILENAME_BASE, girl);
-            var load = handleList.Load<SpriteSheet>(address);
+            var load = handleList.Load<SpriteSheet>(string.Format(CultureInfo.InvariantCulture, SUBSCRIPTION_ICON_FILENAME_BASE, girl));
             yield return Wait.For(load);
-            if (load.Result is not { } sheet)
-            {
-                Log.Error("Asset Load Error: " + address);
-                continue;
-            }
+            if (load.Result is not { } sheet) continue;
             string name = string.Format(CultureInfo.InvariantCulture, SUBSCRIPTION_ICON_SUBASSETNAME_BASE, girl, Math.Max(0, grade - 1));
             badge.Get<Picture>()!.Sprite = sheet.Find(name);
         }

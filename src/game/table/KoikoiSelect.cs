@@ -41,7 +41,11 @@ public sealed class KoikoiSelect : InputLayer
     /// <param name="score">The player's points before this round.</param>
     public void Show(CScoreDetails? scoreDetails, int score, Action<bool> listener) => Run(ShowCoroutine(score, listener));
 
-    public void Hide(bool select) => Run(HideCoroutine(select));
+    /// <summary>Closes the window with an answer; nothing unless it waits for one.</summary>
+    public void Hide(bool select)
+    {
+        if (activeMode == Mode.Wait) Run(HideCoroutine(select));
+    }
 
     /// <summary>Bound to both buttons.</summary>
     public void OnButtonClick(SceneObject obj)
@@ -74,10 +78,7 @@ public sealed class KoikoiSelect : InputLayer
         yield return Wait.Seconds(FADE_DURATION);
         timerObj.ResetTimer(WAIT_TIME, 0);
         timerObj.Show(true);
-        timerObj.SetTimeoutListener(() =>
-        {
-            if (activeMode == Mode.Wait) Hide(true);
-        });
+        timerObj.SetTimeoutListener(() => Hide(true));
         timerObj.StartTimer();
         if (GlobalStates.gameConfig2.dispTebanNotification) CommonSE.PlaySE(SEType.s_teban);
         Claim(true, true);

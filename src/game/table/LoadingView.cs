@@ -11,15 +11,7 @@ public abstract class LoadingView : StagedView
     readonly AssetHandles handleList = new();
 
     /// <summary>Starts a load that is given back with the view.</summary>
-    public AssetHandle<T> LoadAssetAsync<T>(string address)
-    {
-        var handle = handleList.Load<T>(address);
-        handle.WhenDone(() =>
-        {
-            if (handle.Result == null) Log.Error("Asset Load Error: " + address);
-        });
-        return handle;
-    }
+    public AssetHandle<T> LoadAssetAsync<T>(string address) => handleList.Load<T>(address);
 
     public override bool OnMouseHover(System.Numerics.Vector2 position) => TakesPointer;
 

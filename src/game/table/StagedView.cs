@@ -19,6 +19,15 @@ public abstract class StagedView : InputLayer
 
     public override bool OnMouseCancel(Vector2 position) => TakesPointer;
 
+    /// <summary>Presses a button as a finger would; nothing if a finger couldn't reach it. Nothing on the present table needs it.</summary>
+    public static Steps EnterSelectCoroutine(SceneObject obj)
+    {
+        if (obj.Get<Button>() is not { } button || BackKeyManager.captureCurrentEventData(button) is not { } press) yield break;
+        Pointers.Hold(obj, press);
+        yield return Wait.Seconds(CustomButtonBase.QUICKPRESS_DURATION_DEFAULT);
+        Pointers.LetGo(obj, press, clicks: true);
+    }
+
     /// <summary>Gives the pointer back and calls the listener.</summary>
     protected void Close()
     {

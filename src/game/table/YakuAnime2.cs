@@ -50,9 +50,16 @@ public sealed partial class YakuAnime2 : StagedView
 
     public Steps LoadCoroutine()
     {
-        yield return Wait.For(skillEffectObj.LoadCoroutine());
-        yield return Wait.For(RehearseCoroutine());
-        isLoaded = true;
+        try
+        {
+            yield return Wait.For(skillEffectObj.LoadCoroutine());
+            yield return Wait.For(RehearseCoroutine());
+        }
+        finally
+        {
+            // Whatever went wrong: an announcement without effects is better than a match that waits for ever.
+            isLoaded = true;
+        }
     }
 
     public void Show(int player, Yakus yaku, ulong captured, Action listener) => Show(player, [yaku], captured, listener);

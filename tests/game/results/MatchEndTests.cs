@@ -69,14 +69,17 @@ public sealed class MatchEndTests : ResultStage
         Assert.Empty(calls);
     }
 
-    [Fact]
-    public void The_back_key_leaves()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_back_key_leaves_and_so_can_the_game(bool isKey)
     {
         StagedMatch.PlayOut(1);
         view.Show(Closed);
         Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Main));
         driver.Wait(1);
-        GoBack();
+        if (isKey) GoBack();
+        else view.Run(PointView2.EnterSelectCoroutine(view.cancelButtonFriend.Object));
         driver.Wait(0.5f);
         Assert.Equal(PointView2.Mode.None, view.activeMode);
     }

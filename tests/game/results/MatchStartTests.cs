@@ -44,6 +44,7 @@ public sealed class MatchStartTests : ResultStage
     [Fact]
     public void A_girl_who_is_missing_keeps_nobody_from_playing()
     {
+        using var log = new LogCapture();
         StagedMatch.SitSecond(NoOutfit);
         GlobalStates.networkDataSetting.setting["own"].badge_info["999"] = 1;
         table.Children.Add(VersusTemplate.Build());
@@ -53,6 +54,8 @@ public sealed class MatchStartTests : ResultStage
         Finish(view.ShowCoroutine(() => calls.Add("closed")));
         Assert.Equal(["closed"], calls);
         Assert.True(IsTableFree());
+        string[] missing = [$"Chara_{NoOutfit}/Skill_{NoOutfit}_01", "Chara_999/Chara_999_icon_subscription"];
+        Assert.Equal(missing.Select(static address => "Asset Load Error: " + address).Order(), log.Lines.Order());
     }
 
     [Theory]
