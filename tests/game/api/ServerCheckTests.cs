@@ -45,6 +45,18 @@ public sealed class ServerCheckTests : ServerStage
         Assert.EndsWith("(code: 503)", BoxText);
     }
 
+    [Theory]
+    [InlineData("", "same")]
+    [InlineData("ftp://elsewhere", "same")]
+    [InlineData("http://127.0.0.1:1", "http://127.0.0.1:1")]
+    public void The_server_can_send_the_game_elsewhere(string address, string result)
+    {
+        string before = serverURL;
+        Replies["check/system"] = $$"""{"test_svr":true,"test_svr_url":"{{address}}"}""";
+        Ask(new OutGameAPIRequestStatus<SystemCheckResult>(), status => Ask(status));
+        Assert.Equal(result == "same" ? before : result, serverURL);
+    }
+
     void Check(string reply)
     {
         SignIn();
@@ -52,5 +64,11 @@ public sealed class ServerCheckTests : ServerStage
         var status = new OutGameAPIRequestStatus<UserSystemResult>();
         client.Run(client.CheckAPIVersion(count => queued = count, status));
         Assert.True(driver.WaitUntil(() => status.finished));
+    }
+
+    static IEnumerator<Wait> Ask(OutGameAPIRequestStatus<SystemCheckResult> status)
+    {
+        client.GetSystemCheck(status);
+        yield break;
     }
 }

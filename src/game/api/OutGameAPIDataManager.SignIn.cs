@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zuvanta.Api;
 
-// Accounts: making them, signing in, and what belongs to the player alone.
+// Signing in: from an account, old or new, to the data of its player.
 public sealed partial class OutGameAPIDataManager
 {
     public const int VERSION_CODE = 57;
