@@ -87,7 +87,11 @@ public sealed partial class PointView2 : LoadingView
     public void Show(bool isGiveUp, int giveUpPlayer, bool isNetworkDisconnect, Action closeListener) =>
         Run(ShowCoroutine(isGiveUp, giveUpPlayer, isNetworkDisconnect, closeListener));
 
-    public void Hide() => Run(HideCoroutine());
+    /// <summary>Closes the view; nothing while it is closed.</summary>
+    public void Hide()
+    {
+        if (IsShow) Run(HideCoroutine());
+    }
 
     /// <summary>The opponent doesn't want another match.</summary>
     public void OnNetworkRematchingCancel() => retryButton.Interactable = false;
