@@ -122,10 +122,22 @@ public sealed class GameStampSelect : Component
         Hide();
     }
 
+    public void OnCloseClick(SceneObject obj)
+    {
+        CommonSE.PlaySE(SEType.s_cancel);
+        Hide();
+    }
+
     protected override void OnWake()
     {
         Window.Interactable = false;
         Window.CatchesTaps = false;
+    }
+
+    /// <summary>A press on the table closes the window and counts there as well: a card can be played at once.</summary>
+    protected override void OnFrame()
+    {
+        if (IsShow && !IsBusy && Input.WasPressed(PointerButton.Left) && Pointers.Over?.GetInParents<IClickable>() == null) Hide();
     }
 
     protected override void OnDestroy() => handleList.Release();

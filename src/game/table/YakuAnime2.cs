@@ -68,8 +68,13 @@ public sealed partial class YakuAnime2 : StagedView
     /// <param name="captured">That player's captured cards; a yaku of a dealt hand finds its cards itself.</param>
     public void Show(int player, IReadOnlyList<Yakus> yakuList, ulong captured, Action listener)
     {
-        if (yakuList.Count == 0) listener();
-        else coStart = Run(ShowCoroutine(player, yakuList, captured, listener));
+        if (yakuList.Count == 0)
+        {
+            listener();
+            return;
+        }
+        GameStampSelect.GetInstance()?.Hide();
+        coStart = Run(ShowCoroutine(player, yakuList, captured, listener));
     }
 
     public void Hide() => Run(HideCoroutine());

@@ -89,8 +89,31 @@ public sealed class StampTests : TableStage
 
         Tap(strip.Max.Y - 10);
         Assert.Equal(0, cards.Presses);
+        Assert.True(Window.IsShow);
         Tap(strip.Max.Y + 60);
         Assert.Equal(1, cards.Presses);
+        Assert.False(Window.IsShow);
+    }
+
+    [Fact]
+    public void The_back_key_closes_the_window()
+    {
+        Window.Show(GameStampSelect.Type.Normal);
+        driver.Wait(1);
+        driver.Press(Key.Escape);
+        driver.Wait(0.5f);
+        Assert.False(Window.IsShow);
+    }
+
+    [Fact]
+    public void The_announcement_of_a_yaku_is_not_covered()
+    {
+        table.Children.Add(Announcements.Yaku());
+        Window.Show(GameStampSelect.Type.Normal);
+        driver.Wait(0.3f);
+        YakuAnime2.GetInstance()!.Show(0, Yakus.Akatan, 0, static () => { });
+        driver.Wait(0.3f);
+        Assert.False(Window.IsShow);
     }
 
     sealed class Cards : InputTargetBase

@@ -16,7 +16,7 @@ static class StampSelectTemplate
             Place = Place.Centre(940, 220, 0, 150),
             // A press between the stamps must not reach the cards below.
             Components = { new Picture("ui/window-plain"), new Button() },
-            Children = { buttons },
+            Children = { buttons, Kit.CloseButton("close", static button => button.GetInParents<GameStampSelect>()?.OnCloseClick(button), new BackKeyRegister()) },
         };
         var frame = Kit.Frame(strip);
         var parent = new SceneObject("parent")
