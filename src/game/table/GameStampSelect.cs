@@ -63,6 +63,7 @@ public sealed class GameStampSelect : Component
             if (GetStampID(i) is not { } id)
             {
                 buttons[i].Interactable = false;
+                buttons[i].Object.ActiveSelf = false;
                 continue;
             }
             var load = handleList.Load<Template>(GetStampFileName(id));

@@ -6,7 +6,7 @@ static class StampSelectTemplate
     /// <summary>Saved slots of a player.</summary>
     const int Count = 5;
 
-    const float Tile = 184, Scale = 0.9f, Step = 174;
+    const float Tile = 184, Scale = 0.9f;
 
     public static SceneObject Build()
     {
@@ -15,8 +15,12 @@ static class StampSelectTemplate
         {
             Place = Place.Centre(940, 220, 0, 150),
             // A press between the stamps must not reach the cards below.
-            Components = { new Picture("ui/window-plain"), new Button() },
-            Children = { buttons, Kit.CloseButton("close", static button => button.GetInParents<GameStampSelect>()?.OnCloseClick(button), new BackKeyRegister()) },
+            Components = { new Picture("ui/window-plain"), new Button(), new Row { Spacing = 8 } },
+            Children =
+            {
+                buttons,
+                Kit.CloseButton("close", static button => button.GetInParents<GameStampSelect>()?.OnCloseClick(button), new BackKeyRegister(), new IgnoresLayout()),
+            },
         };
         var frame = Kit.Frame(strip);
         var parent = new SceneObject("parent")
@@ -44,7 +48,7 @@ static class StampSelectTemplate
 
     static SceneObject Choice(int index) => new($"stamp{index}")
     {
-        Place = Place.Centre(Tile, Tile, (index - (Count - 1) / 2f) * Step) with { Scale = new(Scale) },
+        Place = Place.Centre(Tile, Tile) with { Scale = new(Scale) },
         Components =
         {
             new Picture("ui/tile"),
