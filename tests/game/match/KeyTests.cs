@@ -23,6 +23,20 @@ public sealed class KeyTests
         Assert.Equal(0, GlobalStates.gameStates.gameTimeoutCount[0]);
     }
 
+    [Fact]
+    public void Keys_that_come_too_early_open_nothing()
+    {
+        var match = new TableMatch(seed: 3);
+        match.Driver.WaitUntil(static () => WorkHandSelect.GetInstance() is { ReadsKeys: true });
+        match.Driver.Press(Key.Right);
+        match.Driver.Press(Key.Enter);
+        match.Driver.Wait(0.1f);
+        foreach (var key in (Key[])[Key.Right, Key.Enter, Key.Enter]) match.Driver.Press(key);
+        Assert.Null(KeyCursor.GetInstance()!.Chosen);
+        match.Driver.Press(Key.Down);
+        Assert.NotNull(KeyCursor.GetInstance()!.Chosen);
+    }
+
     static bool IsAsked() => WorkHandSelect.GetInstance() is { ReadsKeys: true } || WorkBafudaSelect.GetInstance() is { ReadsKeys: true }
         || KoikoiSelect.GetInstance() is { activeMode: KoikoiSelect.Mode.Wait } || PointView2.GetInstance() is { activeMode: PointView2.Mode.Main };
 }

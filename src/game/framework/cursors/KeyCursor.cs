@@ -45,14 +45,19 @@ public sealed class KeyCursor : Component
         if (Chosen != null) Surround(Chosen);
         if (way == null && !enters || IsElsewhere()) return;
 
-        // The first press only shows where the frame is.
-        if (Chosen == null) Choose(First());
+        // The first press only shows where the frame is. On the table only up and down do: the others choose and play cards.
+        if (Chosen == null)
+        {
+            if (way is { X: 0 } || !IsAwaited()) Choose(First());
+        }
         else if (enters) Pointers.Click(Chosen.Object);
         else Choose(Next(Chosen, way!.Value) ?? Chosen);
     }
 
     /// <summary>The keys belong to something else now.</summary>
     static bool IsElsewhere() => Input.IsTyping || Array.Exists(Stage.FindAll<InputTargetBase>(), static target => target.ReadsKeys);
+
+    static bool IsAwaited() => Array.Exists(Stage.FindAll<InputTargetBase>(), static target => target.AwaitsKeys);
 
     static IEnumerable<Button> Buttons() => Stage.FindAll<Button>().Where(CanPress);
 

@@ -19,6 +19,9 @@ public abstract class InputTargetBase : Component
     /// <summary>The target follows keys and pads now, so that they do nothing else.</summary>
     public virtual bool ReadsKeys => false;
 
+    /// <summary>The target will soon follow the keys: what is pressed too early must not open anything else.</summary>
+    public virtual bool AwaitsKeys => false;
+
     /// <summary>The pointer went down here; true takes the press, and all that follows until the release.</summary>
     public virtual bool OnMousePush(Vector2 position) => false;
 

@@ -7,6 +7,8 @@ public sealed class CardInputTarget : InputTargetBase
 {
     static GameKoikoi2? Game => GameKoikoi2.GetInstance();
 
+    public override bool AwaitsKeys => GameInput.GetInstance()?.IsActiveTarget(inputTarget) == true;
+
     public override bool OnMousePush(Vector2 position) => Game?.OnMousePush(position) ?? false;
 
     public override bool OnMouseMove(Vector2 position) => Game?.OnMouseMove(position) ?? false;
