@@ -37,6 +37,16 @@ public sealed class KeyTests
         Assert.NotNull(KeyCursor.GetInstance()!.Chosen);
     }
 
+    [Fact]
+    public void Koi_koi_and_shobu_are_chosen_by_keys()
+    {
+        var match = new TableMatch(seed: 5);
+        match.PlayUntil(static () => KoikoiSelect.GetInstance()?.Get<GameInputTarget>() is { targetEnable: true });
+        match.Driver.WaitUntil(static () => KoikoiSelect.GetInstance() is { activeMode: KoikoiSelect.Mode.Wait });
+        foreach (var key in (Key[])[Key.Right, Key.Right, Key.Enter]) match.Driver.Press(key);
+        Assert.True(match.Driver.WaitUntil(() => match.Game.activeMode == GameKoikoi2.Mode.YakuMatchRoundEnd, 6));
+    }
+
     static bool IsAsked() => WorkHandSelect.GetInstance() is { ReadsKeys: true } || WorkBafudaSelect.GetInstance() is { ReadsKeys: true }
         || KoikoiSelect.GetInstance() is { activeMode: KoikoiSelect.Mode.Wait } || PointView2.GetInstance() is { activeMode: PointView2.Mode.Main };
 }
