@@ -79,8 +79,8 @@ public class Button : Component, IPressable, IClickable, IHoverable
         var state = !interactable ? ButtonState.Disabled
             : !IsUsable ? ButtonState.Normal
             : isPressed ? ButtonState.Pressed
-            : Pointers.Selected == Object ? ButtonState.Selected
             : isHovered ? ButtonState.Hovered
+            : Pointers.Selected == Object ? ButtonState.Selected
             : ButtonState.Normal;
         if (state == shown) return;
         shown = state;

@@ -13,6 +13,9 @@ public sealed class ButtonLook(string picture) : Component, IUsesAssets
 
     const float DisabledAlpha = 0.55f;
 
+    /// <summary>What a mouse could press lights up under it.</summary>
+    const float HoverGlow = 0.25f;
+
     bool isSunk;
 
     /// <summary>Off for pictures that have no disabled variant.</summary>
@@ -33,7 +36,9 @@ public sealed class ButtonLook(string picture) : Component, IUsesAssets
 
     void Show(ButtonState state)
     {
-        Get<Picture>()!.Address = state switch
+        var face = Get<Picture>()!;
+        face.Glow = state == ButtonState.Hovered ? HoverGlow : 0;
+        face.Address = state switch
         {
             ButtonState.Pressed => picture + "-pressed",
             ButtonState.Disabled when HasDisabled => picture + "-disabled",

@@ -31,6 +31,9 @@ public sealed class Picture : Graphic, IUsesAssets
     /// <summary>The side from which it fills.</summary>
     public FillFrom FillFrom { get; set; }
 
+    /// <summary>How much brighter than the sprite it is; 1 doubles its light. Only for what is shown whole.</summary>
+    public float Glow { get; set; }
+
     /// <summary>Keeps the sprite's proportions inside the rectangle.</summary>
     public bool KeepsAspect { get; set; }
 
@@ -62,12 +65,24 @@ public sealed class Picture : Graphic, IUsesAssets
         if (Fill >= 1)
         {
             painter.Draw(sprite, bounds, Color, alpha);
+            if (Glow > 0) AddGlow(painter, sprite, bounds, alpha);
             return;
         }
         var canvas = painter.Direct();
         canvas.Save();
         canvas.ClipRect(Part(bounds, Fill));
         painter.Draw(sprite, bounds, Color, alpha);
+        painter.Flush();
+        canvas.Restore();
+    }
+
+    /// <summary>Adds the sprite's own light to it once more.</summary>
+    void AddGlow(Painter painter, Sprite sprite, SKRect bounds, float alpha)
+    {
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Plus };
+        var canvas = painter.Direct();
+        canvas.SaveLayer(bounds, paint);
+        painter.Draw(sprite, bounds, Color, alpha * Glow);
         painter.Flush();
         canvas.Restore();
     }

@@ -15,6 +15,29 @@ public sealed class ControlTests : GameStage
     }
 
     [Fact]
+    public void A_button_lights_up_while_the_mouse_is_over_it()
+    {
+        AddButton("button", []);
+        float dark = Light();
+        Input.Feed.Move(Stage.WorldToScreen(Vector2.Zero));
+        driver.Wait(0.1f);
+        Assert.InRange(Light(), dark * 1.1f, dark * 1.5f);
+        Input.Feed.Move(Stage.WorldToScreen(new(0, 500)));
+        driver.Wait(0.1f);
+        Assert.Equal(dark, Light());
+
+        // Beside the letters.
+        static float Light()
+        {
+            using var image = Stage.TakePicture();
+            using var picture = SKBitmap.FromImage(image);
+            var point = Stage.WorldToScreen(new(-150, 0));
+            var color = picture.GetPixel((int)point.X, (int)point.Y);
+            return color.Red + color.Green + color.Blue;
+        }
+    }
+
+    [Fact]
     public void A_slider_keeps_the_finger_where_it_took_hold_and_stops_at_its_ends()
     {
         var slider = Place<SliderButton>(new() { OnValueChange = (_, value) => told.Add($"{value:F2}") });
