@@ -113,17 +113,15 @@ public sealed partial class OutGameAPIDataManager
         if (OutGameHTTPManager.Instance is not { } http) throw new InvalidOperationException("Nothing can send requests.");
         var settings = ApiSettings.Current;
         string userID = userDataFromServer?.user_id ?? "";
+        string? player = endpoint.SignedBy == Endpoint.Signature.KeyAndPlayer ? OutGameHTTPManager.Authenticate(userID, cachedCsrfToken) : null;
         return (endpoint.Method, endpoint.SignedBy) switch
         {
             ("GET", Endpoint.Signature.None) => http.GetConnect(url, callback),
-            ("GET", Endpoint.Signature.KeyAndPlayer) =>
-                http.APIKeyGetConnect(url, KeyHeader, settings.ApiKey, callback, OutGameHTTPManager.Authenticate(userID, cachedCsrfToken)),
-            ("POST", Endpoint.Signature.KeyAndPlayer) =>
-                http.APIKeyPostConnect(url, KeyHeader, settings.ApiKey, body, callback, OutGameHTTPManager.Authenticate(userID, cachedCsrfToken)),
-            ("GET", Endpoint.Signature.Key) => http.APIKeyGetConnect(url, KeyHeader, settings.ApiKey, callback),
+            ("GET", Endpoint.Signature.Key or Endpoint.Signature.KeyAndPlayer) => http.APIKeyGetConnect(url, KeyHeader, settings.ApiKey, callback, player),
             ("GET", Endpoint.Signature.Player) => http.AuthenticatedGetConnect(url, userID, cachedCsrfToken, callback),
             ("POST", Endpoint.Signature.None) => http.PostConnect(url, body, callback),
-            ("POST", Endpoint.Signature.Key) => http.APIKeyPostConnect(url, KeyHeader, settings.ApiKey, body, callback),
+            ("POST", Endpoint.Signature.Key or Endpoint.Signature.KeyAndPlayer) =>
+                http.APIKeyPostConnect(url, KeyHeader, settings.ApiKey, body, callback, player),
             ("POST", Endpoint.Signature.Developer) => http.APIKeyPostConnect(url, DeveloperHeader, settings.DeveloperWord, body, callback),
             ("POST", Endpoint.Signature.Player) => http.AuthenticatedPostConnect(url, body, userID, cachedCsrfToken, callback),
             ("DELETE", Endpoint.Signature.Player) => http.AuthenticatedDeleteConnect(url, userID, cachedCsrfToken, callback),
