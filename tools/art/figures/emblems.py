@@ -1,7 +1,7 @@
 """Small marks that stand for a girl: her crest, the badges of her supporters, and the stars of an outfit."""
 import re
 
-from head import FACE, SIDES
+from head import SIDES, face
 from ink import *
 from motifs import DOT
 
@@ -19,7 +19,7 @@ def crest(g, colour):
     h = g["hair"]
     head = h["tail"][0] if "tail" in h else ""
     head += "".join(block(SIDES[side](e["outline"]), WASHI) for e in (*g["ears"], *g.get("horns", ())) for side in SIDES if e.get("only", side) == side)
-    head = stencil(head + line(h["front"]), colour) + fill(FACE, colour) + fill(h["front"], WASHI) + stencil(h.get("over", ""), colour)
+    head = stencil(head + line(h["front"]), colour) + fill(face(g), colour) + fill(h["front"], WASHI) + stencil(h.get("over", ""), colour)
     head += "".join(oval(500 + s * 112, 612, 34, 46, WASHI) for s in (-1, 1)) + brush("456,704 500,724 544,704", 20, WASHI, start=.5, end=.5)
     size = g.get("size", 1)
     r = oval(1, 1.6, 50, 50, INK) + oval(0, 0, 48, 48, colour) + oval(0, 0, 44.5, 44.5, GOLD2) + oval(0, 0, 42.5, 42.5, colour)

@@ -2,7 +2,7 @@
 from ink import *
 from motifs import MOTIFS
 
-FACE = both("500,782 410,772 318,722 256,640 236,540 250,330!")
+TEMPLE = " 236,540 250,330!"
 LOOKS = {"Normal": "calm", "Smile1": "smile", "Smile2": "joy", "Smile3": "laugh", "Sad": "sad"}
 SIDES = {"left": points, "right": mirror}
 
@@ -30,16 +30,38 @@ def ear(g, side, kind="ears"):
     return r
 
 
+def face(g):
+    """The outline of her face; girls differ from the chin up to the cheeks."""
+    return both(g["face"] + TEMPLE)
+
+
 def skull(g):
     """The ink of the hair, the bare face and the shade that the bangs cast on it."""
-    front = g["hair"]["front"]
-    r = line(front) + block(FACE, SKIN, 9) + clip(FACE, place(fill(front, SKIN2), 3, 20))
-    return r + g.get("face_marks", "")
+    front, skin = g["hair"]["front"], face(g)
+    return line(front) + block(skin, SKIN, 9) + clip(skin, place(fill(front, SKIN2), 3, 20)) + g.get("face_marks", "")
+
+
+EYES = {    # ball, iris, lid, height of the light; x runs outwards from the eye's middle, both in half sizes
+    "round": ("-.95,-.3 -.5,-.86 .1,-1 .7,-.84 1,-.3 1.02,.3 .6,.86 .04,1 -.54,.84 -.98,.28",
+              "-.76,.1! 0,.32 .8,.08! .66,.66 .04,.86 -.58,.64", "-.93,-.2 -.6,-.78 .1,-1.03 .9,-.84 1.75,-.66", -.32),
+    "soft": ("-.98,-.34 -.5,-.88 .06,-1 .7,-.82 1.04,-.2 1.04,.36 .62,.88 .04,1 -.54,.84 -1,.28",
+             "-.76,.2! 0,.4 .8,.24! .66,.7 .04,.88 -.58,.68", "-1,-.24 -.6,-.8 .06,-1.04 .8,-.84 1.12,-.46 1.28,-.14", -.3),
+    "sleepy": ("-1.02,-.24! -.4,-.5 .3,-.5 1.02,-.2! 1.04,.3 .6,.86 .04,1 -.54,.84 -.98,.28",
+               "-.76,.16! 0,.32 .8,.14! .66,.68 .04,.86 -.58,.66", "-1.2,-.12 -.5,-.5 .2,-.58 .9,-.4 1.7,.02", .02),
+    "sharp": ("-1,-.12 -.5,-.7 .2,-.86 .9,-.66! 1.06,-.1 .9,.44 .5,.86 .04,.96 -.5,.8 -.92,.36",
+              "-.74,.1! 0,.3 .84,.04! .66,.62 .04,.82 -.56,.62", "-1.3,.02 -.6,-.68 .2,-.92 1,-.8 1.9,-.9", -.2),
+    "proud": ("-1,-.04 -.62,-.62 .1,-.92 .9,-.84! 1.08,-.2 .94,.42 .5,.88 .02,.98 -.52,.84 -.94,.42",
+              "-.74,.14! 0,.32 .86,.04! .68,.64 .04,.84 -.58,.64", "-1.26,.1 -.66,-.6 .1,-.98 1,-.98 1.76,-1.2", -.24),
+    "dreamy": ("-1.04,-.1! -.5,-.42 .2,-.52 1.06,-.34! 1.06,.2 .62,.8 .04,.94 -.54,.8 -.98,.34",
+               "-.8,.14! 0,.26 .88,.06! .68,.62 .04,.8 -.6,.62", "-1.3,.06 -.6,-.4 .2,-.62 1.1,-.5 1.6,-.62 2.1,-1.02", -.04),
+    "sad": ("-1,-.34! -.3,-.44 .5,-.2 1,.16! 1.02,.4 .6,.86 .04,1 -.54,.84 -.98,.28",
+            "-.76,.14! 0,.3 .8,.3! .62,.7 .04,.86 -.58,.64", "-1.15,-.36 -.3,-.5 .6,-.2 1.6,.36", .04),
+}
 
 
 def eye(g, s, look):
-    """One eye; s is -1 for the viewer's left, 1 for the right. x runs outwards from the eye's middle, in half widths."""
-    e, cx, cy = g["eyes"], 500 + s * 126, 612
+    """One eye; s is -1 for the viewer's left, 1 for the right."""
+    e, cx, cy = g["eyes"], 500 + s * g["eyes"]["apart"], g["eyes"].get("y", 612)
     w, h = e["w"] / 2, e["h"] / 2
     P = lambda q: [(cx + s * x * w, cy + y * h - e["lift"] * max(0, x), c) for x, y, c in points(q)]
     if look in ("joy", "laugh", "blink"):
@@ -47,16 +69,7 @@ def eye(g, s, look):
                       "laugh": ("-1.25,.42 -.6,-.36 .1,-.56 .8,-.2 1.5,.46", "1,.06 1.5,-.12 2.05,-.6"),
                       "blink": ("-1.1,.2 -.5,.5 .1,.6 .8,.4 1.6,-.06", "1,.4 1.5,.2 2.05,-.4")}[look]
         return brush(P(wing), 17, RED, start=.7, end=.05, peak=.25) + brush(P(arch), 20, start=.3, end=.15, peak=.5)
-    kind = "sad" if look == "sad" else e.get("kind", "round")
-    ball, iris, lid, shine = {
-        "round": ("-.95,-.3 -.5,-.86 .1,-1 .7,-.84 1,-.3 1.02,.3 .6,.86 .04,1 -.54,.84 -.98,.28",
-                  "-.76,.1! 0,.32 .8,.08! .66,.66 .04,.86 -.58,.64", "-.93,-.2 -.6,-.78 .1,-1.03 .9,-.84 1.75,-.66", -.32),
-        "sleepy": ("-1.02,-.24! -.4,-.5 .3,-.5 1.02,-.2! 1.04,.3 .6,.86 .04,1 -.54,.84 -.98,.28",
-                   "-.76,.16! 0,.32 .8,.14! .66,.68 .04,.86 -.58,.66", "-1.2,-.12 -.5,-.5 .2,-.58 .9,-.4 1.7,.02", .02),
-        "sharp": ("-1,-.12 -.5,-.7 .2,-.86 .9,-.66! 1.06,-.1 .9,.44 .5,.86 .04,.96 -.5,.8 -.92,.36",
-                  "-.74,.1! 0,.3 .84,.04! .66,.62 .04,.82 -.56,.62", "-1.3,.02 -.6,-.68 .2,-.92 1,-.8 1.9,-.9", -.2),
-        "sad": ("-1,-.34! -.3,-.44 .5,-.2 1,.16! 1.02,.4 .6,.86 .04,1 -.54,.84 -.98,.28",
-                "-.76,.14! 0,.3 .8,.3! .62,.7 .04,.86 -.58,.64", "-1.15,-.36 -.3,-.5 .6,-.2 1.6,.36", .04)}[kind]
+    ball, iris, lid, shine = EYES["sad" if look == "sad" else e.get("kind", "round")]
     r = brush(P("0.7,.14 1.35,.0 1.95,-.5"), 18, RED, start=.9, end=.05, peak=.25) + fill(P(ball), INK) + fill(P(iris), e["iris"])
     if "pupil" in e:
         r += fill(P("-.02,-.1! .16,.3 0,.86! -.14,.3"), e["pupil"])
@@ -66,8 +79,8 @@ def eye(g, s, look):
 
 
 def eyes(g, look):
-    drop = "690,644! 706,672 700,694 682,694 674,674"
-    return eye(g, -1, look) + eye(g, 1, look) + (block(drop, MIST, 6) if look == "sad" else "")
+    tears = [turned("0,-26! 16,2 10,24 -8,24 -16,4", 500 + s * (g["eyes"]["apart"] + 62), 670) for s in g.get("tears", (1,)) if look == "sad"]
+    return eye(g, -1, look) + eye(g, 1, look) + "".join(block(tear, MIST, 6) for tear in tears)
 
 
 def brows(g, look):
@@ -78,16 +91,40 @@ def brows(g, look):
                          w, colour, start=.45, end=.1, peak=.35) for s in (-1, 1))
 
 
+LIP = dict(colour=CRIMSON, start=.4, end=.35, peak=.5)
+tooth = lambda s: line(s, 3) + fill(s, WASHI)
+TUSKS = "".join(fill(m("456,713! 457,697 464,681! 474,694 479,711!"), INK) + fill(m("460,708! 461,697 465,688! 471,697 474,707!"), WASHI) for m in (points, mirror))
+OPEN = "468,690! 500,697 534,686! 528,714 502,728 476,716"
+RESTING = {    # the mouth of a girl who has nothing to say
+    "grin": tooth("485,706! 500,709! 500,725! 487,723!") + tooth("501,709! 516,706! 514,722! 501,725!") + brush("460,697 482,708 512,708 546,683", 11, **LIP) + brush("540,678 550,682 552,691", 7, **LIP),
+    "calm": brush("480,702 500,708 520,702", 9, **LIP),
+    "bold": tooth("524,702! 544,690! 540,716!") + brush("454,688 482,708 516,707 552,680", 13, **LIP),
+    "bunny": tooth("490,704! 500,702! 500,719! 491,718!") + tooth("501,702! 511,704! 510,718! 501,719!") + brush("476,696 488,710 501,699", 9, **LIP) + brush("499,699 512,710 524,696", 9, **LIP),
+    "bud": fill("470,693! 489,693 500,698 511,693 530,693! 516,705 500,708 484,705", CRIMSON) + fill("481,706! 500,711 519,706! 512,717 500,720 488,717", "#D0606A"),
+    "still": brush("484,703 500,704 517,700", 8, **LIP),
+    "talk": block(OPEN, CRIMSON, 8) + clip(OPEN, fill("466,682! 536,680! 528,703 500,706 474,704", WASHI) + oval(502, 727, 18, 10, PLUM)),
+    "yawn": line("490,704 500,694 510,704 500,716", 7) + fill("490,704 500,694 510,704 500,716", CRIMSON),
+    "wide": brush("442,682 466,706 500,716 534,706 558,680", 11, **LIP) + brush("434,687 442,680 450,678", 7, **LIP) + brush("550,676 558,679 566,686", 7, **LIP),
+    "prim": brush("484,701 502,705 521,694", 10, **LIP) + brush("492,717 501,720 510,716", 6, "#E2A587", start=.4, end=.4),
+    "puppy": fill("484,706! 500,702! 516,706! 511,724 500,730 489,724", CRIMSON) + fill("490,716 500,711 510,716 507,726 500,729 493,726", PLUM)
+             + brush("460,691 476,710 500,700", 10, **LIP) + brush("500,700 524,710 540,691", 10, **LIP),
+    "firm": brush("477,702 500,711 527,698", 12, **LIP) + TUSKS,
+    "doll": fill("474,695! 491,693 500,697 509,693 526,695! 512,710 500,713 488,710", CRIMSON) + brush("477,696 500,706 523,696", 5, "#5F1A22", start=.3, end=.3),
+    "half": brush("478,701 502,708 528,692", 9, **LIP),
+}
+
+
 def lips(g, look):
-    teeth, lift = g["mouth"]                               # which teeth show; lift of one corner
-    lip = dict(colour=CRIMSON, start=.4, end=.35, peak=.5)
-    if look == "calm":
-        return TEETH_CLOSED.get(teeth, "") + brush(f"473,698 500,710 527,{697-lift}", 10, **lip)
+    m = g["mouth"]                                         # at rest; which teeth show; lift of one corner
+    teeth, lift = m.get("teeth", "row"), m.get("lift", 0)
+    tusks = TUSKS * (teeth == "tusks")
+    if look == "calm" or look == "joy" and m["rest"] in ("grin", "bold", "wide", "puppy", "firm"):
+        return RESTING[m["rest"]]
     if look == "sad":
-        return TEETH_CLOSED.get(teeth, "") + brush("468,716 486,701 502,705 516,700 534,715", 11, **lip)
+        return tusks + brush("468,716 486,701 502,705 516,700 534,715", 11, **LIP)
     if look == "joy":
         fang = fill("526,706! 548,694! 545,721!", INK) + fill("529,706! 545,696! 543,715!", WASHI) if teeth == "fang" else ""
-        return fang + TEETH_CLOSED.get(teeth, "") + brush(f"446,684 468,704 500,713 532,704 554,{683-lift}", 13, **lip)
+        return fang + tusks + brush(f"446,684 468,704 500,713 532,704 554,{683-lift}", 13, **LIP)
     w, h, y = (40, 44, 688) if look == "smile" else (66, 80, 672)
     P = lambda q: [(500 + x * w, y + v * h, c) for x, v, c in points(q)]
     shape = P(f"-1,0! 0,.13 1,{-lift/h}! .76,.66 0,1 -.78,.62")
@@ -98,11 +135,7 @@ def lips(g, look):
         inner += fill(P("-.74,-.1! -.34,-.1! -.56,.38!"), WASHI) * (look == "laugh") + fill(P(".3,-.06! .86,-.16! .56,.42!"), WASHI)
     elif teeth == "row":
         inner += fill(P("-.8,-.2! .8,-.2! .62,.24 -.62,.24"), WASHI)
-    r = block(shape, CRIMSON, 9) + clip(shape, inner)
-    return r + TEETH_CLOSED.get(teeth, "")
-
-
-TEETH_CLOSED = {"tusks": "".join(fill(m("456,713! 457,697 464,681! 474,694 479,711!"), INK) + fill(m("460,708! 461,697 465,688! 471,697 474,707!"), WASHI) for m in (points, mirror))}
+    return block(shape, CRIMSON, 9) + clip(shape, inner) + tusks
 
 
 def mouth(g, look):
@@ -112,7 +145,7 @@ def mouth(g, look):
     for s in (-1, 1):
         r += oval(500 + s * 178, 680, 42, 27, tone) + "".join(
             brush(f"{500+s*x},{y} {490+s*x+(s<0)*20},{y+30}", 6, SKIN, start=.5, end=.3) for x, y in ((174, 664), (194, 668)))
-    return clip(FACE, r) + g.get("nose", brush("494,660 501,665 508,659", 6, "#E2A587", start=.5, end=.5)) + lips(g, look)
+    return clip(face(g), r) + g.get("nose", brush("494,660 501,665 508,659", 6, "#E2A587", start=.5, end=.5)) + lips(g, look)
 
 
 def hair(g):

@@ -3,7 +3,7 @@ import importlib
 from pathlib import Path
 
 from clothes import arm, body
-from head import FACE, LOOKS, brows, ear, eyes, hair, hair_back, lock, mouth, ornament, skull
+from head import LOOKS, brows, ear, eyes, hair, hair_back, lock, mouth, ornament, skull
 from ink import *
 
 NECK = (500, 780)

@@ -5,6 +5,7 @@ from tails import wispy
 
 HAIR = ("#5F3F30", "#38241E", "#B48A64")
 STRIPES = "".join(brush(s, 26, "#C9A276", start=.3, end=.1) for s in ("498,110 494,220 500,360", "400,150 356,240 340,360", "600,150 644,240 660,360", "290,200 232,300 206,430", "710,200 768,300 794,430"))
+PLASTER = place(block("-30,-9! 0,-11 30,-9! 34,0 30,9! 0,11 -30,9! -34,0", "#EFC79A", 4) + fill("-11,-10! 11,-10! 11,10! -11,10!", "#F9E3C4"), 500, 643, -7)
 
 GIRL = dict(
     ground="#E9D3D0",
@@ -18,9 +19,10 @@ GIRL = dict(
     ears=[dict(outline="216,300! 130,210 104,110! 190,100 280,140 330,210!", colour=HAIR[0],
                inner="232,270! 170,200 150,146! 210,150 264,180!", inner_colour="#E3A9A0", shade="300,160! 230,190 220,290!", shade_colour="#B9707A")],
     ear_joint=((270, 240), (130, 130)),
-    nose=block("472,648 486,636 500,634 514,636 528,648 522,664 500,669 478,664", "#EFABA6", 5) + oval(490, 652, 4, 6, CRIMSON) + oval(510, 652, 4, 6, CRIMSON),
+    nose=brush("494,664 501,669 508,663", 6, "#E2A587", start=.5, end=.5) + PLASTER,
     tail=wispy(HAIR[0], HAIR[1]),
-    eyes=dict(w=80, h=98, lift=10, iris="#4F8F7A"), brows=(26, 6, 10, HAIR[1]), mouth=("tusks", 3),
+    face="500,786 408,777 308,740 256,650", eyes=dict(w=80, h=92, lift=8, apart=124, iris="#4F8F7A", kind="sharp"),
+    brows=(24, 8, 7, HAIR[1]), mouth=dict(rest="firm", teeth="tusks", lift=3), tears=(-1,),
     outfits={
         "willow": dict(
             cloth=("#C8637C", "#8A3550", "#EFB4C0"), lining="#5F8A5A", collar="#8A3550", accent="#5F8A5A", obi=("stems", "#F0E6D0", "#8A3550"),

@@ -24,7 +24,8 @@ GIRL = dict(
         cuts=("450,178 350,270 322,440", "550,178 650,270 678,440", "390,190 246,310 206,520", "610,190 754,310 794,520", "196,640 206,780 240,920", "804,640 794,780 760,920", "500,180 506,290 524,400")),
     ears=[STRAIGHT, *FOLDED], ear_joint=((350, 230), (280, -80)),
     tail=puff(FUR, SHADE),
-    eyes=dict(w=78, h=106, lift=-8, iris="#D2506A"), brows=(12, 14, -4, "#B59CA6"), mouth=("front", 0),
+    face="500,776 420,768 322,728 258,650", eyes=dict(w=82, h=116, lift=-6, apart=114, y=618, iris="#D2506A"),
+    brows=(12, 14, -12, "#B59CA6"), mouth=dict(rest="bunny", teeth="front"), tears=(-1, 1),
     outfits={
         "blossom": dict(
             cloth=(SAKURA, "#D98A9C", "#FBE3E4"), lining=CRIMSON, collar="#C8637C", accent=CRIMSON, obi=("checks", WASHI, "#9FBF8A"), knot="bow",

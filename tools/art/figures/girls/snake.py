@@ -18,7 +18,8 @@ GIRL = dict(
     ears=[dict(outline=ribbon(LOOP, 50, start=.9, end=.9), colour=HAIR[0], cuts=(LOOP,), cut_colour=HAIR[2], cut_width=9),
           dict(outline="262,190! 330,136! 366,166! 300,224!", colour=GOLD)], ear_joint=((320, 170), (220, 30)),
     tail=slim("#7F9A62", "#D8E0A8"),
-    eyes=dict(w=76, h=84, lift=12, iris="#D0A63A", kind="sharp", pupil=INK), brows=(10, 10, 8, "#6E7D64"), mouth=("fang", 5),
+    face="500,800 456,789 380,744 308,678 258,600", eyes=dict(w=78, h=80, lift=12, apart=119, iris="#D0A63A", kind="sharp", pupil=INK),
+    brows=(10, 10, 8, "#6E7D64"), mouth=dict(rest="still", teeth="fang", lift=5), tears=(),
     face_marks=oval(632, 716, 6, 6, INK),
     outfits={
         "night": dict(
