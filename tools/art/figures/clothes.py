@@ -1,4 +1,4 @@
-"""Kimono and the like: bodies, obi and sleeves, all cut from the outfit's cloth."""
+"""Kimono and the like: bodies and obi, cut from the outfit's cloth."""
 from ink import *
 from motifs import scatter
 
@@ -183,39 +183,3 @@ def coat(o):
 def body(g):
     o = g["outfit"]
     return BODIES[o.get("body", "kimono")](o) + (coat(o) if "coat" in o else "") + o.get("scarf", "")
-
-
-# ---------------------------------------------------------------- sleeves
-PALM = "-20,-54! 20,-54! 28,-18 30,10 22,34 2,44 -16,36 -23,14! -36,16 -43,2 -36,-14 -24,-24"
-OPEN_PALM = "-24,50! -30,6 -52,-8 -46,-22 -24,-18 -26,-58 -12,-70 6,-72 22,-64 30,-40 28,0 26,50!"
-DOWN, UP = dict(hand=(172, 1040, 60), palm=PALM, cuts=("8,16 7,30 3,42",)), dict(hand=(118, 742, -12), palm=OPEN_PALM, cuts=("-10,-66 -8,-44", "8,-68 8,-44"))
-SLEEVES = {    # viewer's left: sleeve, its opening, folds; once hanging, once raised
-    "round": (
-        dict(DOWN, sleeve="398,806! 326,840 262,912 212,980! 196,1030 184,1110 180,1200! 232,1238 314,1222! 336,1150 354,1050 368,960!",
-             opening="216,996! 188,1004 168,1050 164,1130 172,1204! 190,1180 214,1060", folds=("358,868 318,940 304,1020", "330,878 276,946 250,1020")),
-        dict(UP, sleeve="404,812! 304,850 226,822 166,766! 134,800 116,900 114,1030! 172,1064 256,1040! 298,980 350,960 372,950!",
-             opening="172,760! 130,764 104,810 92,920 104,1036! 130,1000 150,840", folds=("346,880 270,890 206,860", "350,912 290,940 240,940"))),
-    "long": (
-        dict(DOWN, sleeve="398,806! 326,840 262,912 212,980! 192,1070 172,1230 160,1392! 176,1424 250,1432 296,1412! 322,1260 350,1080 368,960!",
-             opening="216,996! 188,1004 166,1060 150,1220 142,1390! 170,1400 196,1200 214,1060", folds=("358,868 318,940 300,1040", "330,878 276,960 246,1080", "300,1180 280,1290 262,1380")),
-        dict(UP, sleeve="404,812! 304,850 226,822 166,766! 134,800 112,940 96,1190! 120,1224 190,1230 236,1208! 270,1060 330,970 372,950!",
-             opening="172,760! 130,764 100,820 82,980 78,1186! 110,1180 140,900", folds=("346,880 270,890 206,860", "340,920 260,960 220,1060", "180,1000 166,1100 156,1180"))),
-    "short": (
-        dict(DOWN, sleeve="398,806! 326,836 256,900 200,972! 190,1010 188,1050 196,1088! 250,1110 316,1090! 342,1030 356,990 368,950!",
-             opening="204,984! 182,990 174,1020 174,1056 186,1092! 204,1070 210,1020", folds=("358,868 318,930 300,990", "330,878 276,936 250,990")),
-        dict(UP, sleeve="404,812! 304,850 226,822 166,766! 146,790 136,850 140,920! 196,950 262,950! 310,950 350,954 372,950!",
-             opening="172,760! 140,766 122,800 118,860 130,926! 150,890 156,820", folds=("346,880 270,890 206,860", "350,912 290,920 240,910"))),
-}
-
-
-def arm(g, side, raised=False):
-    """Sleeve and hand; the one at the viewer's left holds the prop."""
-    o = g["outfit"]
-    a, m = SLEEVES[o.get("sleeves", "round")][raised], points if side == "left" else mirror
-    flip = (lambda q: q) if side == "left" else (lambda q: f'<g transform="translate(1000 0) scale(-1 1)">{q}</g>')
-    x, y, turn = a["hand"]
-    hand = place(block(a["palm"], SKIN, 11) + "".join(brush(c, 5, end=.4) for c in a["cuts"]), x, y, turn)
-    r = block(m(a["opening"]), o["lining"]) + flip(hand) + cloth(o.get("coat", o), m(a["sleeve"]), [m(f) for f in a["folds"]])
-    if side == "left" and o.get("prop"):
-        r += place(o["prop"] + block("-20,-14! 8,-22 24,-10 22,10 4,20 -20,14!", SKIN, 9), x, y)
-    return r

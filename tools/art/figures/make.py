@@ -48,13 +48,11 @@ def figure(key, girl):
     shutil.rmtree(folder, ignore_errors=True)
     described = []
     for name, carrier, pivot, sway, pictures in parts(girl):
-        part = {"name": name, "parent": carrier, "pivot": pivot, "sway": sway, "pictures": {
-            picture: part_picture(folder, name + (f"-{picture}" if len(pictures) > 2 else ""), drawing) if drawing else None
-            for picture, drawing in pictures.items() if drawing != ""}}
-        part = {k: v for k, v in part.items() if v}
-        if pictures and "pictures" not in part:
+        if pictures and not any(pictures.values()):
             continue
-        described.append(part)
+        part = {"name": name, "parent": carrier, "pivot": pivot, "sway": sway, "pictures": {
+            picture: part_picture(folder, f"{name}-{picture}".rstrip("-"), drawing) if drawing else None for picture, drawing in pictures.items()}}
+        described.append({k: v for k, v in part.items() if v})
     save(CONTENT / f"art/figures/icon/{key}.svg", icon(girl), (0, 0, 1000, 1000), (ICON_SIZE, ICON_SIZE), ICON_SCALE)
     lines = ",\n    ".join(json.dumps(part, ensure_ascii=False) for part in described)
     text = CONTENT / f"text/figures/{key}.json"

@@ -1,6 +1,6 @@
 """What the girls hold, drawn around the fist at 0,0 and reaching at most 150 to the left."""
 from ink import *
-from motifs import DOT, petals
+from motifs import DOT, MOTIFS, petals
 
 
 def flip(s):
@@ -208,3 +208,13 @@ def rice_ball():
     """Two bites are already missing."""
     body = "0,-150 -30,-136 -86,-48 -74,-14! 0,-4 74,-14! 86,-48 50,-104! 40,-96 26,-104! 24,-122 10,-130!"
     return place(block(body, WASHI) + block("-34,-64! 34,-64! 36,-2! -36,-2!", "#2E4032", 9) + "".join(oval(x, y, 4, 3, WASHI2) for x, y in ((-52, -40), (-30, -96), (2, -110), (56, -36), (-8, -84))), -8, 16, -6)
+
+
+def cards():
+    """A hand of flower cards, spread like a fan."""
+    r = ""
+    for turn, ground, motif, colours, y in ((-42, GOLD2, "pine", (PINE, MOSS, GOLD), -92), (-14, RED, "moon", (WASHI,), -116),
+                                            (14, WASHI, "cherry", (PLUM, GOLD2), -106), (42, MIST, "iris", (WISTERIA, GOLD2, LEAF), -108)):
+        face = "-36,-158! 36,-158! 36,-44! -36,-44!"
+        r += place(block("-43,-165! 43,-165! 43,-32! -43,-32!", CRIMSON, 9) + fill(face, ground) + clip(face, place(MOTIFS[motif](colours), 0, y, 0, .62)), 0, 0, turn)
+    return place(r, 0, 0, -14)

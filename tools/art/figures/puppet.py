@@ -2,7 +2,8 @@
 import importlib
 from pathlib import Path
 
-from clothes import arm, body
+from arms import FRONT, arm
+from clothes import body
 from head import LOOKS, brows, ear, eyes, hair, hair_back, lock, mouth, ornament, skull
 from ink import *
 
@@ -45,8 +46,8 @@ def pieces(g):
         yield "hair-tail", "head", joint, sway(tip, 1.4, .3, 16), {"": drawing}
     yield "hair-back", "head", NECK, sway((500, 1100), 1.8, .5, 3), {"": hair_back(g)}
     yield "body", "figure", (500, 1500), None, {"": body(g)}
-    yield "arm-right", "body", (628, 850), sway((800, 1220), 2.2, .45, 14), {"": arm(g, "right"), "up": None}
-    yield "arm-left", "body", (372, 850), sway((200, 1220), 2.2, .45, 14), {"": arm(g, "left")}
+    yield "arm-right", "body", (628, 850), sway((800, 1220), 2.2, .45, 14), arms(g, "right", False)
+    yield "arm-left", "body", (372, 850), sway((200, 1220), 2.2, .45, 14), arms(g, "left", False)
     yield "lock-left", "head", locks[0], sway(locks[1], 1.7, .35, 14), {"": lock(g, "left")}
     yield "lock-right", "head", other(locks[0]), sway(other(locks[1]), 1.7, .35, 14), {"": lock(g, "right")}
     ears = g.get("ear_joint", ((280, 240), (150, 110)))
@@ -56,7 +57,17 @@ def pieces(g):
     yield "mouth", "head", NECK, None, looks(mouth)
     yield "eyes", "head", NECK, None, looks(eyes, ("blink", "blink"))
     yield "brows", "head", NECK, None, looks(brows)
-    yield "arm-right-up", "body", (628, 850), sway((880, 760), 2.6, .4, 14), {"": None, "up": arm(g, "right", raised=True)}
+    yield "arm-right-front", "body", (628, 850), sway((880, 760), 2.6, .4, 14), arms(g, "right", True)
+    yield "arm-left-front", "body", (372, 850), sway((120, 760), 2.6, .4, 14), arms(g, "left", True)
+
+
+def arms(g, side, front):
+    """What an arm does at rest, and on the right also when a movement asks for it; an arm before the face is a part of its own."""
+    left, right = g["outfit"].get("arms", ("hold", "down"))
+    poses = {"": left}
+    if side == "right":
+        poses = {"": right, "up": "lift"} if right == "hold" else {"": right, "up": "up", "gesture": g["gesture"]}
+    return {name: arm(g, side, pose) if (pose in FRONT) == front else None for name, pose in poses.items() if not name or pose != poses[""]}
 
 
 def still(g, look="Normal", only=None):

@@ -22,12 +22,12 @@ GIRL = dict(
     nose=brush("494,664 501,669 508,663", 6, "#E2A587", start=.5, end=.5) + PLASTER,
     tail=wispy(HAIR[0], HAIR[1]),
     face="500,786 408,777 308,740 256,650", eyes=dict(w=80, h=92, lift=8, apart=124, iris="#4F8F7A", kind="sharp"),
-    brows=(24, 8, 7, HAIR[1]), mouth=dict(rest="firm", teeth="tusks", lift=3), tears=(-1,),
+    brows=(24, 8, 7, HAIR[1]), mouth=dict(rest="firm", teeth="tusks", lift=3), gesture="hip", tears=(-1,),
     outfits={
         "willow": dict(
             cloth=("#C8637C", "#8A3550", "#EFB4C0"), lining="#5F8A5A", collar="#8A3550", accent="#5F8A5A", obi=("stems", "#F0E6D0", "#8A3550"),
             pattern=[("willow", ("#DDE8B4", "#B9D08A"), 170, 1.15, .2), ("rain", ("#F6DCE0",), 110, .7, .2)],
-            ornament=("willow", ("#6B9440", "#A7B55A"), 740, 330, -14, 1.1), prop=umbrella("#5F8A5A", WASHI)),
+            ornament=("willow", ("#6B9440", "#A7B55A"), 740, 330, -14, 1.1), arms=("hold", "hip"), prop=umbrella("#5F8A5A", WASHI)),
         "harvest": dict(
             body="short", sleeves="short", legs="#4A3A34", cloth=("#E3B04A", "#A8702C", "#F6DC9C"), lining=CRIMSON, collar="#7A3A2C", accent=CRIMSON, obi=("checks", "#7A3A2C", "#E9CFA0"), knot="bow",
             pattern=[("fan_leaf", (WASHI, "#A8702C"), 128, .9, .18)],
@@ -36,5 +36,5 @@ GIRL = dict(
             body="hakama", hakama=("#2A2A3C", "#12121E", "#7C7C9C"), boots=True, sleeves="short",
             cloth=("#4A4F74", "#23263F", "#A0A6CC"), lining=GOLD, collar=GOLD, accent=GOLD, obi=("plain", "#8A3550", GOLD),
             pattern=[("bolt", (GOLD2,), 120, .9, .18)],
-            ornament=("bolt", (GOLD,), 742, 326, 14, 1), prop=drum()),
+            ornament=("bolt", (GOLD,), 742, 326, 14, 1), arms=("hip", "hold"), prop=drum()),
     })

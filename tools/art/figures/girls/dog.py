@@ -21,12 +21,12 @@ GIRL = dict(
     ear_joint=((250, 150), (60, 400)),
     tail=curled(HAIR[0], WASHI),
     face="500,780 396,769 294,730 246,650", eyes=dict(w=86, h=108, lift=-10, apart=128, iris="#8A5A2C", kind="soft"),
-    brows=(14, 12, -6, HAIR[1]), mouth=dict(rest="puppy", teeth="fang", lift=3), tears=(-1, 1),
+    brows=(14, 12, -6, HAIR[1]), mouth=dict(rest="puppy", teeth="fang", lift=3), gesture="cards", tears=(-1, 1),
     outfits={
         "hemp": dict(
             body="short", sleeves="short", cloth=("#7C8A46", "#4A5626", "#BEC98A"), lining=RED, collar="#4A5626", accent=RED, obi=("claws", "#E9DCB4", RED), knot="jingle",
             pattern=[("hemp", ("#DDE2B0",), 112, 1.02, .16, 0)],
-            ornament=("maple", (RED, GOLD2), 744, 330, 16, 1.05), prop=drum()),
+            ornament=("maple", (RED, GOLD2), 744, 330, 16, 1.05), arms=("down", "hold"), prop=drum()),
         "maple": dict(
             cloth=("#E8C06A", "#C8702B", "#F8E4B0"), lining=CRIMSON, collar=CRIMSON, accent=PINE, obi=("stars", PINE, GOLD2),
             pattern=[("maple", (RED, GOLD2), 150, 1.05, .22), ("maple", (CRIMSON, "#E8A08C"), 190, .7, .3)],

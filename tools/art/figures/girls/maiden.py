@@ -19,9 +19,9 @@ GIRL = dict(
     ears=[dict(outline="396,196! 300,60 170,62 108,110! 128,170 118,232! 200,276 320,260!", colour=RED,
                cuts=("380,200 270,130 160,130", "360,230 260,210 170,220"), cut_colour=CRIMSON)],
     face="500,790 438,780 354,744 286,684 248,606", eyes=dict(w=72, h=84, lift=2, apart=116, iris="#8A5A3A"),
-    brows=(14, 8, -4, "#3A3440"), mouth=dict(rest="doll"), tears=(),
+    brows=(14, 8, -4, "#3A3440"), mouth=dict(rest="doll"), gesture="mouth", tears=(),
     outfits={
         "shrine": dict(
             body="hakama", hakama=(RED, CRIMSON, "#E8826A"), cloth=("#F6EFE6", "#D8CDC6", "#D9CBC0"), lining=RED, collar="#EFE6DA", under=RED, accent=RED,
-            obi=("plain", RED, GOLD), pattern=[], sleeves="long", ornament=CROWN, prop=bell_wand()),
+            obi=("plain", RED, GOLD), pattern=[], sleeves="long", ornament=CROWN, arms=("down", "hold"), prop=bell_wand()),
     })

@@ -22,7 +22,7 @@ GIRL = dict(
     ears=[EAR], horns=[HORN], ear_joint=((250, 300), (80, 300)),
     tail=tufted("#5A5160", HAIR[0]),
     face="500,786 400,775 298,738 248,656", eyes=dict(w=74, h=88, lift=-8, apart=136, iris="#5E7FB0", kind="sleepy"),
-    brows=(18, 10, -6, "#241F29"), mouth=dict(rest="calm"),
+    brows=(18, 10, -6, "#241F29"), mouth=dict(rest="calm"), gesture="cards",
     outfits={
         "wave": dict(
             cloth=(INDIGO, "#14233C", "#7C98BE"), lining=WASHI, collar="#14233C", accent=GOLD, obi=("ripples", "#E9DFC8", SLATE), knot="brooch",
@@ -36,5 +36,5 @@ GIRL = dict(
         "crane": dict(
             sleeves="long", cloth=(CRIMSON, "#6B1F2A", "#D9848A"), lining=WASHI, collar="#6B1F2A", accent=GOLD, obi=("stars", "#F0E4C4", CRIMSON), knot="bow",
             pattern=[("crane", (WASHI, INK, RED), 190, 1.3, .22), ("pine", ("#E0A52C", "#6B1F2A", GOLD2), 190, .6, .34)],
-            ornament=("plum", (RED, GOLD2), 736, 292, 10, 1.2), prop=pinwheel()),
+            ornament=("plum", (RED, GOLD2), 736, 292, 10, 1.2), arms=("lift", "down"), prop=pinwheel()),
     })

@@ -19,7 +19,7 @@ GIRL = dict(
     ears=[EAR],
     tail=whip("#6C7388"),
     face="500,788 452,781 378,754 302,704 252,636", eyes=dict(w=80, h=102, lift=2, apart=132, iris="#C25A70"),
-    brows=(15, 12, 0, "#343A4B"), mouth=dict(rest="grin", teeth="front"),
+    brows=(15, 12, 0, "#343A4B"), mouth=dict(rest="grin", teeth="front"), gesture="mouth",
     outfits={
         "snow": dict(
             cloth=(WISTERIA, "#4B3F73", "#BBABD8"), lining=RED, collar="#5A4A86", accent=RED, obi=("bands", GOLD, "#5A4A86"),
@@ -29,7 +29,7 @@ GIRL = dict(
             body="hakama", hakama=("#6E7389", "#454A60", "#A9AFC4"), sleeves="short",
             cloth=("#E3B04A", "#B0762A", "#F6DC9C"), lining=CRIMSON, collar=CRIMSON, accent=CRIMSON, obi=("plain", CRIMSON, GOLD2),
             pattern=[("snow", ("#F7E9C4",), 150, .9, .15), ("snow", (CRIMSON,), 150, .42, .15)],
-            ornament=("plum", (CRIMSON, GOLD2), 742, 318, 20, 1.15), prop=abacus()),
+            ornament=("plum", (CRIMSON, GOLD2), 742, 318, 20, 1.15), arms=("hip", "hold"), prop=abacus()),
         "phoenix": dict(
             body="train", layers=(WASHI, GOLD, CRIMSON), sleeves="long",
             cloth=("#5A4A86", "#2E2450", "#A595CC"), lining=GOLD, collar=CRIMSON, accent=GOLD, obi=("bands", CRIMSON, GOLD2), knot="bow",

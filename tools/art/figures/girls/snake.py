@@ -19,7 +19,7 @@ GIRL = dict(
           dict(outline="262,190! 330,136! 366,166! 300,224!", colour=GOLD)], ear_joint=((320, 170), (220, 30)),
     tail=slim("#7F9A62", "#D8E0A8"),
     face="500,800 456,789 380,744 308,678 258,600", eyes=dict(w=78, h=80, lift=12, apart=119, iris="#D0A63A", kind="sharp", pupil=INK),
-    brows=(10, 10, 8, "#6E7D64"), mouth=dict(rest="still", teeth="fang", lift=5), tears=(),
+    brows=(10, 10, 8, "#6E7D64"), mouth=dict(rest="still", teeth="fang", lift=5), gesture="cards", tears=(),
     face_marks=oval(632, 716, 6, 6, INK),
     outfits={
         "night": dict(
@@ -30,7 +30,7 @@ GIRL = dict(
             body="train", layers=("#E6E2C8", "#9FB58A", "#6E8F6A"),
             cloth=("#EDE6D6", "#B9A9CE", "#CDBFD8"), lining=WISTERIA, collar=WISTERIA, accent="#5B7F52", obi=("stems", "#6E5A9E", "#CDBFE0"),
             pattern=[("iris", ("#7A63B0", GOLD2, "#6B8F5A"), 178, 1.1, .3)],
-            ornament=("peony", (WASHI, SAKURA, GOLD), 736, 300, 0, 1.1), prop=umbrella("#6E5A9E", "#E6E2C8")),
+            ornament=("peony", (WASHI, SAKURA, GOLD), 736, 300, 0, 1.1), arms=("down", "hold"), prop=umbrella("#6E5A9E", "#E6E2C8")),
         "bridge": dict(
             body="hakama", hakama=("#3F7F86", "#1F4A52", "#9CC8C8"), cloth=("#F2EBD8", "#C9D6C0", "#DCD2BC"), lining="#3F7F86", collar="#1F4A52", accent=GOLD, obi=("plain", "#6E5A9E", GOLD2),
             pattern=[("iris", ("#6E5A9E", GOLD2, "#6B8F5A"), 170, .9, .2)],

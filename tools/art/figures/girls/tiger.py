@@ -24,16 +24,16 @@ GIRL = dict(
                shade="340,170! 262,196 240,290!", shade_colour=SAKURA, tip="100,170! 170,128 250,112 320,60! 200,20! 100,60!")],
     tail=ringed("#DE8A2E"),
     face="500,790 430,780 330,734 262,640", eyes=dict(w=80, h=96, lift=6, apart=122, iris="#7FA04A", kind="proud"),
-    brows=(21, 6, 9, "#A4552A"), mouth=dict(rest="bold", teeth="fang", lift=6), tears=(),
+    brows=(21, 6, 9, "#A4552A"), mouth=dict(rest="bold", teeth="fang", lift=6), gesture="hip", tears=(),
     outfits={
         "bamboo": dict(
             cloth=(PINE, "#1C3B31", "#6F9C82"), lining=RED, collar="#1C3B31", accent=RED, obi=("claws", GOLD, INK),
             pattern=[("bamboo", (LEAF, MOSS), 170, 1.15, .25)],
-            ornament=("plum", (PLUM, GOLD2), 726, 250, 10, 1.2), prop=fan()),
+            ornament=("plum", (PLUM, GOLD2), 726, 250, 10, 1.2), arms=("hold", "hip"), prop=fan()),
         "festival": dict(
             body="short", sleeves="short", legs=INDIGO, cloth=("#C8402B", "#7E2129", "#EE9C80"), lining=WASHI, collar=INK, accent=GOLD, obi=("plain", "#F6EFDF", RED), knot="bow",
             pattern=[("plum", (GOLD2, RED), 160, 1.15, .2)],
-            ornament=("chrysanthemum", (WASHI, GOLD, GOLD2), 726, 250, 10, 1.1), prop=drumstick()),
+            ornament=("chrysanthemum", (WASHI, GOLD, GOLD2), 726, 250, 10, 1.1), arms=("lift", "down"), prop=drumstick()),
         "plum": dict(
             body="hakama", hakama=(CRIMSON, "#5F1A22", "#D98084"), sleeves="long",
             cloth=("#F6EFDF", "#EFC0C0", "#DDCDB4"), lining=CRIMSON, collar=CRIMSON, accent=GOLD, obi=("plain", CRIMSON, GOLD), boots=True,

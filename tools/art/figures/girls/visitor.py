@@ -21,10 +21,10 @@ GIRL = dict(
     ears=[dict(only="right", outline="270,226! 190,200 150,130 190,72 270,62 330,104 350,170!", colour="#8A5A3C",
                cuts=("330,170 270,110 210,130 220,180 270,180",), cut_colour="#CFA27A", cut_width=9)],
     face="500,788 430,778 340,738 274,668", eyes=dict(w=78, h=104, lift=4, apart=130, iris="#4F86A8", kind="soft"),
-    brows=(16, 10, 4, "#5E3A28"), mouth=dict(rest="half", lift=4),
+    brows=(16, 10, 4, "#5E3A28"), mouth=dict(rest="half", lift=4), gesture="cards",
     outfits={
         "festival": dict(
             body="short", cloth=(INDIGO, "#131F36", "#6F8CB4"), lining=WASHI, collar="#F6EFDF", accent=RED, obi=("checks", WASHI, INDIGO), knot="bow",
             pattern=[("waves", ("#8FB0D0", "#2C4A72"), 118, .86, .3, 0)], sleeves="short",
-            ornament=CORD + place(MASK, 238, 268, -24, 1.16), prop=round_fan(WASHI, fill(turned("1,0 0,1 -1,0 0,-1", 0, -122, 0, 46), RED))),
+            ornament=CORD + place(MASK, 238, 268, -24, 1.16), arms=("down", "hold"), prop=round_fan(WASHI, fill(turned("1,0 0,1 -1,0 0,-1", 0, -122, 0, 46), RED))),
     })
