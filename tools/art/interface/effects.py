@@ -4,6 +4,7 @@ from pic import *
 from plants import cherry, maple
 from plants.pampas import plume, susuki
 from plants.pine import pine_pad
+from sea import breakers
 
 
 def sprite(w, h=None, scale=2):
@@ -148,10 +149,10 @@ def slash(p):
     p.path(brush([(40, 242), (460, 160), (1050, 46)], [1, 30, 1], ends='pp'), '#FFFDF2')
 
 
-def ground(seed, sky, grain):
-    p = Pic(1080, 1920, seed, 1)
-    p.path('M0 0H1080V1920H0Z', p.lin(sky, 0, 0, 0, 1920))
-    p.grain(0, 0, 1080, 1920, grain, 0.22, 26)
+def ground(seed, sky, grain, w=1080, h=1920):
+    p = Pic(w, h, seed, 1)
+    p.path(f'M0 0H{w}V{h}H0Z', p.lin(sky, 0, 0, 0, h))
+    p.grain(0, 0, w, h, grain, 0.22, 26)
     return p
 
 
@@ -209,13 +210,6 @@ def moon():
         for i in range(12):
             susuki(c2, (i * 100 - 10, 1930), 250 - 90 * math.sin(i / 11 * 3.14), ['#0E1530', '#18234A'][i % 2], n=9, spread=84, w=15, droop=70)
     return p
-
-
-def breakers(p, y, seas):
-    """Rows of curling waves up to the lower edge."""
-    for i, (water, foam) in enumerate(seas):
-        at = f'M{-260 + i % 3 * 66} {y + i * 112}' + 'q34 -104 100 -78q-46 10 -36 46q14 28 72 32' * 11
-        p.path(at + 'V2000H-260Z', water, foam, 9)
 
 
 def waves():

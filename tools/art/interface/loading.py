@@ -1,11 +1,12 @@
 """Full pictures for waiting, the busy flower, the mark under a finger and the cursors."""
 from controls import flower
-from effects import breakers, ground, wheel
+from effects import ground, wheel
 from things import event as lantern
 from labels import write
 from pic import *
 from plants.pine import pine_pad
 from plants.trunk import trunk
+from sea import breakers
 
 
 def sail():

@@ -1,11 +1,12 @@
 """The title: the game's name over three cards, and the picture it stands before."""
-from effects import breakers, ground, wheel
+from effects import ground, wheel
 from labels import write
 from lettering import call
 from pic import *
 from plants import cherry
 from plants.pine import pine_pad
 from plants.trunk import trunk
+from sea import breakers
 
 CARDS = Path(__file__).resolve().parents[3] / 'content/art/cards'
 

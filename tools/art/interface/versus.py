@@ -1,7 +1,8 @@
 """The two halves of the versus screen, and what stamps are made of."""
-from effects import breakers, wheel
+from effects import wheel
 from lettering import call, cheer
 from pic import *
+from sea import breakers
 from table import plate
 
 
