@@ -9,7 +9,7 @@ import re
 import sys
 from pathlib import Path
 
-sys.path.append(str(Path(__file__).resolve().parents[1] / 'cards'))
+sys.path += [str(Path(__file__).resolve().parents[1] / folder) for folder in ('cards', 'figures')]
 from card import PALETTE as P, Card, mix
 from geometry import add, blade, brush, f as n, lerp, ln, mul, needle, pol, sample, smooth, sub
 from outlines import circle, cut, halves, notched, rrect
@@ -196,7 +196,7 @@ class Pic:
             f.write(text)
 
     def put(self, other, x, y, w=None, h=None, turn=0, op=1, sx=1, sy=1):
-        """Places another picture (a Pic or an SVG file) with its upper left corner at x, y; turn is about its middle."""
+        """Places another picture (a Pic, an SVG file or its text) with its upper left corner at x, y; turn is about its middle."""
         if isinstance(other, Pic):
             text, ow, oh = other.svg(), other.w, other.h
         else:
@@ -234,7 +234,7 @@ files = {}
 
 def load(path):
     if path not in files:
-        t = open(path, encoding='utf8').read()
+        t = path if path.startswith('<') else open(path, encoding='utf8').read()
         v = re.search(r'viewBox="\s*[\d.-]+ [\d.-]+ ([\d.]+) ([\d.]+)"', t)
         files[path] = t, float(v[1]), float(v[2])
     return files[path]

@@ -1,4 +1,4 @@
-"""The title: the game's name over three cards, and the picture it stands before."""
+"""The title: the game's name, and the picture it stands before."""
 from effects import ground, wheel
 from labels import write
 from lettering import call
@@ -6,52 +6,57 @@ from pic import *
 from plants import cherry
 from plants.pine import pine_pad
 from plants.trunk import trunk
-from sea import breakers
+from portrait import portrait
+from sea import breaker, breakers
 
-CARDS = Path(__file__).resolve().parents[3] / 'content/art/cards'
+
+def name(p, x, y, k):
+    """The game's name in brush letters, and what it is."""
+    call(p, 'Zuvantaっ！', x, y, 330 * k, 980 * k, '#FFFDF6', ((25 * k, GOLD), (18 * k, '#8F2328')), 0.03)
+    p.open(f'transform="translate({n(x)} {n(y)}) scale({k})"')
+    p.path(rrect(-190, 166, 380, 78, 39), '#0B0710', op=0.5)
+    p.path(rrect(-190, 158, 380, 78, 39), p.lin(((0, '#34527B'), (1, '#16213C')), 0, 158, 0, 236), GOLD, 4)
+    write(p, 'serif', '花札こいこい', 3, 214, 46, '#FFFDF6', space=4)
+    p.close()
 
 
 def logo():
-    p = Pic(1040, 760, 4, 1)
-    for name, x, y, turn in (('62000030', 322, 246, -16), ('62000120', 718, 246, 16), ('62000010', 520, 222, 0)):
-        w = 250
-        h = w * 540 / 330
-        p.open(f'transform="rotate({turn} {x} {y + h})"')
-        p.shadow(x - w / 2, y - h / 2, w, h, 14, 20, 14, 0.42)
-        p.put(str(CARDS / f'{name}.svg'), x - w / 2, y - h / 2, w)
-        p.close()
-    call(p, 'Zuvantaっ！', 520, 480, 330, 980, '#FFFDF6', ((25, GOLD), (18, '#8F2328')), 0.03)
-    p.path(rrect(330, 646, 380, 78, 39), '#0B0710', op=0.5)
-    p.path(rrect(330, 638, 380, 78, 39), p.lin(((0, '#34527B'), (1, '#16213C')), 0, 638, 0, 716), GOLD, 4)
-    write(p, 'serif', '花札こいこい', 523, 694, 46, '#FFFDF6', space=4)
+    p = Pic(1040, 440, 4, 1)
+    name(p, 520, 180, 1)
     return p
 
 
+def morning(w, h, sun, r):
+    """Sky over the sea."""
+    p = ground(81, ((0, '#B5382C'), (0.34, '#E58A45'), (0.6, '#F8DE9E'), (1, '#FBEFD0')), '#8F2328', w, h)
+    wheel(p, sun, '#FFF3CF', 0.26)
+    p.disc(*sun, r, p.lin(((0, '#FFFDF2'), (1, '#F8CF72')), 0, sun[1] - r, 0, sun[1] + r))
+    return p
+
+
+def girls(p, x, y, k):
+    """Three who can't wait to play, the boldest in front; her feet are at x, y."""
+    for who, dx, dy, w in (
+        (('rabbit', 'blossom', 'Smile1', 'up down'), -346, -84, 520),
+        (('rat', 'snow', 'Smile2', 'hip hold'), 328, -84, 468),
+        (('tiger', 'bamboo', 'Smile3', 'cards hip'), 0, 0, 610),
+    ):
+        p.put(portrait(*who), x + (dx - w / 2) * k, y + (dy - 1.56 * w) * k, w * k)
+
+
+FAR = (('#7FA3BE', WASHI), ('#4C7CA0', WASHI))
+NEAR = (('#2F5B86', '#DCE8F0'), ('#22395B', '#B9CBDC'), ('#182A48', '#8FAFC6'), ('#101C34', '#5C7FA3'))
+
+
 def front():
-    """Morning over the sea, between pine and cherry."""
-    p = ground(81, ((0, '#B5382C'), (0.34, '#E58A45'), (0.6, '#F8DE9E'), (1, '#FBEFD0')), '#8F2328')
-    c = (540, 1080)
-    wheel(p, c, '#FFF3CF', 0.26)
-    p.disc(*c, 380, p.lin(((0, '#FFFDF2'), (1, '#F8CF72')), 0, 700, 0, 1460))
-    p.mist([(-60, 360, 900, 44), (-60, 240, 944, 38), (720, 1140, 1010, 44), (820, 1140, 1054, 38)], '#FFFBEA', 0.9)
-    p.path(
-        smooth(
-            [
-                (-20, 1330, 'c'),
-                (160, 1260),
-                (330, 1310),
-                (560, 1270),
-                (800, 1320),
-                (960, 1268),
-                (1100, 1310, 'c'),
-                (1100, 1500, 'c'),
-                (-20, 1500, 'c'),
-            ]
-        ),
-        '#A8715A',
-    )
-    seas = (('#7FA3BE', WASHI), ('#4C7CA0', WASHI), ('#2F5B86', '#DCE8F0'), ('#22395B', '#B9CBDC'), ('#182A48', '#8FAFC6'))
-    breakers(p, 1390, seas)
+    """The girls ride the waves before the morning sun, between pine and cherry."""
+    p = morning(1080, 1920, (540, 880), 430)
+    p.mist([(-60, 260, 700, 44), (-60, 180, 744, 38), (820, 1140, 640, 44), (900, 1140, 684, 38)], '#FFFBEA', 0.9)
+    breakers(p, 1160, FAR)
+    girls(p, 540, 1540, 1)
+    breaker(p, 130, 1590, 0.8, '#2F5B86', WASHI)
+    breaker(p, 960, 1590, 0.76, '#2F5B86', WASHI, True)
+    breakers(p, 1480, NEAR)
     with p.grown(6) as k:
         trunk(k, [(-50, 420), (80, 320), (220, 300), (360, 230)], [84, 60, 40, 16])
         pine_pad(k, 300, 250, 300, rows=2, r=58)

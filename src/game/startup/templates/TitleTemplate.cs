@@ -40,7 +40,7 @@ static class TitleTemplate
             Children =
             {
                 new SceneObject("ground") { Place = Place.Fill(), Components = { new Picture("Title/ground") } },
-                new SceneObject("logo") { Place = Place.Centre(1040, 760, 0, 240), Components = { new Picture("Title/logo") } },
+                new SceneObject("logo") { Place = Place.Centre(1040, 440, 0, 660), Components = { new Picture("Title/logo") } },
                 contents,
             },
         };
