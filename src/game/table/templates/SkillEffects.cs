@@ -13,23 +13,25 @@ static class SkillEffects
     /// <summary>The one that is left when the player has taken all others out of the random choice.</summary>
     const int AlwaysRandom = 1001;
 
+    static readonly int[] numbers = [Usual, AlwaysRandom, .. Enumerable.Range(1025, 16), .. Enumerable.Range(1074, 16)];
+
     static readonly (string Picture, float Rate, float Size)[] flakes =
-        [("fx/petal", 16, 1), ("fx/leaf", 10, 0.9f), ("fx/snow", 16, 0.8f), ("fx/gold-leaf", 20, 1.2f), ("fx/spark", 14, 0.6f), ("fx/glow", 8, 0.25f)];
+        [("fx/gold-leaf", 20, 1.2f), ("fx/petal", 16, 1), ("fx/leaf", 10, 0.9f), ("fx/snow", 16, 0.8f), ("fx/spark", 14, 0.6f), ("fx/glow", 8, 0.25f)];
 
     static readonly SKColor[] lights =
         [new(0xFF, 0xE0, 0x90), new(0xFF, 0xB4, 0xC8), new(0xA8, 0xD0, 0xFF), new(0xB8, 0xFF, 0xC8), new(0xFF, 0xA8, 0x70), new(0xE0, 0xB8, 0xFF), SKColors.White];
 
     public static void Register()
     {
-        foreach (int id in (int[])[Usual, AlwaysRandom, .. Enumerable.Range(1025, 16), .. Enumerable.Range(1074, 16)])
-            Template.Register($"SkillEffect/Skill_eff_{id}", () => Build(id));
+        foreach (var (place, id) in numbers.Index())
+            Template.Register($"SkillEffect/Skill_eff_{id}", () => Build(place));
     }
 
-    static SceneObject Build(int id)
+    /// <summary>Flakes and light come from the effect's place among all; as they count 6 and 7, no two effects are alike.</summary>
+    static SceneObject Build(int place)
     {
-        // Flakes and lights have numbers without a common factor, so that neighbouring effects differ in both.
-        var (picture, rate, size) = flakes[(id + 3) % flakes.Length];
-        var light = lights[(id + 6) % lights.Length];
+        var (picture, rate, size) = flakes[place % flakes.Length];
+        var light = lights[place % lights.Length];
         return new("Skill_eff")
         {
             Place = Place.Fill(),

@@ -1,66 +1,112 @@
-"""What players choose for their girls: how she comes on, and what falls around her. The names tell what to draw."""
+"""What players choose for their girls: how she comes on, and what falls around her. The names tell what to draw.
+
+Each of these pictures is to be known at 50 pixels. So a movement is a doll in its pose with one arrow, on the colour of the
+face that it is made with; an effect is one large flake on the colour of its light.
+"""
 import json
 
 from gifts.shapes import *
 from make import CONTENT
 
-FRAME = "-112,-112! 112,-112! 112,112! -112,112!"
-HAIR = "#3B3440"
+FRAME = "-112,-104! -104,-112! 104,-112! 112,-104! 112,104! 104,112! -104,112! -112,104!"
+ARROW = "-26,54! -26,4! -62,4! 0,-60! 62,4! 26,4! 26,54!"              # points up
+BURST = [(r * math.sin(a), -r * math.cos(a), True) for i in range(20) for a, r in ((math.tau * i / 20, (118, 70)[i % 2]),)]
 
-# Where her face is, how large, and the lines behind her movement.
+# By way: the doll's place, turn and size, where her hands are, and the arrow's place, turn and size.
 WAYS = {
-    "左から": (26, 10, .86, ("-104,-40 -84,-42 -58,-40", "-108,8 -88,6 -66,8", "-104,56 -84,54 -52,56")),
-    "右から": (-26, 10, .86, ("104,-40 84,-42 58,-40", "108,8 88,6 66,8", "104,56 84,54 52,56")),
-    "下から": (0, -18, .86, ("-46,104 -48,90 -46,70", "0,108 2,94 0,78", "46,104 48,90 46,70")),
-    "上から": (0, 34, .86, ("-46,-104 -48,-88 -46,-60", "0,-108 2,-92 0,-68", "46,-104 48,-88 46,-60")),
-    "左に大きく": (-36, 34, 1.5, ()),
-    "右に大きく": (36, 34, 1.5, ()),
-    "飛び出す": (0, 12, 1, ()),
+    "左から": ((32, -18, 14, .86), "-96,66 100,14", (-58, 58, 90, .95)),
+    "右から": ((-32, -18, -14, .86), "-100,14 96,66", (58, 58, -90, .95)),
+    "下から": ((0, -40, 0, .84), "-98,-30 98,-30", (0, 68, 0, .95)),
+    "上から": ((0, 44, 0, .84), "-106,14 106,14", (0, -72, 180, .95)),
+    "左に大きく": ((-54, 24, 8, 1.4), "-80,80 92,10", (66, 62, 90, .9)),
+    "右に大きく": ((54, 24, -8, 1.4), "-92,10 80,80", (-66, 62, -90, .9)),
+    "飛び出す": ((0, 12, -10, .8), "-106,-44 108,20", None),
 }
-ARCHES = ("-46,8 -32,-8 -18,8", "46,8 32,-8 18,8")
-OPEN_EYES = "".join(oval(x, 4, 10, 14, INK) + oval(x - 3, -1, 4, 5, WASHI) for x in (-32, 32))
+GROUNDS = {"すまし顔": INDIGO, "ほほえみ": "#5E9A5A", "ほほえみと光": GOLD, "満面の笑み": "#6FB3DC", "満面の笑みと花": "#F2A9BA", "大笑い": "#A184D6"}
+STAR = "0,-34! 8,-8! 34,0! 8,8! 0,34! -8,8! -34,0! -8,-8!"
+FALLING = {"光": fill(STAR, "#FFF6D8"), "花": motif("cherry", (WASHI, CRIMSON), size=.8)}
+EYES = "".join(oval(x, 10, 9, 12, INK) for x in (-25, 25))
+LAUGHING = "".join(brush(s, 9, INK, start=.6, end=.6) for s in ("-37,14 -26,0 -14,14", "37,14 26,0 14,14"))
 LOOKS = {
-    "すまし顔": OPEN_EYES + brush("-10,32 0,36 10,32", 6, RED, start=.6, end=.6),
-    "ほほえみ": OPEN_EYES + fill("-14,28! 0,32 14,28! 8,44 -8,44", CRIMSON),
-    "満面の笑み": "".join(brush(s, 9, INK, start=.5, end=.5) for s in ARCHES) + brush("-20,28 0,42 20,28", 7, RED, start=.5, end=.5),
-    "大笑い": "".join(brush(s, 9, INK, start=.5, end=.5) for s in ARCHES) + fill("-24,24! 0,30 24,24! 14,54 -14,54", CRIMSON) + fill("-18,27! 0,32 18,27! 14,35 -14,35", WASHI),
+    "すまし顔": EYES + brush("-9,34 0,36 9,34", 8, CRIMSON, start=.8, end=.8),
+    "ほほえみ": EYES + fill("-16,26! 0,30 16,26! 10,42 -10,42", CRIMSON),
+    "満面の笑み": LAUGHING + brush("-18,26 0,39 18,26", 9, CRIMSON, start=.6, end=.6),
+    "大笑い": LAUGHING + fill("-24,20! 0,24 24,20! 15,48 -15,48", CRIMSON),
 }
-AROUND = {
-    "光": "".join(place(fill("0,-24! 5,-5! 24,0! 5,5! 0,24! -5,5! -24,0! -5,-5!", GOLD2), x, y, 0, z) for x, y, z in ((-84, -80, 1), (86, -70, .8), (90, 84, 1), (-90, 60, .7))),
-    "花": "".join(motif("cherry", (SAKURA, CRIMSON), x, y, t, z) for x, y, t, z in ((-82, -80, 0, .56), (84, -74, 30, .48), (88, 82, 10, .58), (-90, 62, 50, .44))),
-}
-FLAKES = {
-    "花びら": lambda: fill("0,-26! 15,-6 9,20 0,14! -9,20 -15,-6", SAKURA),
-    "木の葉": lambda: motif("maple", (RED, GOLD2), size=.62),
-    "粉雪": lambda: motif("crystal", ("#FFFFFF",), size=.5),
-    "金箔": lambda: block("-15,-13! 12,-17! 16,11! -11,16!", GOLD, 6) + fill("-15,-13! 12,-17! -11,16!", "#FFF3C4"),
-    "火の粉": lambda: fill("0,-26! 5,-5! 26,0! 5,5! 0,26! -5,5! -26,0! -5,-5!", "#FFD27A") + fill(round_(0, 0, 7), "#FFFFFF"),
-    "ほたる": lambda: oval(0, 0, 21, 21, "#8FAF4A") + oval(0, 0, 13, 13, "#CFE87A") + oval(0, 0, 6, 6, "#FFFFE0"),
-}
-LIGHTS = {"金": "#E0A52C", "桜": "#E58FA4", "空": "#5C8FC0", "若葉": "#5E9A5A", "夕焼け": "#D9663A", "藤": "#8873AE", "月": "#8A93B4"}
 
 
-def framed(ground, inner):
-    return block(FRAME, GOLD, 12) + clip("-102,-102! 102,-102! 102,102! -102,102!", fill(FRAME, ground) + inner)
+def doll(face, hands):
+    """Head and shoulders around 0,0; each hand at its place."""
+    r = ""
+    for side, (x, y, _) in zip((-1, 1), points(hands)):
+        r += block(round_(x, y, 15), SKIN, 10) + block(f"{side*12},46! {side*34},42! {x-side*4},{y-22}! {x-side*8},{y+26}! {side*24},88!", RED, 11)
+    r += block("-26,44! 26,44! 46,130! -46,130!", RED, 11) + fill("-22,46! 22,46! 0,84!", WASHI)
+    r += block("-66,44! -72,-10 -54,-62 0,-80 54,-62 72,-10 66,44! 40,56 -40,56", "#4A4052", 11)
+    r += fill("-50,-6! -30,-14! -15,-8! 0,-16! 15,-8! 30,-14! 50,-6! 52,20 30,50 0,56 -30,50 -52,20", SKIN)
+    return r + "".join(oval(x, 28, 9, 6, SAKURA) for x in (-40, 40)) + LOOKS[face] + place(motif("plum", (WASHI, RED), size=.5), 46, -50)
 
 
 def motion(name):
     way, look = name.split("・")
-    look, _, around = look.partition("と")
-    x, y, size, lines = WAYS[way]
-    face = block("-64,-6 -60,-66 0,-84 60,-66 64,-6 66,52! 40,60 -40,60 -66,52!", HAIR, 11) + fill("-50,-10! -18,-14! 0,-10! 18,-14! 50,-10! 54,26 28,58 0,62 -28,58 -54,26", SKIN)
-    face += "".join(brush(s, 5, "#8A8096") for s in ("-34,-64 -42,-44 -42,-22", "-8,-76 -12,-48 -10,-24", "28,-68 34,-44 32,-22"))
-    face += "".join(oval(s * 42, 26, 10, 7, SAKURA) + brush(f"{s*45},4 {s*53},-1 {s*58},-9", 7, RED, start=1, end=.1) for s in (-1, 1)) + LOOKS[look]
-    face += "".join(block(m("6,-80! 34,-104 60,-96 54,-70 34,-62"), RED, 9) for m in (points, flip)) + block(round_(0, -80, 10), GOLD, 8)
-    burst = "".join(fill(turned("-9,-40! 9,-40! 22,-170! -22,-170!", 0, 12, a), "#3F5F8A") for a in range(0, 360, 30)) if way == "飛び出す" else ""
-    return framed(INDIGO, burst + "".join(brush(s, 9, GOLD2, start=.1, end=1) for s in lines) + place(face, x, y, 0, size) + AROUND.get(around, ""))
+    at, hands, arrow = WAYS[way]
+    face, _, around = look.partition("と")
+    r = fill(FRAME, GROUNDS[look])
+    r += "".join(place(FALLING[around], *q) for q in ((-84, -80), (84, -80), (86, 2), (-86, 10))) if around else ""
+    r += place(doll(face, hands), *at) + place(block(ARROW, WASHI), *arrow) if arrow else block(BURST, WASHI) + place(doll(face, hands), *at)
+    return block(FRAME, INK, 8) + clip(FRAME, r)
+
+
+LIGHTS = {"金": "#F0B32E", "桜": "#F2A0B4", "空": "#63AEE0", "若葉": "#6DAE55", "夕焼け": "#E2622F", "藤": "#8C6CC0", "月": "#EEF1F8"}
+
+
+def inked(colour, *shapes):
+    """Shapes that grow together, with one edge of ink around them."""
+    return "".join(line(s, 17) for s in shapes) + fill(shapes[0], colour, *shapes[1:])
+
+
+def petal():
+    r = inked("#FFF1F3", "0,94! -58,50 -70,-20 -44,-78 -14,-92! 0,-64! 14,-92! 44,-78 70,-20 58,50")
+    return place(r + fill("0,92! -36,56 -38,0 0,-44! 38,0 36,56", SAKURA) + fill("0,92! -22,62 -16,24 0,0! 16,24 22,62", PLUM), turn=24)
+
+
+def leaf():
+    lobe = "-10,8! -17,-40! -36,-50! -17,-68! 0,-106! 17,-68! 36,-50! 17,-40! 10,8!"
+    at = ((0, 1), (58, .94), (-58, .94), (114, .7), (-114, .7))
+    veins = "".join(brush([(0, 0, False), *turned("0,-40 0,-78", turn=a, size=z)], 8, GOLD2, start=.9, end=.3) for a, z in at)
+    return place(brush("0,10 4,60 22,96", 32, INK, start=1, end=.8) + inked(CRIMSON, *(turned(lobe, turn=a, size=z) for a, z in at)) + brush("0,10 4,60 20,92", 14, CRIMSON, start=1, end=.8) + veins, 0, 6, -14, 1.08)
+
+
+def crystal():
+    arm = ("-8,0! 8,0! 8,-98! -8,-98!", "-6,-42! 30,-78! 40,-68! 0,-28!", "6,-42! -30,-78! -40,-68! 0,-28!")
+    return inked("#FFFFFF", *(turned(s, turn=a) for a in range(0, 360, 60) for s in arm))
+
+
+def gold_leaf():
+    """A sheet with a corner turned up."""
+    r = inked(GOLD, "-82,-78! 0,-86 84,-76! 80,0 88,34! 34,84! -20,80 -84,84! -78,0")
+    r += fill("-82,-78! 0,-86 40,-80! -80,40! -78,0", "#FFE79A") + fill("62,-78! 84,-76! 82,-40! -34,80! -62,81!", "#FFE79A")
+    return place(r + block("88,34! 34,84! 26,28!", "#A8691A", 9), turn=-7)
+
+
+def spark():
+    star = [(r * math.sin(a), -r * math.cos(a), True) for i in range(16) for a, r in ((math.tau * i / 16, (104, 28, 62, 28)[i % 4]),)]
+    return inked("#FFE34A", star) + fill(turned(star, size=.5), "#FFFFFF")
+
+
+def firefly():
+    """Its tail shines."""
+    r = block(round_(0, 50, 54, 50), "#D9F25E") + fill(round_(0, 56, 30, 28), "#FFFFF0")
+    r += "".join(brush(m("-8,-70 -26,-92 -46,-96"), 11, INK, start=1, end=.8) for m in (points, flip))
+    r += block(round_(0, -56, 30, 26), RED) + "".join(block(m("0,-44! -34,-36 -62,10 -50,62! -22,50 0,0!"), "#3A3440") for m in (points, flip))
+    return place(r, turn=28)
+
+
+FLAKES = {"花びら": petal, "木の葉": leaf, "粉雪": crystal, "金箔": gold_leaf, "火の粉": spark, "ほたる": firefly}
 
 
 def effect(name):
     flake, light = name.split("・")
-    beams = "".join(fill(turned("-8,0! 8,0! 46,260! -46,260!", 0, -130, a), LIGHTS[light]) for a in (-56, -19, 19, 56))
-    at = ((-62, -52, 10, 1), (8, -70, 60, .8), (66, -34, -20, 1.05), (-28, -2, -40, 1.1), (40, 28, 30, .9), (-70, 48, 20, .9), (0, 70, -10, 1.1), (74, 78, 50, .75))
-    return framed("#2A2140", beams + "".join(place(FLAKES[flake](), *q) for q in at))
+    return block(FRAME, INK, 8) + fill(FRAME, LIGHTS[light]) + place(FLAKES[flake](), size=.92)
 
 
 def dice():
