@@ -78,7 +78,22 @@ def eye(g, s, look):
     return r + brush(P(lid), 19, start=.35, end=.04, peak=.6)
 
 
+STREAM = "-44,14! 0,32 44,14! 52,80 42,130 56,200! -56,200! -42,130 -52,80"
+
+
+def weeping(g):
+    """Shut, and streams run over the cheeks."""
+    r = ""
+    for s in (-1, 1):
+        x, y = 500 + s * g["eyes"]["apart"], g["eyes"].get("y", 612)
+        lights = "".join(brush(turned(q, x, y), 12, "#FFFFFF", start=.6, end=.6) for q in ("-18,60 -14,110 -22,170", "16,44 14,90 20,130"))
+        r += clip(face(g), block(turned(STREAM, x, y), "#8CC4EA", 9) + lights) + eye(g, s, "blink")
+    return r
+
+
 def eyes(g, look):
+    if look == "weep":
+        return weeping(g)
     tears = [turned("0,-26! 16,2 10,24 -8,24 -16,4", 500 + s * (g["eyes"]["apart"] + 62), 670) for s in g.get("tears", (1,)) if look == "sad"]
     return eye(g, -1, look) + eye(g, 1, look) + "".join(block(tear, MIST, 6) for tear in tears)
 
@@ -120,6 +135,9 @@ def lips(g, look):
     tusks = TUSKS * (teeth == "tusks")
     if look == "calm" or look == "joy" and m["rest"] in ("grin", "bold", "wide", "puppy", "firm"):
         return RESTING[m["rest"]]
+    if look == "weep":
+        wail = "446,744! 462,704 500,690 540,702 556,742! 528,734 500,740 472,734"
+        return block(wail, CRIMSON, 9) + clip(wail, oval(502, 744, 34, 20, PLUM)) + tusks
     if look == "sad":
         return tusks + brush("468,716 486,701 502,705 516,700 534,715", 11, **LIP)
     if look == "joy":
@@ -140,7 +158,7 @@ def lips(g, look):
 
 def mouth(g, look):
     """Cheeks with two carved lines each, nose and mouth."""
-    tone = {"calm": "#F7BFB6", "smile": "#F4ABA6", "joy": "#F19C9A", "laugh": "#EF9090", "sad": "#F8CFC0"}[look]
+    tone = {"calm": "#F7BFB6", "smile": "#F4ABA6", "joy": "#F19C9A", "laugh": "#EF9090", "sad": "#F8CFC0", "weep": "#F4ABA6"}[look]
     r = ""
     for s in (-1, 1):
         r += oval(500 + s * 178, 680, 42, 27, tone) + "".join(

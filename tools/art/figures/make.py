@@ -13,11 +13,12 @@ from pathlib import Path
 
 from bounds import bounds
 from emblems import GRADES, MOST_STARS, badge, crest, stars
-from puppet import icon, load, parts
+from puppet import STAMPS, icon, load, parts
 
 CONTENT = Path(__file__).resolve().parents[3] / "content"
 MARGIN = 2          # clear rim, so that a turned edge stays smooth
 PART_SCALE = 1
+STAMP_SCALE = .5    # stamps are small
 ICON_SIZE = 200
 ICON_SCALE = 1.5
 
@@ -35,11 +36,11 @@ def save(file, drawing, box, size, scale):
                     f"{renumber(drawing)}</svg>\n", encoding="utf-8")
 
 
-def part_picture(folder, name, drawing):
+def part_picture(folder, name, drawing, scale):
     x0, y0, x1, y1 = bounds(drawing)
     x, y = math.floor(x0) - MARGIN, math.floor(y0) - MARGIN
     size = math.ceil(x1) + MARGIN - x, math.ceil(y1) + MARGIN - y
-    save(folder / f"{name}.svg", drawing, (x, y, *size), size, PART_SCALE)
+    save(folder / f"{name}.svg", drawing, (x, y, *size), size, scale)
     return {"sprite": name, "at": [x, y]}
 
 
@@ -51,7 +52,8 @@ def figure(key, girl):
         if pictures and not any(pictures.values()):
             continue
         part = {"name": name, "parent": carrier, "pivot": pivot, "sway": sway, "pictures": {
-            picture: part_picture(folder, f"{name}-{picture}".rstrip("-"), drawing) if drawing else None for picture, drawing in pictures.items()}}
+            picture: part_picture(folder, f"{name}-{picture}".rstrip("-"), drawing, STAMP_SCALE if picture in STAMPS else PART_SCALE) if drawing else None
+            for picture, drawing in pictures.items()}}
         described.append({k: v for k, v in part.items() if v})
     save(CONTENT / f"art/figures/icon/{key}.svg", icon(girl), (0, 0, 1000, 1000), (ICON_SIZE, ICON_SIZE), ICON_SCALE)
     lines = ",\n    ".join(json.dumps(part, ensure_ascii=False) for part in described)

@@ -8,14 +8,16 @@ from head import LOOKS, brows, ear, eyes, hair, hair_back, lock, mouth, ornament
 from ink import *
 
 NECK = (500, 780)
+STAMPS = ("weep", "pray", "raise", "cheek", "point")      # pictures that only stamps ask for
 
 
 def load():
     """Every girl in every outfit: key and table."""
     for file in sorted(Path(__file__).with_name("girls").glob("*.py")):
         girl = importlib.import_module("girls." + file.stem).GIRL
+        usual = next(iter(girl["outfits"]))
         for name, outfit in girl["outfits"].items():
-            yield f"{file.stem}-{name}", {**girl, **outfit.get("girl", {}), "outfit": outfit}
+            yield f"{file.stem}-{name}", {**girl, **outfit.get("girl", {}), "outfit": outfit, "stamps": name == usual}
 
 
 def sway(tip, beat, damping, limit):
@@ -54,19 +56,21 @@ def pieces(g):
     yield "ear-left", "head", ears[0], sway(ears[1], 3, .3, 12), {"": ear(g, "left")}
     yield "ear-right", "head", other(ears[0]), sway(other(ears[1]), 3, .3, 12), {"": ear(g, "right")}
     yield "head", "body", NECK, None, {"": ear(g, "left", "horns") + ear(g, "right", "horns") + skull(g) + hair(g) + ornament(g)}
-    yield "mouth", "head", NECK, None, looks(mouth)
-    yield "eyes", "head", NECK, None, looks(eyes, ("blink", "blink"))
+    yield "mouth", "head", NECK, None, looks(mouth, ("weep", "weep"))
+    yield "eyes", "head", NECK, None, looks(eyes, ("blink", "blink"), ("weep", "weep"))
     yield "brows", "head", NECK, None, looks(brows)
     yield "arm-right-front", "body", (628, 850), sway((880, 760), 2.6, .4, 14), arms(g, "right", True)
     yield "arm-left-front", "body", (372, 850), sway((120, 760), 2.6, .4, 14), arms(g, "left", True)
 
 
 def arms(g, side, front):
-    """What an arm does at rest, and on the right also when a movement asks for it; an arm before the face is a part of its own."""
+    """What an arm does at rest, and when a movement asks for it by name; an arm before the face is a part of its own."""
     left, right = g["outfit"].get("arms", ("hold", "down"))
     poses = {"": left}
     if side == "right":
         poses = {"": right, "up": "lift"} if right == "hold" else {"": right, "up": "up", "gesture": g["gesture"]}
+    if g["stamps"]:
+        poses |= {pose: pose for pose in STAMPS[1:] if pose != "point" or side == "right"}
     return {name: arm(g, side, pose) if (pose in FRONT) == front else None for name, pose in poses.items() if not name or pose != poses[""]}
 
 

@@ -1,7 +1,9 @@
 """The two halves of the versus screen, and what stamps are made of."""
 from effects import wheel
+from labels import write
 from lettering import call, cheer
 from pic import *
+from plants import cherry
 from sea import breakers
 from table import plate
 
@@ -52,6 +54,51 @@ def word(i):
     return draw
 
 
+def confetti(p):
+    wheel(p, (160, 190), '#FCEBB0', 1, 24)
+    for i in range(20):
+        x, y = pol((160, 160), (112, 142)[i % 2], i * 12 - 204)
+        p.path(smooth([(*pol((x, y), 12, a + i * 50), 'c') for a in (0, 60, 180, 240)]), (RED, '#3F7A62', '#3D6EA8')[i % 3])
+
+
+def blossoms(p):
+    with p.grown(4) as k:
+        for x, y, size in ((24, 112, 1.5), (82, 38, 1.3), (238, 38, 1.3), (296, 112, 1.5), (16, 200, 1.2), (304, 200, 1.2), (160, 10, 1.1)):
+            bigger(k, (x, y), size, cherry.cherry, 24, None, cherry.PALE)
+
+
+def nods(p):
+    """What the air does round a head that bows."""
+    for s in (-1, 1):
+        for r, width in ((116, 12), (142, 10)):
+            p.path(brush([pol((160, 170), r, -90 + s * a) for a in (34, 54, 74)], [2, width, 2], ends='pp'), '#7FAE74')
+
+
+def gloom(p):
+    for x in range(14, 320, 17):
+        p.path(brush([(x, -4), (x, 60), (x, p.r.uniform(110, 200))], [7, 6, 1], ends='cp'), '#7F9FCB')
+
+
+def questions(p):
+    for x, y, size in ((36, 130, 84), (284, 130, 84), (84, 62, 60), (238, 62, 60)):
+        write(p, 'serif', '？', x, y, size, '#A98FD0')
+
+
+# The disc behind the girl, a colour for each word and what hangs in the air.
+GROUNDS = (('#DDEBD0', nods), ('#F9D975', confetti), ('#B9CFEB', gloom), ('#F7BFCD', blossoms), ('#DCCFF0', questions))
+
+
+def air(i):
+    def draw():
+        colour, fill = GROUNDS[i]
+        p = Pic(320, 320, i + 3, 1.5)
+        p.path('M0 0H320V320H0Z', colour)
+        fill(p)
+        return p
+
+    return draw
+
+
 def bubble(own):
     """Round balloon in which a stamp pops up; the tail points to the seat's plate."""
     p = Pic(400, 430, 8, 1.5, 10)
@@ -84,5 +131,6 @@ def families():
         'Stamp/frame_own': lambda: bubble(True),
         'Stamp/frame_other': lambda: bubble(False),
     }
-    out |= {f'Stamp/word_{i + 1}': word(i) for i in range(len(WORDS))}
+    for i in range(len(WORDS)):
+        out |= {f'Stamp/word_{i + 1}': word(i), f'Stamp/ground_{i + 1}': air(i)}
     return out

@@ -3,22 +3,23 @@ using SkiaSharp;
 
 namespace Zuvanta.Table;
 
-/// <summary>The stamps: a girl's face, and what she says; and the balloon in which one pops up.</summary>
+/// <summary>The stamps: what a girl says, and the gesture that goes with it; and the balloon in which one pops up.</summary>
 static class StampTemplates
 {
     /// <summary>Width and height of a stamp.</summary>
     public const float Size = 320;
 
+    /// <summary>The outfit whose figures have the gestures.</summary>
     const string UsualOutfit = "0011";
 
-    /// <summary>The part of a figure that fills the disc, with room for the word below the mouth.</summary>
-    static readonly SKRect Portrait = SKRect.Create(40, 70, 920, 920);
+    /// <summary>Speaks for characters that aren't there. The second guest is an outfit of the first and has the numbers after hers.</summary>
+    const string Guest = "021", SecondGuest = "0012";
 
-    /// <summary>Speaks for characters that aren't there.</summary>
-    const string Guest = "021";
+    /// <summary>The part of a figure that fills the disc, with room for her hands beside her face and for the word below it.</summary>
+    static readonly SKRect Portrait = SKRect.Create(-50, 40, 1100, 1100);
 
-    /// <summary>The face to each word, by the stamp's number.</summary>
-    static readonly string[] Faces = ["Smile1", "Smile2", "Sad", "Smile1", "Normal"];
+    /// <summary>The gesture to each word, by the stamp's number.</summary>
+    static readonly string[] Gestures = ["Bow/Smile1", "Cheer/Smile3", "Wail/Sad", "Thank/Smile2", "Ponder/Normal"];
 
     /// <summary>Up with a bounce, there for a while, and away.</summary>
     static readonly AnimationStates Pop = new()
@@ -37,8 +38,10 @@ static class StampTemplates
         if (id.Length != 8 || id[0] != '5' || !int.TryParse(id.AsSpan(4), NumberStyles.None, CultureInfo.InvariantCulture, out int number))
             throw new InvalidKeyException(id);
         var table = CharacterTable.Shared;
-        var girl = table.FindVariation($"1{id.Substring(1, 3)}{UsualOutfit}") ?? table.FindVariation($"1{Guest}{UsualOutfit}")!;
-        int word = (number + Faces.Length - 1) % Faces.Length;
+        string character = id.Substring(1, 3);
+        string outfit = character == Guest && number > Gestures.Length ? SecondGuest : UsualOutfit;
+        var girl = table.FindVariation($"1{character}{outfit}") ?? table.FindVariation($"1{Guest}{UsualOutfit}")!;
+        int word = (number + Gestures.Length - 1) % Gestures.Length;
         return new Template(() => Stamp(girl, word));
     }
 
@@ -72,10 +75,11 @@ static class StampTemplates
                 Components = { new Mask { Radius = Size / 2 } },
                 Children =
                 {
-                    new SceneObject("face")
+                    Kit.Piece("ground", string.Create(CultureInfo.InvariantCulture, $"Stamp/ground_{word + 1}"), Place.Fill()),
+                    new SceneObject("girl")
                     {
                         Place = Place.Fill(),
-                        Components = { new FigureView(girl.Figure) { Crop = Portrait, InitialAnimation = "Neutral/" + Faces[word] } },
+                        Components = { new FigureView(girl.Figure) { Crop = Portrait, InitialAnimation = Gestures[word] } },
                     },
                 },
             },
