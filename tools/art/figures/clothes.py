@@ -102,12 +102,21 @@ def sandals(o):
                    + block(m("376,1526! 436,1539 496,1526! 494,1544 436,1551 378,1544"), o["accent"], 10) for m in (points, mirror))
 
 
+def foot(o, m):
+    """In a sock, or with a yukata bare under the strap of the clog."""
+    if not o.get("yukata"):
+        return block(m("398,1462! 440,1470 480,1462! 488,1500 484,1530! 440,1538 386,1530! 390,1500"), WASHI)
+    r = block(m("400,1480! 388,1506 384,1532! 440,1540 488,1532! 488,1506 478,1480!"), SKIN) + fill(m("402,1460! 402,1492 440,1500 476,1492 476,1460!"), SKIN)
+    r += "".join(brush(m(f"{x},1536 {x},1524 {x+1},1516"), 5, end=.4) for x in (404, 422, 458, 472))
+    return r + "".join(brush(m(s), 13, o["accent"], start=.8, end=1) for s in ("440,1536 418,1512 388,1504", "440,1536 462,1512 486,1504"))
+
+
 def legs(o):
     """Bare knees or fitted trousers, socks, clogs."""
     colour, r = o.get("legs", SKIN), ""
     for m in (points, mirror):
         r += block(m("396,1310! 392,1400 400,1500! 478,1500! 486,1400 488,1310!"), colour) + clip(m("396,1310! 392,1400 400,1500! 478,1500! 486,1400 488,1310!"), fill(m("380,1300! 500,1300! 500,1372! 440,1382 380,1372!"), SKIN2 if colour == SKIN else INK))
-        r += block(m("398,1462! 440,1470 480,1462! 488,1500 484,1530! 440,1538 386,1530! 390,1500"), WASHI) + block(m("374,1526! 436,1536 494,1526! 492,1556! 470,1556! 466,1544! 404,1544! 400,1556! 376,1556!"), o.get("clogs", WOOD), 9)
+        r += foot(o, m) + block(m("374,1526! 436,1536 494,1526! 492,1556! 470,1556! 466,1544! 404,1544! 400,1556! 376,1556!"), o.get("clogs", WOOD), 9)
     return r
 
 
@@ -117,10 +126,14 @@ def boots(o):
 
 
 def collar(o):
-    """Closes left over right: seen from the front it reads like a y, so a figure is never mirrored."""
+    """Closes left over right: seen from the front it reads like a y, so a figure is never mirrored. Under a yukata shows no second collar."""
+    over, under = "574,776! 606,796! 560,890 470,1004! 400,1004! 500,900", o.get("under", WASHI)
+    if o.get("yukata"):
+        neck = fill("420,788! 446,770! 584,770! 500,930! 480,900!", SKIN) + fill("424,784! 446,770! 584,770! 566,800! 500,826 440,812!", SKIN2)
+        return neck + fill("404,800! 424,784! 500,910! 470,960!", o["collar"]) + block(over, o["collar"], 8)
     r = fill("440,770! 560,770! 500,880!", SKIN2)
-    r += fill("420,790! 446,770! 520,890! 492,930!", o.get("under", WASHI)) + fill("404,800! 424,784! 500,910! 470,960!", o["collar"])
-    return r + fill("584,780! 556,768! 500,850 400,1000! 440,1000!", o.get("under", WASHI)) + block("574,776! 606,796! 560,890 470,1004! 400,1004! 500,900", o["collar"], 8)
+    r += fill("420,790! 446,770! 520,890! 492,930!", under) + fill("404,800! 424,784! 500,910! 470,960!", o["collar"])
+    return r + fill("584,780! 556,768! 500,850 400,1000! 440,1000!", under) + block(over, o["collar"], 8)
 
 
 def overlap(o, hem):

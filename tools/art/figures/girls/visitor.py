@@ -24,7 +24,7 @@ GIRL = dict(
     brows=(16, 10, 4, "#5E3A28"), mouth=dict(rest="half", lift=4), gesture="cards",
     outfits={
         "festival": dict(
-            body="short", cloth=(INDIGO, "#131F36", "#6F8CB4"), lining=WASHI, collar="#F6EFDF", accent=RED, obi=("checks", WASHI, INDIGO), knot="bow",
+            body="short", yukata=True, cloth=(INDIGO, "#131F36", "#6F8CB4"), lining=WASHI, collar="#3F5F8A", accent=RED, obi=("checks", WASHI, INDIGO), knot="bow",
             pattern=[("waves", ("#8FB0D0", "#2C4A72"), 118, .86, .3, 0)], sleeves="short",
             ornament=CORD + place(MASK, 238, 268, -24, 1.16), arms=("down", "hold"), prop=round_fan(WASHI, fill(turned("1,0 0,1 -1,0 0,-1", 0, -122, 0, 46), RED))),
     })
