@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import autumn, bars, calls, controls, earlier, effects, homes, icons, labels, loading, months, outcomes, ranks, signs, stages, table, things, title, titles, veranda, versus, voices, windows, yaku
+import autumn, banners, bars, calls, controls, earlier, effects, homes, icons, labels, loading, months, outcomes, ranks, signs, stages, table, things, title, titles, veranda, versus, voices, windows, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -88,6 +88,7 @@ FAMILIES = {
     'kit': kit,
     'stages': scenery,
     'homes': homes.families,
+    'banners': banners.families,
     'labels': labels.families,
     'calls': calls.families,
     'effects': effects.families,

@@ -1,0 +1,136 @@
+"""Banners of the home screen: what they show, a title in brush letters and a short line. A new one is one entry in BANNERS.
+
+The screen lays a frame over the outermost 10 units, a tab over the upper left corner and a date over the lower left one.
+"""
+from pathlib import Path
+
+from effects import wheel
+from ink import place
+from labels import write
+from lettering import call
+from motifs import MOTIFS
+from pic import *
+from portrait import portrait
+from things import event as lantern
+
+W, H = 560, 224
+CARDS = Path(__file__).resolve().parents[3] / 'content/art/cards'
+
+
+def banner(title, line, edge, *layers):
+    """The layers paint the picture from back to front; edge is the dark round the letters."""
+    p = Pic(W, H, len(title) + len(line))
+    for paint in layers:
+        paint(p)
+    call(p, title, 174, 98, 92, 284, '#FFFDF6', ((9, edge),), 0.03)
+    write(p, 'sans', line, 32, 174, 25, '#FFFDF6', 'start', 296, edge=edge, width=7)
+    return p
+
+
+def girl(*who):
+    """As portrait() wants her."""
+    return lambda p: p.put(portrait(*who, crop='upperBody'), 330, 2, 234)
+
+
+def cards(*hand):
+    """Each card's number and turn."""
+
+    def paint(p):
+        for i, (number, turn) in enumerate(hand):
+            x, y = 336 + i * 50, 34 + abs(turn) * 0.8
+            p.open(f'transform="rotate({turn} {x + 48} {y + 78})"')
+            p.shadow(x, y, 96, 157, 6, 8, 5)
+            p.put(str(CARDS / f'{number}.svg') if number else blank(), x, y, 96)
+            p.close()
+
+    return paint
+
+
+def blank():
+    """The card that belongs to no month."""
+    p = Pic(330, 540, 49)
+    p.path(rrect(0, 0, 330, 540, 18), '#2C1B1F')
+    p.washi(13, 13, 304, 514, 8)
+    return p
+
+
+def sky(p, *colours):
+    p.path(f'M0 0H{W}V{H}H0Z', p.lin([(i / (len(colours) - 1), c) for i, c in enumerate(colours)], 0, 0, 0, H))
+
+
+def stair(p):
+    """The long stair in the morning."""
+    sky(p, '#8FC3D9', '#DDE9C9', '#F6E7B8')
+    p.disc(446, 104, 96, '#FFFBEA')
+    p.mist([(196, 322, 18, 18), (230, 340, 36, 16)], '#FFFBEA', 0.8)
+    for i in range(10):
+        x, y = i * 62 - 34, 206 - i * 17
+        p.path(f'M{x} {y}H{W}V{H}H{x}Z', mix('#6F917E', '#AFC39C', i / 9))
+        p.path(f'M{x} {y + 9}H{W}M{x} {y}V{H}', 'none', '#4A6A58', 1.6, 0.45)
+        p.path(f'M{x} {y}h{W - x}v9H{x}Z', '#EEF0D2')
+
+
+def fair(p):
+    """Lanterns at dusk."""
+    sky(p, '#2A1F4E', '#8A3A5A', '#F09A4E')
+    wheel(p, (446, 120), '#F8C46E', 0.2)
+    p.path('M-10 6Q280 60 570 2', 'none', '#2C1B1F', 3)
+    for x, y, size in ((196, 4, 58), (262, 8, 62), (508, -2, 74)):
+        p.put(lantern(), x, y, size)
+
+
+def shrine(p):
+    """A red gate before the evening sun."""
+    sky(p, '#F3D9A8', '#EFA96A', '#C9563E')
+    p.disc(446, 104, 92, '#FFF3CF')
+    for x in (306, 552):
+        p.path(f'M{x} 50h26l6 180h-38Z', RED, '#5A121C', 4)
+    p.path('M268 16Q442 40 620 16V50Q442 66 268 50Z', RED, '#5A121C', 4)
+    p.path('M294 84H600V104H294Z', RED, '#5A121C', 4)
+    p.mist([(-40, 210, 186, 22), (-40, 140, 208, 20)], '#FFE9C4', 0.8)
+
+
+def clouds(p):
+    sky(p, '#2F4E7E', '#5C7FA3', '#B9CBDC')
+    p.disc(446, 112, 98, '#FFFBEA')
+    p.mist([(-40, 230, 186, 22), (-40, 150, 208, 20), (470, 600, 20, 20), (500, 600, 40, 18)], '#F6EFDF', 0.75)
+
+
+def butterfly(x, y, turn, size):
+    return lambda p: p.raw(place(MOTIFS['butterfly'](('#3D6EA8', '#FFFDF6')), x, y, turn, size))
+
+
+def meadow(p):
+    sky(p, '#F7C9C0', '#F9E0B8', '#CFE0A8')
+    for i, x in enumerate((50, 140, 240, 330, 550)):
+        p.raw(place(MOTIFS['peony']((('#D9748A', '#F0A04B')[i % 2], '#FBE3DC', GOLD)), x, 206 - i % 2 * 12, 0, 1 + i % 2 * 0.2))
+
+
+def storm(p):
+    sky(p, '#1B2248', '#39478A', '#8A5FA0')
+    wheel(p, (446, 120), '#6F7CC8', 0.35)
+    for x, y, turn, size in ((306, 52, 12, 1.1), (546, 60, -10, 1.2)):
+        p.raw(place(MOTIFS['bolt']((GOLD,)), x, y, turn, size))
+
+
+BANNERS = {
+    'steps': ('はじめの一段', '一段ずつで、だいじょうぶです！', '#24492F', stair, girl('dog', 'hemp', 'Smile3', 'down up')),
+    'fair': ('今週のお祭り', '太鼓が鳴ったら、はじまりだ！', '#6F1420', fair, girl('tiger', 'festival', 'Smile3', 'hold raise')),
+    'shrine': ('生肖神社', '当社の鈴は、いつでも鳴ります', '#7A1A22', shrine, girl('maiden', 'shrine', 'Smile1')),
+    'story': ('四十九枚め', '石段は三百六十五段、のはず', '#1B2C4E', clouds, cards(('62000010', -16), ('62000080', -3), (None, 10))),
+    'outfit': (
+        '蝶の舞',
+        '止まったら、とまったっす！',
+        '#8A3A2E',
+        meadow,
+        butterfly(250, 32, 20, 0.5),
+        butterfly(318, 54, -24, 0.6),
+        girl('horse', 'butterfly', 'Smile2', 'cheek cheek'),
+        butterfly(450, 146, 12, 0.36),
+    ),
+    'contest': ('段位戦', '迷ったら前だ！　前、どっちだ？', '#1A1638', storm, girl('boar', 'thunder', 'Smile1', 'hip point')),
+}
+
+
+def families():
+    return {f'Home/banner_{name}': lambda what=what: banner(*what) for name, what in BANNERS.items()}
