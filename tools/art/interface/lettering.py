@@ -124,7 +124,7 @@ def strokes(letter):
     return sum(ln(sub(a, b)) for ring in rings for a, b in zip(ring, ring[1:] + ring[:1])) / 100
 
 
-def cheer(p, text, x, y, size, ink, coats, room):
+def cheer(p, text, x, y, size, ink, coats, room, weight=0.06):
     """Round, bouncing letters for what friends call to each other."""
     size = min(size, room / sum(glyph('sans', c).width + 0.10 for c in text))
     at = x - sum(glyph('sans', c).width + 0.10 for c in text) * size / 2
@@ -133,7 +133,7 @@ def cheer(p, text, x, y, size, ink, coats, room):
         g = glyph('sans', c)
         middle = (g.bounds[1] + g.bounds[3]) / 2
         shapes.append(
-            (g.around(at + (g.width + 0.10) * size / 2, y - (middle - 0.38) * size + (-1) ** i * size * 0.045, size, (-1) ** i * 5 - 2), size * 0.06)
+            (g.around(at + (g.width + 0.10) * size / 2, y - (middle - 0.38) * size + (-1) ** i * size * 0.045, size, (-1) ** i * 5 - 2), size * weight)
         )
         at += (g.width + 0.10) * size
     inked(p, shapes, size, ink, coats)

@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import autumn, banners, bars, calls, controls, earlier, effects, homes, icons, labels, loading, months, outcomes, ranks, signs, stages, table, things, title, titles, veranda, versus, voices, windows, yaku
+import autumn, banners, bars, calls, controls, earlier, effects, homes, icons, labels, loading, months, outcomes, presents, ranks, signs, stages, table, things, title, titles, veranda, versus, voices, windows, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -98,6 +98,7 @@ FAMILIES = {
     'yaku': yaku.families,
     'months': months.families,
     'ranks': ranks.families,
+    'presents': presents.families,
     'earlier': earlier.families,
     'title': title.families,
     'titles': titles.families,
