@@ -15,7 +15,7 @@ def sprays(c, lines, **options):
 
 def plain1():
     c = Card(701)
-    c.ground(SKY, 95)
+    c.ground(SKY, 220)
     mist(c, [(-30, 110, 300, 24), (-30, 160, 322, 20)], 'crim')
     sprays(c, [
         [(340, 590), (334, 330), (262, 140), (96, 116)],
@@ -27,8 +27,8 @@ def plain1():
 
 def plain2():
     c = Card(709)
-    c.ground(SKY, 95)
-    mist(c, [(210, 370, 380, 24), (150, 370, 402, 20)], 'crim')
+    c.ground(SKY, 220)
+    mist(c, [(-30, 110, 300, 24), (-30, 160, 322, 20)], 'crim')
     sprays(c, [
         [(350, 500), (316, 330), (222, 214), (84, 226)],
         [(10, 600), (8, 330), (80, 150), (250, 104)],
@@ -39,7 +39,7 @@ def plain2():
 
 def ribbon_card():
     c = Card(719)
-    c.ground(SKY, 130)
+    c.ground(SKY, 270)
     mist(c, [(-30, 130, 300, 24), (-30, 190, 322, 22)], 'crim')
     sprays(c, [
         [(-20, 190), (70, 80), (190, 56), (310, 130)],
@@ -58,7 +58,7 @@ def ribbon_card():
 def boar_card():
     """the boar has the middle of the card to itself, or it is lost among the leaves when the card is small"""
     c = Card(731)
-    c.ground(SKY, 210)
+    c.ground(SKY, 320)
     mist(c, [(-30, 176, 176, 26), (-30, 116, 200, 22)], 'crim')
     sprays(c, [
         [(352, 300), (346, 190), (262, 96), (92, 84)],

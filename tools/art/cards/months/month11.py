@@ -65,7 +65,7 @@ def lightning_card():
 
 def ribbon_card():
     c = Card(1113)
-    c.ground(SKY, 130)
+    c.ground(SKY, 270)
     mist(c, [(-30, 130, 330, 24), (-30, 80, 352, 22)], 'verm')
     far = dict(cols=('#2F5B47', '#3F6B4A', '#4C7D45'))
     shoots(c, [[(60, -10), (66, 130), (40, 280), (52, 400)], [(140, -10), (146, 180), (120, 330), (130, 470)],
@@ -81,7 +81,7 @@ def ribbon_card():
 
 def swallow_card():
     c = Card(1121)
-    c.ground(SKY, 210)
+    c.ground(SKY, 320)
     mist(c, [(150, 370, 410, 26), (206, 370, 434, 22)], 'verm')
     far = dict(cols=('#2F5B47', '#3F6B4A', '#4C7D45'))
     shoots(c, [[(70, -10), (80, 130), (50, 300), (60, 440)], [(200, -10), (214, 130), (190, 260), (204, 400)],
