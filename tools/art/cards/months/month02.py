@@ -5,8 +5,8 @@ from mist import mist
 from plants.plum import RED, ROSE, WHITE, branch, bud, plum, shoot
 from ribbon import cord, ribbon
 
-SKY = '#D9748A'
-TONES = dict(r=ROSE, w=WHITE, d=RED)
+SKY = '#DE667F'
+TONES = dict(r=RED, w=WHITE, d=ROSE)
 
 
 def shoots(c, rods):

@@ -5,7 +5,7 @@ from mist import mist
 from plants.cherry import DEEP, PALE, PINK, bark, buds, cherry, cloud, leaf
 from ribbon import cord, ribbon
 
-SKY = '#8FAFC6'
+SKY = '#3D8AC6'
 
 
 def petals(c, places):
@@ -16,51 +16,49 @@ def petals(c, places):
 
 def plain1():
     c = Card(301)
-    c.ground(SKY, 220)
+    c.ground(SKY, 560)
     mist(c, [(-30, 170, 384, 24), (-30, 108, 406, 20)], 'crim')
-    bark(c, [(206, 300), (264, 236), (330, 220)], [30, 20, 14])
-    bark(c, [(190, 330), (120, 270), (60, 250)], [26, 18, 9])
-    bark(c, [(236, 575), (222, 480), (196, 390), (202, 300), (178, 200), (150, 120)], [86, 70, 58, 44, 30, 14])
-    cloud(c, 160, 140, 270, 4)
-    cloud(c, 282, 244, 180, 3)
-    cloud(c, 62, 282, 190, 3)
+    bark(c, [(206, 310), (264, 250), (330, 238)], [30, 20, 14])
+    bark(c, [(190, 340), (120, 284), (60, 268)], [26, 18, 9])
+    bark(c, [(236, 575), (222, 480), (196, 390), (202, 300), (178, 214), (150, 150)], [86, 70, 58, 44, 30, 14])
+    cloud(c, 160, 172, 250, 4)
+    cloud(c, 286, 264, 160, 3)
+    cloud(c, 56, 302, 170, 3)
     petals(c, [(96, 340, 30), (70, 468, -20), (132, 440, 80), (282, 330, 140), (296, 428, 20)])
     return c
 
 
 def plain2():
+    """sprays that hang down like rain"""
     c = Card(307)
-    c.ground(SKY, 220)
+    c.ground(SKY, 560)
     mist(c, [(-30, 170, 384, 24), (-30, 108, 406, 20)], 'crim')
-    for pts, w in (([(352, 20), (290, 60), (210, 64), (110, 40), (-20, 50)], [40, 32, 24, 18, 12]),):
-        bark(c, pts, w, 1)
-    sprays = [([(64, 50), (60, 150), (78, 250), (70, 340)], 8), ([(150, 54), (146, 180), (166, 310), (160, 420)], 8),
-              ([(246, 66), (254, 150), (240, 240), (252, 310)], 8),
-              ([(306, 50), (308, 130), (298, 196)], 6)]
-    for pts, w in sprays:
-        c.path(brush(pts, [w, w * .7, 3], n=20, ends='cc'), '#5B3A35', '#2B1716', 1.4)
-        s = sample(pts, 100)
-        length = sum(ln(sub(a, b)) for a, b in zip(s, s[1:]))
-        n = round(length / 30)
-        for i in range(n):
-            p = s[int(12 + 88 * i / (n - 1))]
-            side = 1 if i % 2 else -1
-            if i % 5 == 2:
-                leaf(c, p, 90 - side * 50, 34)
-        buds(c, s[100], 90, 3, 22)
-        for i in range(n):
-            p = s[int(12 + 80 * i / (n - 1))]
-            side = 1 if i % 2 else -1
-            cherry(c, (p[0] + side * 13, p[1] + c.r.uniform(-5, 5)), 23 - 3 * i / n, tone=(PALE, PINK, DEEP)[(i * 2 + w) % 3])
-    cloud(c, 60, 78, 150, 2, leaves=0)
-    cloud(c, 206, 80, 170, 2, leaves=0)
-    cloud(c, 316, 76, 110, 2, leaves=0)
+    bark(c, [(352, 30), (280, 74), (200, 66), (110, 84), (-20, 70)], [44, 34, 24, 18, 10], 1)
+    for pts in ([(56, 76), (52, 180), (70, 270), (62, 360)], [(150, 78), (146, 200), (166, 330), (160, 440)],
+                [(246, 76), (254, 170), (240, 260), (252, 330)], [(306, 60), (308, 140), (298, 206)]):
+        spray(c, pts)
+    cloud(c, 108, 98, 120, 2, leaves=0)
+    cloud(c, 270, 96, 130, 2, leaves=0)
     return c
+
+
+def spray(c, pts, width=8):
+    """a hanging twig, full of flowers"""
+    c.path(brush(pts, [width, width * .7, 3], n=20, ends='cc'), '#5B3A35', '#2B1716', 1.4)
+    s = sample(pts, 100)
+    n = round(sum(ln(sub(a, b)) for a, b in zip(s, s[1:])) / 30)
+    for i in range(n):
+        if i % 5 == 2:
+            leaf(c, s[int(12 + 88 * i / (n - 1))], 90 + (50 if i % 2 else -50), 34)
+    buds(c, s[100], 90, 3, 22)
+    for i in range(n):
+        p = s[int(12 + 80 * i / (n - 1))]
+        cherry(c, (p[0] + (13 if i % 2 else -13), p[1] + c.r.uniform(-5, 5)), 23 - 3 * i / n, tone=(PALE, PINK, DEEP)[i * 2 % 3])
 
 
 def ribbon_card():
     c = Card(311)
-    c.ground(SKY, 270)
+    c.ground(SKY, 560)
     mist(c, [(170, 370, 250, 24), (236, 370, 272, 22)], 'crim')
     bark(c, [(-20, 200), (40, 130), (130, 92), (220, 96), (352, 60)], [52, 38, 28, 20, 10])
     cloud(c, 66, 120, 190, 3)

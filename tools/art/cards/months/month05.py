@@ -5,7 +5,7 @@ from mist import mist
 from plants.iris import BLUE, VIOLET, iris, iris_bud, stem, swords
 from ribbon import cord, ribbon
 
-SKY = '#5C7FA3'
+SKY = '#6F9E8E'
 
 
 def fan(c, x, y, n=5, length=200, spread=44, width=24):
