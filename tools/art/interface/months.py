@@ -75,7 +75,7 @@ MONTHS = (
     ('三月', '桜', sakura, '#B9D0DF'),
     ('四月', '藤', fuji, '#D8E0A0'),
     ('五月', '菖蒲', ayame, '#BCD0DE'),
-    ('六月', '牡丹', botan, '#F3D58A'),
+    ('六月', '牡丹', botan, '#B5DED4'),
     ('七月', '萩', hagi, '#EBD3B0'),
     ('八月', '芒', susuki_moon, '#B5382C'),
     ('九月', '菊', chrysanthemum, '#B9A9D6'),
