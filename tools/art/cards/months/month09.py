@@ -7,6 +7,7 @@ from ribbon import BLUE, cord, ribbon
 
 SKY = '#8873AE'
 RED = dict(cols=('#9E2B34', '#BC3A2F', '#D25A3F', '#E88E6C'), line='#561820', center='#F3D58A')
+WHITE = dict(cols=('#CFC6DA', '#E8E2EC', '#F8F5F6', '#FFFFFF'), line='#5E4C6E', center='#E0A52C')
 
 
 def leaves(c, places, stalk=.09):
@@ -42,7 +43,7 @@ def plain2():
     stem(c, [(-10, 500), (120, 470), (226, 400)], 9)
     kiku(c, (112, 208), 92, 14)
     leaves(c, [((262, 330), -70, 92, -1), ((290, 440), 60, 84, 1)])
-    kiku(c, (246, 398), 96, 2, **RED)
+    kiku(c, (246, 398), 96, 2, **WHITE)
     return c
 
 
@@ -56,7 +57,7 @@ def ribbon_card():
     ribbon(c, [(206, 96), (214, 180), (208, 270), (196, 360), (198, 450)], colours=BLUE)
     cord(c, (206, 107), (204, 70), '#0F1A30')
     leaves(c, [((150, 480), -130, 100, 1), ((60, 420), -110, 90, -1), ((160, 520), -20, 96, 1), ((240, 540), -40, 100, -1), ((300, 540), -80, 90, 1)])
-    kiku(c, (84, 486), 92, 5, **RED)
+    kiku(c, (84, 486), 92, 5, **WHITE)
     return c
 
 
