@@ -65,8 +65,10 @@ def yanagi(c):
 
 
 def kiri(c):
-    paulownia.spike(c, [(62, 70), (62, 46), (62, 22)], 22, 2, 1)
-    paulownia.leaf(c, (62, 62), 90, 44, 0)
+    paulownia.leaf(c, (50, 78), 150, 34, 1)
+    paulownia.leaf(c, (74, 78), 30, 34, 1)
+    paulownia.spike(c, [(62, 90), (62, 50), (62, 14)], 34, 2, 1)
+    paulownia.leaf(c, (62, 78), 90, 30, 0)
 
 
 MONTHS = (
@@ -81,7 +83,7 @@ MONTHS = (
     ('九月', '菊', chrysanthemum, '#B9A9D6'),
     ('十月', '紅葉', momiji, '#F5DB9A'),
     ('十一月', '柳', yanagi, '#BFD3DE'),
-    ('十二月', '桐', kiri, '#C4C9E0'),
+    ('十二月', '桐', kiri, '#F5DB9A'),
 )
 
 

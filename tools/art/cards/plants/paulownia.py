@@ -1,89 +1,87 @@
-"""Paulownia: heart leaves with three points under loose upright spikes of bells."""
+"""Paulownia: great soft leaves under upright spikes from which bells hang."""
 from card import *
 
-LEAF = (('#2F5B47', '#6B9440', '#43755A'), ('#1D3D33', '#4C7D45', '#2F5B47'), ('#5B8A45', '#A7B55A', '#77A152'))
+LEAF = (('#2F5B47', '#A7B55A', '#43755A'), ('#24493B', '#6B9440', '#33604B'), ('#5B8A45', '#C9CF7A', '#77A152'))
 EDGE = '#10231C'
-BELL = ('#8873AE', '#B9A9D6', '#5F4C8A')
+BELL = ('#8F72B8', '#C4AEDF', '#5F4C8A')
 BELL_EDGE = '#2E2148'
+WOOD, WOOD_EDGE = '#8A5531', '#3A2119'
 
 
 @grouped('paulownia-leaf')
 def leaf(c, p, deg, size, tone=0):
-    """by the foot of the blade; the half away from the light keeps the plain tone, the other is a shade lighter"""
+    """a broad heart by its foot; the edge swells between the ribs, and the half toward the light is a shade lighter"""
     g = c.r
     fill, vein, lit = LEAF[tone]
-    j = lambda: g.uniform(-.022, .022)
     q = local(p, deg, size, size)
-    side = lambda s: [q(-.13 + j(), s * .20), q(-.10 + j(), s * .40), q(.10 + j(), s * .54), q(.34, s * .66 + j()) + ('c',), q(.40 + j(), s * .50),
-                      q(.52 + j(), s * .42), q(.72 + j(), s * .28)]
+    ribs = [(.02, -.06, .36), (.08, .18, .54), (.26, .46, .51), (.46, .70, .34), (.66, .88, .15)]  # where one leaves the middle, and where it ends
+
+    def side(s):
+        out = [q(-.10, s * .14), q(-.15, s * .28)]
+        for i, (_, u, v) in enumerate(ribs):
+            j = g.uniform(-.015, .015)
+            out.append(q(u + j, s * (v + .035)))
+            if i < 4:
+                u2, v2 = ribs[i + 1][1:]
+                out.append(q((u + u2) / 2, s * ((v + v2) / 2 - .005)) + ('c',))
+        return out
     l, r = side(-1), side(1)
-    foot, tip = q(.02, 0) + ('c',), q(1.06, 0) + ('c',)
+    foot, tip = q(.03, 0) + ('c',), q(1.12, 0) + ('c',)
     c.path(smooth([foot] + l + [tip] + r[::-1]), fill, EDGE, 2.2)
     c.path(smooth([foot] + (r if deg % 360 < 180 else l) + [tip, q(.72, 0), q(.36, 0)]), lit)
-    d = brush([q(.03, 0), q(.5, 0), q(1.0, 0)], [size * .034, size * .026, .6], n=8, ends='cp')
-    for s in (-1, 1):
-        d += brush([q(.04, 0), q(.18, s * .32), q(.33, s * .60)], [size * .028, size * .02, .5], n=6, ends='cp')
-        d += brush([q(.05, 0), q(.0, s * .20), q(.02, s * .42)], [size * .022, size * .016, .5], n=6, ends='cp')
-        d += brush([q(.36, 0), q(.46, s * .18), q(.58, s * .34)], [size * .02, size * .016, .5], n=6, ends='cp')
-        d += brush([q(.60, 0), q(.68, s * .10), q(.78, s * .19)], [size * .016, size * .012, .5], n=6, ends='cp')
-        d += brush([q(.14, s * .24), q(.24, s * .26), q(.34, s * .36)], [size * .014, size * .012, .5], n=6, ends='cp')
+    d = brush([q(-.16, 0), q(.3, 0), q(1.04, 0)], [size * .05, size * .036, .6], n=8, ends='cp')
+    for start, u, v in ribs:
+        for s in (-1, 1):
+            d += brush([q(start, 0), q(start + (u - start) * .42, s * v * .52), q(u, s * v * .93)], [size * .026, size * .02, .5], n=6, ends='cp')
     c.path(d, vein)
 
 
-def bell(c, p, deg, length, light):
-    """a flower that opens along deg: cup, tube and a lip turned out in lobes"""
-    g = c.r
-    fill, lit, dark = BELL
-    j = lambda: g.uniform(-.05, .05)
-    q = local(p, deg, length, length * .27)
-    lip = [q(.74, -1.10) + ('c',), q(.70 + j(), -1.62), q(.84 + j(), -1.92), q(1.02 + j(), -1.66), q(1.0, -.92) + ('c',), q(1.16 + j(), -.86),
-           q(1.30 + j(), -.34), q(1.30 + j(), .30),
-           q(1.16 + j(), .84), q(1.0, .92) + ('c',), q(1.02 + j(), 1.66), q(.84 + j(), 1.92), q(.70 + j(), 1.62), q(.74, 1.10) + ('c',)]
-    c.path(smooth([q(0, -.40), q(.26, -.70), q(.54, -.80), q(.80, -1.12) + ('c',), q(.98, 0), q(.80, 1.12) + ('c',), q(.54, .80), q(.26, .70),
-                   q(0, .40)]), fill, BELL_EDGE, 2)
-    side = -1 if light else 1
-    c.path(brush([q(.10, side * .34), q(.38, side * .48), q(.76, side * .80)], [1, length * .11, 1], n=8, ends='pp'), lit)
-    c.path(brush([q(.16, -side * .40), q(.44, -side * .56), q(.78, -side * .84)], [1, length * .08, 1], n=8, ends='pp'), dark)
-    c.path(smooth(lip + [q(.90, .60), q(.94, 0), q(.90, -.60)]), lit, BELL_EDGE, 2)
-    d = ''
-    for v, l in ((-1.22, .12), (0, .18), (1.22, .12)):
-        u = .95 - .10 * abs(v) / 1.22
-        d += brush([q(u, v), q(u + l * .6, v * 1.08), q(u + l, v * 1.14)], [length * .05, length * .036, .5], n=5, ends='cp')
-    c.path(d, dark)
-    c.path(smooth([q(-.12, 0), q(-.02, -.60), q(.15, -.80) + ('c',), q(.10, -.28), q(.24, 0) + ('c',), q(.10, .28), q(.15, .80) + ('c',),
-                   q(-.02, .60)]), '#8A5531', '#3A2119', 1.7)
+def bell(c, p, deg, length, lit=-1):
+    """a flower that opens along deg: a brown cup, a tube and a rim in three lobes; lit is its lighter side"""
+    fill, light, dark = BELL
+    q = local(p, deg, length, length)
+    j = lambda: c.r.uniform(-.02, .02)
+    tube = lambda s: [q(.04, s * .10), q(.20, s * .19), q(.48, s * .21), q(.70, s * .27)]
+    rim = [q(.76, -.40) + ('c',), q(.90 + j(), -.47), q(1.0 + j(), -.30), q(.93, -.16) + ('c',), q(1.09 + j(), -.10), q(1.09 + j(), .10),
+           q(.93, .16) + ('c',), q(1.0 + j(), .30), q(.90 + j(), .47), q(.76, .40) + ('c',)]
+    c.path(smooth(tube(-1) + rim + tube(1)[::-1]), fill, BELL_EDGE, 2)
+    c.path(smooth([q(.73, -.30) + ('c',)] + rim + [q(.73, .30) + ('c',), q(.82, .12), q(.82, -.12)]), light)
+    c.path(brush([q(.16, lit * .11), q(.42, lit * .13), q(.74, lit * .18)], [1, length * .08, 1], n=6, ends='pp'), light)
+    c.path(brush([q(.16, -lit * .13), q(.44, -lit * .15), q(.74, -lit * .22)], [1, length * .07, 1], n=6, ends='pp'), dark)
+    cut = lambda v: brush([q(.80, v * .5), q(.90, v * .8), q(.98, v)], [length * .04, length * .03, .5], n=4, ends='cp')
+    c.path(cut(-.28) + cut(0) + cut(.28), dark)
+    c.path(smooth([q(-.10, -.05), q(.06, -.16), q(.20, -.19) + ('c',), q(.14, -.06), q(.22, 0) + ('c',), q(.14, .06), q(.20, .19) + ('c',),
+                   q(.06, .16), q(-.10, .05)]), WOOD, WOOD_EDGE, 1.7)
+
+
+def budlet(c, p, r, lean=0):
+    c.path(smooth([pol(p, r * (1.25 if x == 270 else 1), lean + x) for x in range(30, 390, 60)]), '#B97A3E', WOOD_EDGE, 1.7)
+    c.path(brush([pol(p, r * .6, 230), pol(p, r * .7, 200), pol(p, r * .5, 160)], [.6, r * .34, .6], n=5, ends='pp'), '#DDB06A')
 
 
 @grouped('paulownia-spike')
 def spike(c, pts, size=40, pairs=4, buds=3):
-    """an upright stalk; bells in loose pairs below, round buds above"""
+    """an upright stalk, wide below; bells hang from short twigs, round buds stand above"""
     g = c.r
     s = sample(pts, 100)
-    c.path(brush(pts, [7, 5.4, 3.4], n=16), '#7A5A34', '#2B1F14', 1.6)
+    c.path(brush(pts, [7, 5.4, 3.4], n=16), WOOD, WOOD_EDGE, 1.6)
     run = sum(ln(sub(b, a)) for a, b in zip(s, s[1:]))
-    marks = []
-    back = 16
-    for k in range(pairs + buds - 1, -1, -1):
-        i = max(1, round(100 * (1 - back / run)))
-        t = sub(s[min(i + 1, 100)], s[i - 1])
-        marks.insert(0, (s[i], math.degrees(math.atan2(t[1], t[0])), k))
-        back += size * (.70 if k <= pairs else .50)
-    for p, deg, k in reversed(marks):
-        if k >= pairs:
-            r = 8.5 - 1.1 * (k - pairs)
-            for side in (-1, 1):
-                end = pol(p, 15 - 2.4 * (k - pairs), deg + side * g.uniform(48, 62))
-                c.path(brush([p, end], [3, 3], n=3), '#7A5A34', '#2B1F14', 1)
-                c.path(smooth([pol(end, r * (1.12 if x == 0 else 1), deg + side * 40 + x) for x in range(0, 360, 60)]), '#B97A3E', '#3A2119', 1.7)
-                c.path(brush([pol(end, r * .6, 230), pol(end, r * .7, 200), pol(end, r * .5, 160)], [.6, r * .34, .6], n=5, ends='pp'), '#DDB06A')
-    top = s[100]
-    c.path(smooth([pol(top, 6.5, x) for x in range(0, 360, 60)]), '#B97A3E', '#3A2119', 1.7)
-    for p, deg, k in marks[:pairs]:
-        length = size * (1.14 - .07 * k)
-        for side in g.choice(((-1, 1), (1, -1))):
-            a = deg + side * (112 + g.uniform(-9, 9))
-            foot = pol(p, 13, deg + side * 70)
-            c.path(brush([p, foot], [3.6, 3.6], n=3), '#7A5A34', '#2B1F14', 1)
-            bell(c, foot, a, length * g.uniform(.94, 1.06), side < 0)
-        if k % 2 == 0:
-            bell(c, pol(p, 8, 90), 90 + g.uniform(-16, 16), length * .84, True)
+    at = lambda back: s[max(1, round(100 * (1 - back / run)))]
+    for k in range(buds):
+        p = at(size * (.24 + .29 * k))
+        r = size * (.10 + .022 * k)
+        for side in (-1, 1):
+            end = add(p, (side * size * (.17 + .075 * k), -size * .08))
+            c.path(brush([p, end], [3, 3], n=3), WOOD, WOOD_EDGE, 1)
+            budlet(c, end, r, side * 24)
+    budlet(c, s[100], size * .095)
+    for k in range(pairs - 1, -1, -1):
+        p = at(size * (.30 * buds + .22 + .56 * k))
+        grown = size * (.84 + .08 * min(k, 3))
+        reach = size * (.34 + .17 * k)
+        places = [(-reach, 24), (reach, -24)] + ([(0, 0)] if k % 2 else []) + ([(-reach * .45, 10), (reach * .5, -8)] if k > 1 and k % 2 == 0 else [])
+        for x, lean in places:
+            foot = add(p, (x, abs(x) * .10 - size * .02))
+            c.path(brush([add(p, (0, size * .1)), add(p, (x * .5, -size * .06)), foot], [3.6, 3.2, 3], n=5), WOOD, WOOD_EDGE, 1)
+        for x, lean in places:
+            bell(c, add(p, (x, abs(x) * .10 - size * .02)), 90 + lean + g.uniform(-6, 6), grown * g.uniform(.94, 1.06), -1 if x <= 0 else 1)
