@@ -18,22 +18,24 @@ def bristles(rows, length, width, g):
     return d
 
 
-def leg(c, pts, widths, fill, hoof):
-    c.path(brush(pts, widths, n=14, ends='rc'), fill, LINE, 2.4)
-    a, b = pts[-2], pts[-1]
-    deg = math.degrees(math.atan2(b[1] - a[1], b[0] - a[0]))
-    w = widths[-1]
-    q = local(b, deg)
-    c.path(smooth([q(-2, -w * .56) + ('c',), q(8, -w * .62), q(16, -w * .30 + hoof) + ('c',), q(7, 0), q(15, w * .50 + hoof) + ('c',), q(7, w * .66),
-                   q(-2, w * .56) + ('c',)]), '#231A1F', LINE, 1.6)
+def leg(pts, widths):
+    return brush(pts, widths, n=14, ends='rc')
+
+
+def hoof(c, before, end, width):
+    """two toes that close to a point"""
+    q = local(end, math.degrees(math.atan2(end[1] - before[1], end[0] - before[0])))
+    c.path(smooth([q(-2, -width * .56) + ('c',), q(9, -width * .66), q(18, -width * .22) + ('c',), q(12, 0) + ('c',), q(17, width * .34) + ('c',),
+                   q(8, width * .68), q(-2, width * .56) + ('c',)]), '#231A1F', LINE, 1.6)
 
 
 @grouped('boar')
 def boar(c):
     """gallops to the left; the origin lies in the middle of the body"""
     g = c.r
-    leg(c, [(-8, 30), (-30, 66), (-62, 84)], [34, 18, 13], COAT[0], 2)
-    leg(c, [(84, 24), (96, 64), (132, 84)], [42, 20, 13], COAT[0], -2)
+    for pts, widths in (([(-8, 30), (-28, 68), (-62, 88)], [34, 18, 13]), ([(84, 24), (92, 66), (120, 90)], [42, 20, 13])):
+        c.path(leg(pts, widths), COAT[0], LINE, 2.4)
+        hoof(c, *pts[-2:], widths[-1])
     # mane along the back
     ridge = sample([(-72, -30), (-44, -62), (-8, -80), (40, -72), (90, -48), (114, -16)], 34)
     d = ''
@@ -43,24 +45,32 @@ def boar(c):
         d += blade((p[0], p[1] + 6), deg + g.uniform(-8, 8), (34 - i * .45) * g.uniform(.85, 1.15), 8, 3, base=.5)
     c.path(d, COAT[0], LINE, 1.4)
     # tail
-    c.path(brush([(112, -12), (132, -26), (146, -18)], [7, 5, 3.6], n=8), COAT[1], LINE, 2)
-    c.path(''.join(blade((144, -20), a, 20, 5, 2) for a in (-8, 18, 44)), COAT[0])
+    c.path(brush([(110, -14), (126, -26), (134, -44)], [7, 5, 3.6], n=8), COAT[1], LINE, 2)
+    c.path(''.join(blade((134, -40), a, 20, 5, 2) for a in (-118, -88, -60)), COAT[0])
     body = [(-134, 18, 'c'), (-118, 6), (-98, -10), (-78, -28), (-54, -54), (-20, -74), (22, -74), (66, -60), (100, -38), (118, -6), (116, 26),
             (96, 46), (58, 46), (16, 52),
             (-20, 58), (-52, 56), (-76, 52), (-98, 48), (-120, 46), (-134, 42, 'c')]
     shape = smooth(body)
-    c.path(shape, COAT[1], LINE, 2.8)
+    # the near legs grow out of the body: one outline runs round all of it
+    fore, hind = [(-34, 20), (-52, 52), (-84, 70), (-116, 74)], [(88, 10), (104, 42), (118, 62), (138, 76)]
+    limbs = [leg(fore, [50, 34, 19, 14]), leg(hind, [62, 42, 23, 14])]
+    c.group([shape] + limbs, COAT[1], LINE, 5)
+    c.path(shape, COAT[1])
     with c.clipped(shape):
         c.path(smooth([(-150, 60, 'c'), (-110, 42), (-70, 44), (-20, 40), (40, 30), (90, 22), (130, 24, 'c'), (120, 80, 'c'), (-150, 80, 'c')]),
                COAT[0])
         c.path(bristles([(-44, 100, -44, -70, -26, 26), (-52, 108, -28, -52, -10, 22), (-54, 112, -10, -34, 6, 18)], 21, 6.4, g), COAT[2])
-        c.path(bristles([(-40, 112, 8, -14, 20, 14), (-44, 108, 24, 6, 32, 10), (-36, 96, 40, 24, 42, 8)], 19, 6, g), '#7A4A2B')
+        c.path(bristles([(-12, 60, 10, -6, 8, 14), (-6, 54, 26, 14, 24, 10), (0, 50, 42, 30, 38, 8)], 19, 6, g), '#7A4A2B')
         # cheek stripe
         c.path(smooth([(-124, 34, 'c'), (-96, 26), (-70, 20), (-52, 30, 'c'), (-64, 38), (-58, 48, 'c'), (-80, 44), (-100, 42)]), PALE)
-    # near legs
-    leg(c, [(-38, 34), (-80, 66), (-118, 74)], [46, 21, 14], COAT[1], 2)
-    leg(c, [(94, 14), (120, 54), (150, 70)], [52, 23, 14], COAT[1], -2)
-    c.path(bristles([(-62, -22, 30, 40, 34, 120), (-66, -34, 46, 52, 50, 136), (78, 112, 16, 24, 22, 50), (92, 122, 34, 40, 36, 40)], 17, 5.4, g), COAT[2])
+    c.group(limbs, COAT[1])
+    # where shoulder and haunch swell over the belly
+    c.path(brush([(-12, 8), (-10, 28), (-22, 50), (-44, 68)], [.6, 4, 3.4, 1], n=12, ends='pp') +
+           brush([(66, -8), (56, 14), (68, 40), (92, 58)], [.6, 4, 3.4, 1], n=12, ends='pp'), LINE)
+    c.path(bristles([(-52, -20, 14, 10, 16, 112), (-58, -24, 32, 30, 34, 124), (-72, -40, 50, 52, 52, 144),
+                     (74, 108, 2, -4, 4, 62), (76, 110, 20, 16, 22, 58), (90, 116, 40, 38, 44, 50)], 17, 5.4, g), COAT[2])
+    hoof(c, *fore[-2:], 14)
+    hoof(c, *hind[-2:], 14)
     # ear
     c.path(smooth([(-66, -30, 'c'), (-66, -56), (-50, -78, 'c'), (-38, -54), (-44, -30, 'c')]), COAT[1], LINE, 2.4)
     c.path(smooth([(-60, -34, 'c'), (-59, -52), (-51, -66, 'c'), (-47, -50), (-50, -34, 'c')]), PALE)

@@ -5,7 +5,7 @@ from mist import mist
 from plants.clover import spray
 from ribbon import cord, ribbon
 
-SKY = '#B98455'
+SKY = '#E3AE7C'
 
 
 def sprays(c, lines, **options):
@@ -62,8 +62,8 @@ def boar_card():
     mist(c, [(-30, 176, 176, 26), (-30, 116, 200, 22)], 'crim')
     sprays(c, [
         [(352, 300), (346, 190), (262, 96), (92, 84)],
-        [(360, 210), (330, 120), (250, 46), (150, 36)]])
-    with c.moved((171, 300), 5, .99):
+        [(360, 210), (330, 120), (250, 46), (150, 36)]], first=.36)
+    with c.moved((166, 300), 5, .97):
         boar(c)
     sprays(c, [
         [(-30, 580), (10, 490), (80, 440), (168, 448)],
