@@ -4,8 +4,10 @@ Both pictures have the same size, so that they lie right on one another and can 
 """
 from figures.boar import boar
 from figures.butterfly import BLUE as BLUE_WING, GOLD as GOLD_WING, butterfly
+from figures.crane import crane
 from figures.cup import cup
 from figures.goose import goose
+from figures.phoenix import phoenix
 from figures.rain_man import umbrella
 from figures.stag import stag
 from lettering import call
@@ -16,7 +18,7 @@ from plants.paulownia import leaf as paulownia
 from plants.pampas import plume, susuki
 from plants.pine import pine_pad
 from plants.willow import willow
-from ribbon import BLUE, cord, ribbon
+from ribbon import BLUE, RED as RED_SLIP, cord, ribbon
 
 W, H = 1000, 600
 C, R = (500, 300), 222
@@ -30,14 +32,14 @@ PLUM_SKY = ((0, '#2A1838'), (0.5, '#6B4478'), (1, '#D9A5B0'))
 PINE_SKY = ((0, '#16352B'), (0.6, '#3A7A62'), (1, '#A7C59A'))
 
 
-def emblem(sky, rays=False):
-    """A disc with a scene in it. The scene may return what is drawn over the rim."""
+def emblem(sky, rays=0):
+    """A disc with a scene in it. Rays round it reach that far to the sides. The scene may return what is drawn over the rim."""
 
     def wrap(scene):
         def draw():
             p = Pic(W, H, 5, 1)
             if rays:
-                p.path(''.join(needle(pol(C, R + 16, a), a, 44 if a % 30 else 62, 24) for a in range(0, 360, 15)), p.lin(LEAFGOLD, 0, TOP, 0, FOOT))
+                p.path(beams(rays, H / 2), p.lin(LEAFGOLD, 0, TOP, 0, FOOT))
             p.disc(C[0], C[1] + 9, R + 9, '#0B0710', op=0.4)
             p.disc(*C, R + 9, '#2C1B1F')
             p.disc(*C, R + 5, p.lin(LEAFGOLD, 0, TOP, 0, FOOT))
@@ -55,12 +57,30 @@ def emblem(sky, rays=False):
     return wrap
 
 
+def beams(wide, high):
+    """Rays that end on an ellipse, every other one earlier."""
+    out = ''
+    for i in range(0, 48, 2 if wide == high else 1):
+        a = i * 7.5
+        turn = math.radians(a)
+        long = wide * high / math.hypot(high * math.cos(turn), wide * math.sin(turn)) - R - 16
+        out += needle(pol(C, R + 16, a), a, long * (1 if i % 4 == 0 else 0.7), 24)
+    return out
+
+
 def sun(p, y=250, r=120, tones=('#FBE6AE', '#F0B04A')):
     p.disc(C[0], y, r, p.lin(tuple(enumerate(tones)), 0, y - r, 0, y + r))
 
 
 def moon(p, y=250, r=150):
     sun(p, y, r, ('#FFFEF6', '#F3DCA4'))
+
+
+def stripes(p, y):
+    """The curtain of a party under the blossoms."""
+    p.path(f'M270 {y}H730V540H270Z', '#FFFBF1', '#5A1620', 3)
+    p.path(''.join(f'M{x} {y}h34v130h-34Z' for x in range(284, 720, 68)), CRIM)
+    p.path(f'M270 {y}H730', 'none', GOLD, 8)
 
 
 def hill(c, tones=('#4F7048', '#3B6349', '#2B4F40')):
@@ -80,16 +100,28 @@ def petals(c, spots):
         bigger(c, (x, y), c.r.uniform(1.2, 1.7), cherry.cherry, 24, None, c.r.choice((cherry.PINK, cherry.PALE, cherry.DEEP)))
 
 
-@emblem(RED_SKY, rays=True)
+@emblem(RED_SKY, rays=470)
 def goko(p):
-    sun(p, 244, 128)
-    p.mist([(250, 420, 170, 18), (250, 390, 188, 15), (610, 760, 290, 18), (640, 760, 275, 15)], PALE, 0.9)
-    with p.grown(3) as c:
-        pine_pad(c, 380, 500, 260, rows=2, r=48)
-        pine_pad(c, 620, 520, 270, rows=2, r=50)
+    """The greatest: all five lights at once, round the letters."""
+    p.disc(500, 176, 190, p.rad(((0.5, ('#FFE7A8', 0.8)), (1, ('#FFE7A8', 0))), 500, 176, 190))
+    moon(p, 176, 112)
+    p.mist([(250, 420, 250, 18), (250, 390, 268, 15), (610, 760, 300, 18), (640, 760, 285, 15)], PALE, 0.9)
+    stripes(p, 410)
+
+    def over():
+        with p.grown(3) as c:
+            with c.moved((84, 2), 0, 0.86):
+                crane(c)
+            with c.moved((644, 18), 0, 0.73):
+                phoenix(c)
+            pine_pad(c, 282, 540, 270, rows=2, r=48)
+            with c.moved((656, 520), 0, 1.16):
+                umbrella(c, 0, 0, 108, 18, 70, 7)
+
+    return over
 
 
-@emblem(GOLD_SKY, rays=True)
+@emblem(GOLD_SKY, rays=H / 2)
 def shiko(p):
     sun(p, 236, 118, ('#B5301F', '#D95B3A'))
     p.mist([(250, 400, 200, 18), (250, 370, 218, 15), (620, 760, 160, 18), (660, 760, 178, 15)], '#FFFBEA', 0.9)
@@ -116,7 +148,7 @@ def ame_shiko(p):
     return over
 
 
-@emblem(PLUM_SKY, rays=False)
+@emblem(PLUM_SKY)
 def sanko(p):
     moon(p, 236, 132)
     p.mist([(250, 440, 290, 18), (250, 400, 308, 15), (600, 760, 170, 18), (640, 760, 188, 15)], '#E9BFB4', 0.85)
@@ -125,7 +157,7 @@ def sanko(p):
 
     def over():
         with p.grown(7) as c:
-            cherry.cloud(c, 352, 176, 220, 3, 31)
+            cherry.cloud(c, 352, 176, 220, 3, 31, leaves=0)
             pine_pad(c, 660, 150, 220, rows=2, r=44)
 
     return over
@@ -134,16 +166,13 @@ def sanko(p):
 @emblem(SPRING_SKY)
 def hanami(p):
     sun(p, 270, 130, ('#FFFDF6', '#FBE3DC'))
-    stripes = ''.join(f'M{x} 412h34v130h-34Z' for x in range(284, 720, 68))
-    p.path('M270 412H730V540H270Z', '#FFFBF1', '#5A1620', 3)
-    p.path(stripes, CRIM)
-    p.path('M270 412H730', 'none', GOLD, 8)
+    stripes(p, 412)
 
     def over():
         with p.grown(8) as c:
             cherry.bark(c, [(250, 250), (330, 170), (460, 120), (620, 118), (770, 190)], [30, 26, 22, 18, 8])
             for x, y, w in ((500, 146, 240), (352, 202, 230), (650, 196, 240)):
-                cherry.cloud(c, x, y, w, 3, 29)
+                cherry.cloud(c, x, y, w, 3, 29, leaves=0)
             petals(c, [(250, 330), (752, 330), (296, 474), (708, 470)])
             cup(c, 500, 490, 106, 43, -4)
 
@@ -173,7 +202,7 @@ def nomi(p):
     def over():
         with p.grown(10) as c:
             cup(c, 500, 462, 150, 62, -4)
-            cherry.cloud(c, 350, 156, 180, 2, 30)
+            cherry.cloud(c, 350, 156, 180, 2, 30, leaves=0)
             petals(c, [(690, 130), (740, 210), (268, 330), (736, 420)])
 
     return over
@@ -199,16 +228,17 @@ def inoshikacho(p):
     return over
 
 
-def slips(p, places):
-    """Ribbons tied to a branch, each (x, bend, colours)."""
+def slips(p, places, writing=()):
+    """Ribbons tied to a branch, each (x, bend, colours); the middle of the writing stays empty, since the name covers it."""
     xs = [x for x, _, _ in places]
     a, b = min(xs) - 110, max(xs) + 120
     with p.grown(12) as c:
-        plum.branch(c, [(a, 76), (lerp1(a, b, 0.3), 44), (lerp1(a, b, 0.7), 52), (b, 26)], [26, 22, 16, 7])
-        for x, bend, colours in places:
-            line = [(x, 92), (x + bend, 190), (x + bend * 0.6, 300), (x - bend * 0.4, 410), (x - bend * 0.2, 546)]
-            ribbon(c, line, **({'colours': colours} if colours else {}))
-            cord(c, (x, 104), (x + 4, 46))
+        plum.branch(c, [(a, 50), (lerp1(a, b, 0.3), 18), (lerp1(a, b, 0.7), 26), (b, 8)], [26, 22, 16, 7])
+        for i, (x, bend, colours) in enumerate(places):
+            line = [(x, 50), (x + bend, 160), (x + bend * 0.6, 290), (x - bend * 0.4, 420), (x - bend * 0.2, 560)]
+            text = writing[i] if writing else ''
+            ribbon(c, line, text, colours or RED_SLIP, 100, 82, 18, 394 / max(1, len(text) - 1))
+            cord(c, (x, 62), (x + 4, 18))
 
 
 def lerp1(a, b, t):
@@ -218,7 +248,7 @@ def lerp1(a, b, t):
 @emblem(((0, '#DDB98C'), (0.5, '#F6EFDF'), (1, '#F2BFC6')))
 def akatan(p):
     def over():
-        slips(p, ((372, 12, None), (500, -10, None), (628, 12, None)))
+        slips(p, ((364, 12, None), (500, -10, None), (636, 12, None)), ('あ　　　し', 'み　　の', 'あ　　　し'))
         with p.grown(13) as c:
             [plum_flower(c, q) for q in ((300, 66), (440, 40), (566, 62), (716, 34), (290, 420), (716, 440))]
 
@@ -238,9 +268,9 @@ def aotan(p):
     return over
 
 
-@emblem(((0, '#8A5A2C'), (0.5, '#F3D58A'), (1, '#FFFBEA')), rays=True)
+@emblem(((0, '#8A5A2C'), (0.5, '#F3D58A'), (1, '#FFFBEA')), rays=H / 2)
 def book(p):
-    return lambda: slips(p, ((330, 12, None), (443, -10, BLUE), (557, 10, None), (670, -12, BLUE)))
+    return lambda: slips(p, ((330, 12, None), (443, -10, BLUE), (557, 10, None), (670, -12, BLUE)), ('あ　　　し', '', 'み　　の', ''))
 
 
 @emblem(((0, '#6F1A29'), (0.6, '#D9633A'), (1, '#F6CF92')))
@@ -282,26 +312,30 @@ def kasu(p):
     return over
 
 
-def hand(p, cards):
-    """Card backs laid out before the disc, each (x, y, turn)."""
-    back = Path(__file__).resolve().parents[3] / 'content/art/cards/61000000.svg'
-    for x, y, turn in cards:
+def hand(p, cards, width):
+    """Cards laid out before the disc, each (number, x, y, turn)."""
+    folder = Path(__file__).resolve().parents[3] / 'content/art/cards'
+    high = width * 540 / 330
+    for number, x, y, turn in cards:
         p.open(f'transform="rotate({turn} {x} {y})"')
-        p.shadow(x - 70, y - 115, 140, 230, 9, 14, 10, 0.4)
-        p.put(str(back), x - 70, y - 115, 140)
+        p.shadow(x - width / 2, y - high / 2, width, high, 9, 14, 10, 0.4)
+        p.put(str(folder / f'62000{number}.svg'), x - width / 2, y - high / 2, width)
         p.close()
 
 
 @emblem(RED_SKY)
 def teshi(p):
+    """All four cards of one month."""
     p.mist([(250, 470, 420, 18), (250, 440, 438, 15), (540, 760, 474, 18), (570, 760, 456, 15)], PALE, 0.9)
-    return lambda: hand(p, ((312, 262, -24), (438, 206, -8), (562, 206, 8), (688, 262, 24)))
+    return lambda: hand(p, (('083', 262, 196, -21), ('082', 420, 146, -7), ('081', 580, 146, 7), ('080', 738, 196, 21)), 164)
 
 
 @emblem(NIGHT_SKY)
 def kuttsuki(p):
-    p.mist([(250, 470, 420, 18), (250, 440, 438, 15), (540, 760, 474, 18), (570, 760, 456, 15)], '#C9D6E8', 0.9)
-    return lambda: hand(p, ((286, 270, -26), (334, 244, -18), (474, 190, -5), (526, 190, 5), (666, 244, 18), (714, 270, 26)))
+    """Pairs of the same month."""
+    p.mist([(250, 450, 250, 18), (250, 410, 268, 15), (560, 760, 330, 18), (600, 760, 348, 15)], '#5F7BA6', 0.9)
+    return lambda: hand(p, (('013', 262, 152, -17), ('012', 352, 128, -5), ('083', 648, 128, 5), ('082', 738, 152, 17),
+        ('053', 296, 468, 12), ('052', 386, 484, 2), ('123', 614, 484, -2), ('121', 704, 468, -12)), 136)
 
 
 LOGOS = {
