@@ -1,6 +1,7 @@
 """A stage: the garden in autumn."""
-from pic import *
+from landscape import *
 from plants import maple, plum
+from plants.pampas import susuki
 from plants.pine import pine_pad
 from plants.trunk import trunk
 
@@ -29,11 +30,7 @@ def autumn():
         pine_pad(c, 724, 806, 140, rows=2, r=32)
         pine_pad(c, 660, 752, 150, rows=2, r=34)
     bridge(p, 216, 934)
-    p.path('M0 1010H1080V1300H0Z', p.lin(((0, ('#7F8A3C', 0)), (0.2, '#8A9444'), (1, '#5E6F35')), 0, 990, 0, 1300))
-    p.path(
-        smooth([(-20, 1030, 'c'), (200, 1004), (430, 1030), (640, 1012), (860, 1034), (1100, 1008, 'c'), (1100, 1300, 'c'), (-20, 1300, 'c')]),
-        p.lin(((0, '#98A24A'), (1, '#56692F')), 0, 1000, 0, 1300),
-    )
+    lawn(p)
     felt(p)
     parasol(p, 866, 560)
     leaves_on_ground(p)
@@ -50,9 +47,7 @@ def crowns(p):
             x = i * 140 - 30 + (row % 2) * 70
             k = r * p.r.uniform(0.86, 1.12)
             col = tones[(i * 2 + row * 3) % 6]
-            rim = [pol((x, y), k * (1 if j % 2 else 0.92) * p.r.uniform(0.97, 1.03), j * 18) for j in range(20)]
-            p.path(smooth(rim), col, mix(col, '#4A141C', 0.5), 2.4)
-            p.path(smooth([pol((x - k * 0.2, y - k * 0.24), k * 0.56 * (1 if j % 2 else 0.9), j * 24) for j in range(15)]), mix(col, '#FBE6AE', 0.28))
+            crown(p, x, y, k, col, mix(col, '#FBE6AE', 0.28), mix(col, '#4A141C', 0.5))
 
 
 def stream(p):
@@ -84,15 +79,33 @@ def bridge(p, x, y):
     p.path(brush(arch(10, 0.02, 0.98), [9] * 9, n=24), '#E0A080')
 
 
+def lawn(p):
+    """Short grass on the near bank, in strips that widen towards the eye."""
+    p.path(
+        smooth([(-20, 1030, 'c'), (200, 1004), (430, 1030), (640, 1012), (860, 1034), (1100, 1008, 'c'), (1100, 1920, 'c'), (-20, 1920, 'c')]),
+        p.lin(((0, '#98A24A'), (0.4, '#56692F'), (1, '#33451F')), 0, 1000, 0, 1700),
+    )
+    with p.grown(5) as c:
+        for row in range(9):
+            y = 1060 + row * row * 7 + row * 14
+            for i in range(9):
+                x = i * 150 - 50 + row % 2 * 75 + c.r.uniform(-24, 24)
+                susuki(c, (x, y + c.r.uniform(-6, 6)), 16 + row * 5, mix('#7F8F3E', '#3D5226', row / 8), n=5, spread=100, w=3 + row * 0.6, droop=60)
+
+
 def felt(p):
-    """The low bench, covered with red felt, on which the cards will lie."""
-    p.path('M-40 1226H1120V1960H-40Z', '#1E1016', op=0.4)
-    p.path('M-20 1190H1100V1920H-20Z', p.lin(((0, '#D9472F'), (0.3, '#B5301F'), (1, '#6A1622')), 0, 1190, 0, 1920))
-    p.grain(-20, 1200, 1120, 720, '#5A121C', 0.28, 26)
-    p.path('M-20 1190h1140v10h-1140Z', '#F0906A', op=0.8)
-    p.path('M-20 1236h1140', 'none', GOLD, 4, 0.75)
-    p.path('M-20 1250h1140', 'none', GOLD, 1.8, 0.6)
-    p.path('M0 1200H1080V1900H0Z', p.rad(((0, ('#FFD9A0', 0.34)), (1, ('#FFD9A0', 0))), 430, 1330, 620, 1, 0.5))
+    """Red felt on the grass, on which the cards will lie. It runs away from the eye."""
+    floor, far, half = Floor(760), 2.44, 0.727
+    strip = lambda x0, x1, z0=far, z1=1: floor.face(x0 * half, x1 * half, z0, z1)
+    p.path(strip(-1.045, 1.045, far + 0.02), '#1E2412', op=0.5)
+    p.path(strip(-1, 1), p.lin(((0, '#D9472F'), (0.35, '#B5301F'), (1, '#6A1622')), 0, 1236, 0, 1920))
+    p.path(''.join(strip(x / 16 - 0.004, x / 16 + 0.004) for x in range(-15, 16)), '#5A121C', op=0.28)
+    p.path(''.join(strip(-1, 1, z, z - 0.012) for z in (2.08, 1.72, 1.36)), '#5A121C', op=0.4)
+    for x, w in ((0.93, 0.014), (0.895, 0.006)):
+        end = far - (1 - x) * half
+        p.path(strip(-x - w, -x + w, end) + strip(x - w, x + w, end) + strip(-x - w, x + w, end, end - w * 2 * half), GOLD, op=0.75)
+    p.path(strip(-1, 1, far, far - 0.015), '#F0906A', op=0.8)
+    p.path(strip(-1, 1), p.rad(((0, ('#FFD9A0', 0.34)), (1, ('#FFD9A0', 0))), 430, 1360, 620, 1, 0.5))
 
 
 def parasol(p, x, y):
@@ -138,22 +151,15 @@ def parasol(p, x, y):
 
 
 def leaves_on_ground(p):
+    """Fallen leaves lie flat: the further away, the flatter they look."""
+    places = (
+        (90, 1150, 30, 20), (250, 1120, 26, 100), (420, 1160, 32, 160), (600, 1126, 26, 60), (720, 1166, 30, 200), (990, 1130, 28, 130),
+        (130, 1300, 44, 70), (420, 1400, 46, 190), (90, 1640, 66, 20), (760, 1330, 42, 140), (1000, 1380, 50, 80), (960, 1700, 72, 60),
+        (640, 1560, 58, 250),
+    )
     with p.grown(23) as c:
-        for x, y, r, t in (
-            (90, 1150, 30, 20),
-            (250, 1120, 26, 100),
-            (420, 1160, 32, 160),
-            (600, 1126, 26, 60),
-            (720, 1166, 30, 200),
-            (980, 1140, 28, 130),
-            (130, 1330, 46, 70),
-            (330, 1460, 52, 190),
-            (70, 1620, 58, 20),
-            (940, 1400, 50, 140),
-            (1010, 1660, 60, 60),
-            (820, 1560, 44, 250),
-        ):
-            bigger(c, (x, y), r / 50, maple.leaf, t, 50, (maple.GOLD, maple.VERMILION, maple.CRIMSON)[int(x) % 3])
+        for x, y, r, turn in places:
+            lying(c, (x, y), r / 50, 0.3 + (y - 1100) / 2400, maple.leaf, turn, 50, (maple.GOLD, maple.VERMILION, maple.CRIMSON)[x % 3])
 
 
 def canopy(p):

@@ -10,7 +10,7 @@ import sys
 from pathlib import Path
 
 sys.path += [str(Path(__file__).resolve().parents[1] / folder) for folder in ('cards', 'figures')]
-from card import PALETTE as P, Card, mix
+from card import PALETTE as P, Card, Group, mix
 from geometry import add, blade, brush, f as n, lerp, ln, mul, needle, pol, sample, smooth, sub
 from outlines import circle, cut, halves, notched, rrect
 
@@ -226,6 +226,12 @@ class Copy:
 def bigger(card, p, scale, plant, *more):
     """Draws a part of a plant larger than on the cards, its lines with it."""
     with card.moved(p, 0, scale):
+        plant(card, (0, 0), *more)
+
+
+def lying(card, p, scale, flat, plant, *more):
+    """The same for what lies on the ground; flat says how little of its depth is seen."""
+    with Group(card, f'transform="translate({n(p[0])} {n(p[1])}) scale({scale:.3f} {scale * flat:.3f})"'):
         plant(card, (0, 0), *more)
 
 

@@ -1,5 +1,5 @@
 """The pictures behind the table and the home screen."""
-from pic import *
+from landscape import *
 from plants import maple, plum
 from plants.pampas import plume, susuki
 
@@ -52,23 +52,7 @@ def evening():
     p.disc(*C, R, 'none', '#241820', 10)
     p.path('M0 96h1080v34h-1080Z', '#241820')
     p.path('M0 128h1080v5h-1080Z', '#6B4432')
-    # floor: mats running to one vanishing point
-    V = (540, 430)
-    p.path('M0 760H1080V1920H0Z', p.lin(((0, '#A5874F'), (0.22, '#8C7149'), (0.5, '#6E4F4E'), (1, '#3A2440')), 0, 760, 0, 1920))
-
-    def at(x, y):
-        return V[0] + (x - V[0]) * (y - V[1]) / (1920 - V[1])
-
-    weave = ''
-    for i in range(-40, 62):
-        weave += f'M{n(at(i * 54, 760))} 760L{n(i * 54)} 1920'
-    p.path(weave, 'none', '#2E2A40', 1.6, 0.3)
-    for y, w in ((930, 9), (1250, 16)):
-        p.path(f'M0 {y}h1080v{w}h-1080Z', '#2B2F3E')
-        p.path(f'M0 {y + w}h1080v2h-1080Z', '#B79C6C', op=0.35)
-    for x0, a, b in ((540, 760, 930), (-460, 930, 1250), (1540, 930, 1250), (540, 1250, 1920), (-900, 760, 930), (1980, 760, 930)):
-        w = 34
-        p.path(f'M{n(at(x0 - w, a))} {a}L{n(at(x0 + w, a))} {a}L{n(at(x0 + w, b))} {b}L{n(at(x0 - w, b))} {b}Z', '#2B2F3E')
+    tatami(p)
     p.path('M0 748h1080v14h-1080Z', '#241820')
     p.path('M0 1100H1080V1800H0Z', p.rad(((0, ('#FFC98A', 0.42)), (1, ('#FFC98A', 0))), 540, 1440, 620, 1, 0.5))
     # light of the lamps on the floor, dusk from below
@@ -88,6 +72,24 @@ def evening():
         'M0 0H1080V1920H0Z', p.lin(((0, ('#0E0B18', 0.5)), (0.2, ('#0E0B18', 0.0)), (0.7, ('#0E0B18', 0.0)), (1, ('#0E0B18', 0.35))), 0, 0, 0, 1920)
     )
     return p
+
+
+def tatami(p):
+    """Mats that run away from the eye. Cloth lies along their long sides only; at the short ones they just meet."""
+    top, wide = 760, 0.8
+    floor = Floor(430)
+    far, near = floor.distance(top), 0.98
+    p.path(f'M0 {top}H1080V1920H0Z', p.lin(((0, '#A5874F'), (0.22, '#8C7149'), (0.5, '#6E4F4E'), (1, '#3A2440')), 0, top, 0, 1920))
+    rushes = (floor.at(0, near * 1.012**i)[1] for i in range(128))
+    p.path(''.join(f'M0 {n(y)}H1080' for y in rushes), 'none', '#2E2A40', 1.6, 0.28)
+    for i in range(-3, 4):
+        for end in (3.4, 1.8) if i % 2 == 0 else (4.2, 2.6, 1.06):
+            p.path(floor.face((i - 0.5) * wide, (i + 0.5) * wide, end, end - 0.012), '#2E2233')
+    for i in range(-3, 3):
+        x = (i + 0.5) * wide
+        p.path(floor.face(x - 0.034, x + 0.034, far, near), '#2B2F3E')
+        p.path(floor.face(x - 0.002, x + 0.002, far, near), '#0F1220')
+        p.path(floor.face(x - 0.038, x - 0.034, far, near) + floor.face(x + 0.034, x + 0.038, far, near), '#B79C6C', op=0.35)
 
 
 def moon_night():
