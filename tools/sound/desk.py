@@ -1,7 +1,6 @@
 """The mixing desk: the room everything stands in, the hand on the levels, the files."""
 import math
 import os
-import re
 import subprocess
 import tempfile
 import wave
@@ -9,7 +8,7 @@ from array import array
 
 from instruments import RATE
 
-PEAK = -1.5     # dB, the highest that players are sure to bring out clean
+CEILING = .80   # the highest peak that players are sure to bring out clean once it has been encoded
 
 
 def settle(left, right, loudness, ceiling=.62):
@@ -93,29 +92,49 @@ def save(path, *channels):
         f.writeframes(bytes(data))
 
 
-def finish(path, *channels, loudness=-16.0):
+def finish(path, *channels, loudness=-16.0, quality=5):
     """Writes a sound that plays once at a loudness (LUFS); its peaks give way where they must."""
-    top, gain, ceiling = max(max(map(abs, channel)) for channel in channels), .5, .84
+    top, gain = max(max(map(abs, channel)) for channel in channels), .5
     for _ in range(4):
-        encode(path, *([ceiling * math.tanh(gain * v / top / ceiling) for v in channel] for channel in channels))
-        found, _, peak = measure(path)
-        gain *= 10 ** ((loudness - found) / 20)
-    if peak > PEAK:
-        ceiling *= 10 ** ((PEAK - .2 - peak) / 20)
-        encode(path, *([ceiling * math.tanh(gain * v / top / ceiling) for v in channel] for channel in channels))
+        level = [[CEILING * math.tanh(gain * v / top / CEILING) for v in channel] for channel in channels]
+        gain *= 10 ** ((loudness - measure(*level)[0]) / 20)
+    encode(path, *level, quality=quality)
 
 
-def measure(path):
-    """Integrated loudness (LUFS), its range (LU) and the true peak (dB). Loudness needs at least 0.4 s of sound."""
-    log = subprocess.run(['ffmpeg', '-nostats', '-hide_banner', '-i', path, '-af', 'ebur128=peak=true:framelog=verbose', '-f', 'null', '-'], capture_output=True, text=True).stderr
-    return [float(re.findall(name + r':\s+(-?[\d.]+|-inf)', log)[-1]) for name in ('I', 'LRA', 'Peak')]
+def measure(*channels):
+    """How loud a sound is as a whole and in its loudest 0.4 s (LUFS, ITU-R BS.1770). One channel is heard from both sides, and counts as two."""
+    step = RATE // 10
+    power = [0.0] * (len(channels[0]) // step + 7)
+    for channel in channels:
+        for n, v in enumerate(weigh(channel), 3 * step):
+            power[n // step] += v * v / (2 * step * len(channels))
+    blocks = [sum(power[i:i + 4]) for i in range(len(power) - 3)]
+    whole = blocks[3:-4] or [max(blocks)]
+    heard = [b for b in whole if b > .1 * sum(whole) / len(whole)]
+    return [10 * math.log10(max(1e-9, v)) - .691 for v in (sum(heard) / len(heard), max(blocks))]
 
 
-def encode(path, *channels):
+def weigh(x):
+    """What the ear makes of a sound: high tones count more, the lowest hardly."""
+    lift, floor = math.tan(math.pi * 1681.97 / RATE), math.tan(math.pi * 38.135 / RATE)
+    size = 1 + lift / .70718 + lift * lift
+    b0, b1, b2 = (1.58486 + 1.25872 * lift / .70718 + lift * lift) / size, 2 * (lift * lift - 1.58486) / size, (1.58486 - 1.25872 * lift / .70718 + lift * lift) / size
+    a1, a2 = 2 * (lift * lift - 1) / size, (1 - lift / .70718 + lift * lift) / size
+    size = 1 + floor / .50033 + floor * floor
+    c1, c2 = 2 * (floor * floor - 1) / size, (1 - floor / .50033 + floor * floor) / size
+    x1 = x2 = y1 = y2 = z1 = z2 = 0.0
+    for v in x:
+        y = b0 * v + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2
+        z = y - 2 * y1 + y2 - c1 * z1 - c2 * z2
+        x1, x2, y1, y2, z1, z2 = v, x1, y, y1, z, z1
+        yield z
+
+
+def encode(path, *channels, quality=5):
     """Writes Ogg Vorbis. The fixed serial number makes equal sounds equal files."""
     os.makedirs(os.path.dirname(path), exist_ok=True)
     with tempfile.TemporaryDirectory() as folder:
         raw = os.path.join(folder, 'sound.wav')
         save(raw, *channels)
-        subprocess.run(['oggenc', '-Q', '-q', '5', '-s', '1', '-o', path, raw], check=True)
+        subprocess.run(['oggenc', '-Q', '-q', str(quality), '-s', '1', '-o', path, raw], check=True)
 

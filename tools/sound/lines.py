@@ -28,11 +28,14 @@ TUNES = {
     '1010': ('お お い う お え あ い い あ う', "110:.7 110:.8 90:.7 115:.9 130:.8 115:1 110:.8 110:.8 130:.8 170:.9 340:.9"),    # yoroshiku onegai shimasu
     '1040': ('お あ あ え', "125:.8 150:1 115:.8 330:.9"),              # oya da ne
     '1050': ('お え', "115:.8 300:1"),                                  # kore
+    '1050-2': ('お え', "135:.9 280:.8"),       # played cards are heard all the time: here her two tones change places,
+    '1050-3': ('え', "300:.85"),                # here only the last is left
     '1060': ('あ う あ い', "115:.8 100:.8 160:1 320:.9"),              # abunai
     '1250': ('あ あ あ', "135:.8 90:0 470:1"),                          # yattaa
     '1260': ('あ あ い お あ い', "115:.8 130:.9 90:.7 115:.8 170:1 430:.9"),    # watashi no kachi
     '1270': ('あ え あ あ あ', "150:.9 150:.8 170:.8 90:0 460:.8"),     # makechatta
 }
+SPOKEN, HUMMED = -13, -22     # LUFS
 WOODS = {'koto': band.KOTO, 'bass koto': band.BASS_KOTO, 'shamisen': band.SHAMISEN}
 
 
@@ -81,8 +84,11 @@ def spoken(number, girl):
 def tune(number, girl, rng):
     """Her instrument plays the line, her voice hums along on its vowels."""
     vowels, rhythm = TUNES[number]
+    beats, names = rhythm.split(), girl.tunes[number[:4]].split()
+    if number.endswith('-2'):
+        names.reverse()
     sounds, notes, at = [], [], .03
-    for name, beat in zip(girl.tunes[number].split(), rhythm.split(), strict=True):
+    for name, beat in zip(names[-len(beats):], beats, strict=True):
         ms, loud = map(float, beat.split(':'))
         ms *= .35 + .65 * girl.pace
         sounds.append(Sound(ms, pitch(name) if loud else 0, loud))
@@ -119,4 +125,7 @@ def tune(number, girl, rng):
 
 def write(character, number, path):
     girl, rng = GIRLS[character], random.Random(character + number)
-    desk.finish(path, say(spoken(number, girl), girl, rng) if number in WORDS else tune(number, girl, rng))
+    if number in WORDS:
+        desk.finish(path, say(spoken(number, girl), girl, rng), loudness=SPOKEN)
+    else:
+        desk.finish(path, tune(number, girl, rng), loudness=HUMMED)

@@ -34,6 +34,7 @@ public sealed class GameVoice : TableSpeaker
         for (int kind = 0; kind < audioClips.Length; kind++)
         {
             string[] addresses = GetAddresses((VoiceType)kind, teban);
+            if ((VoiceType)kind == VoiceType.FudaDashi) addresses = [.. addresses.Distinct().SelectMany(GetTakes)];
             audioClips[kind] = new SoundClip?[addresses.Length];
             for (int i = 0; i < addresses.Length; i++)
             {
@@ -78,6 +79,9 @@ public sealed class GameVoice : TableSpeaker
         int index = IsLoaded ? NetworkDataSetting.GetSettingValueIndex(lines.Length, -1) : -1;
         return index < 0 ? null : lines[index];
     }
+
+    /// <summary>What she hums to a played card is heard all the time, so there are three takes of it.</summary>
+    static string[] GetTakes(string address) => address.EndsWith("1050", StringComparison.Ordinal) ? [address, address + "-2", address + "-3"] : [address];
 
     static string[] GetAddresses(VoiceType type, int teban)
     {

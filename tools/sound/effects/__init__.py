@@ -15,6 +15,8 @@ from effects.rewards import present, filling, level_up, received, limit_up, crys
 from effects.strokes import add
 from instruments import RATE, track
 
+LOUDEST = -17     # LUFS: what rings is held down to this, however low its peak
+
 # name: (sound, variation, peak in dB)
 SOUNDS = {
     '39990001': (decide, 0, -6), '39990002': (start, 0, -6), '39990003': (to_battle, 0, -5), '39990004': (choose, 0, -10), '39990005': (page, 0, -10),
@@ -23,10 +25,11 @@ SOUNDS = {
     '39990016': (move, 0, -7), '39990017': (turn, 0, -8), '39990018': (capture, 0, -3), '39990019': (put, 0, -5), '39990020': (slam, 0, -2),
     '39990021': (league, 0, -5), '39990022': (stamp, 0, -6), '39990023': (chosen_card, 0, -8), '39990024': (koikoi, 0, -5), '39990025': (shobu, 0, -4),
     '39990026': (line, 0, -7), '39990027': (score, 0, -8), '39990029': (tick, 0, -7), '39990030': (table_shown, 0, -7),
-    '39990031': (crystal, 0, -7), '39990032': (rare_crystal, 0, -5), '39990033': (smoke, 0, -7), '39990034': (own_turn, 0, -8), '39990035': (gauge_full, 0, -5),
+    '39990031': (crystal, 0, -7), '39990032': (rare_crystal, 0, -5), '39990033': (smoke, 0, -7), '39990034': (own_turn, 0, -19), '39990035': (gauge_full, 0, -5),
     '39990037': (board, 0, -7), '39990038': (signature, 0, -7), '39990039': (game_start, 0, -4), '39990040': (limit_up, 0, -4), '39990048': (guard, 0, -6),
     '39990049': (soothe, 0, -4), '39990051': (menace, 0, -4), '39990052': (answer, 0, -8),
     'yaku': (yaku, 0, -5),
+    **{f'{name}-{i + 1}': (sound, i, peak) for name, sound, peak in (('choose', choose, -10), ('chosen-card', chosen_card, -8), ('own-turn', own_turn, -19)) for i in (1, 2)},
     **{f'card-{name}-{i + 1}': (sound, i, peak) for name, sound, peak in (('pick', pick, -11), ('move', move, -7), ('put', put, -5), ('capture', capture, -3), ('turn', turn, -8)) for i in range(3)},
 }
 LOOPS = {'39990028': (counting, -5)}
@@ -58,5 +61,6 @@ def render(name):
     sound = play(random.Random(f'{play.__name__}{variation}'))
     sound = place(sound, .6 if len(sound) > RATE else .22)
     gain = 10 ** (peak / 20) / max(map(abs, sound))
+    gain *= min(1, 10 ** ((LOUDEST - desk.measure([v * gain for v in sound])[1]) / 20))
     last = max(n for n, v in enumerate(sound) if abs(v * gain) > .0004)
     return [v * gain for v in sound[:last + 200]]

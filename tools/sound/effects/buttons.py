@@ -33,8 +33,8 @@ def to_battle(rng):
 def choose(rng):
     """A fingernail on the lid and the shortest of strings."""
     out = track(.3)
-    touch(out, .004, .42, [(LACQUER, 1.1)], rng)
-    note(out, .005, 'G5', .34, 1.5, .07)
+    touch(out, .004, rng.uniform(.36, .46), [(LACQUER, 1.1)], rng)
+    note(out, rng.uniform(.005, .009), 'G5', rng.uniform(.28, .38), 1.5, .07)
     return out
 
 
@@ -83,7 +83,7 @@ def refuse(rng):
 def chosen_card(rng):
     """The card snaps out of the hand."""
     out = track(.42)
-    touch(out, .004, .7, [(CARD, 1.4), (LACQUER, .5)], rng)
-    air(out, .006, .10, .16, 900, 3000, rng, .3)
-    note(out, .006, 'G4', .42, 1.3, .20)
+    touch(out, .004, rng.uniform(.62, .74), [(CARD, 1.4), (LACQUER, .5)], rng)
+    air(out, .006, rng.uniform(.08, .12), .16, 900, 3000, rng, .3)
+    note(out, rng.uniform(.006, .012), 'G4', rng.uniform(.34, .44), 1.3, .20)
     return out

@@ -71,11 +71,12 @@ def counting(rng):
 
 
 def own_turn(rng):
-    """Two strings call from across the table."""
+    """Two strings call softly from across the table, never quite alike."""
     out = track(.95)
-    note(out, .004, 'D5', .5, 1.3, .6)
-    note(out, .130, 'G5', .55, 1.2, .6)
-    band.bells(.132, .06, out, 4)
+    second = .130 + rng.uniform(-.018, .030)
+    note(out, .004, 'D5', rng.uniform(.38, .5), 1.3, .6)
+    note(out, second, 'G5', rng.uniform(.40, .52), 1.2, .6)
+    band.bells(second, .06, out, rng.randrange(3, 9))
     return out
 
 

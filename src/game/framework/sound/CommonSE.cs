@@ -21,6 +21,9 @@ public sealed class CommonSE : AudioService<CommonSE>
         [SEType.s_fuda02] = ["SE/card-turn-2", "SE/card-turn-3"],
         [SEType.s_fuda03] = ["SE/card-capture-2", "SE/card-capture-3"],
         [SEType.s_fuda04] = ["SE/card-put-2", "SE/card-put-3"],
+        [SEType.s_select01] = ["SE/choose-2", "SE/choose-3"],
+        [SEType.s_battle_ok] = ["SE/chosen-card-2", "SE/chosen-card-3"],
+        [SEType.s_teban] = ["SE/own-turn-2", "SE/own-turn-3"],
     };
 
     /// <summary>The takes that are loaded, by <see cref="SEType"/>; the first is the next to be played.</summary>
