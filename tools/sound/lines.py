@@ -6,22 +6,16 @@ import desk
 import instruments as band
 from girls import GIRLS
 from instruments import Pluck, Tone, pitch, track
-from voices import Line, Sound, say
+from voices import Line, Sound, say, source
 
-# Spoken lines: what the synthesiser reads, and each of its sounds; vowels carry their tone (High, Low, whispered with a comma).
+# Spoken lines: their reading, and for each vowel whether it is High or Low. The two calls have melodies of each girl's own.
 WORDS = {
-    '1020': ('しょおぶ', "sh o1 o2 b u3"),
-    '1030': ('こいこい', "k o1 i2 k o3 i4"),
-    '1070': ('ごこお', "g oH k oo:L"), '1080': ('しこお', "sh i, k oo:H"), '1090': ('あめしこお', "aL m eH sh i, k oo:L"), '1100': ('さんこお', "s aH N k oo:L"),
-    '1110': ('はなみでいっぱい', "h aL n aH m iH d eL iH q p aL iL"), '1120': ('つきみでいっぱい', "ts u, k iH m iH d eL iH q p aL iL"), '1130': ('のみ', "n oH m iL"),
-    '1140': ('いのしかちょお', "iL n oH sh i, k aH ch oH oL"), '1150': ('あかたん', "aL k aH t aH N"), '1160': ('あおたん', "aL oH t aH N"), '1170': ('ぶっく', "b uH q k uL"),
-    '1180': ('たね', "t aH n eL"), '1190': ('たん', "t aH N"), '1200': ('かす', "k aH s uL"), '1210': ('てし', "t eH sh iL"), '1220': ('くっつき', "k uL q ts uH k iH"),
+    '1020': ('しょうぶ', None), '1030': ('こいこい', None), '1070': ('ごこう', 'HLL'), '1080': ('しこう', 'HH'), '1090': ('あめしこう', 'LHHLL'), '1100': ('さんこう', 'HLL'),
+    '1110': ('はなみでいっぱい', 'LHHHHLL'), '1120': ('つきみでいっぱい', 'HHHHLL'), '1130': ('のみ', 'HL'), '1140': ('いのしかちょう', 'LHHHL'), '1150': ('あかたん', 'LHH'), '1160': ('あおたん', 'LHH'),
+    '1170': ('ぶっく', 'HL'), '1180': ('たね', 'HL'), '1190': ('たん', 'H'), '1200': ('かす', 'HL'), '1210': ('てし', 'HL'), '1220': ('くっつき', 'LHH'),
 }
-# milliseconds, loudness, and for stops the milliseconds of silence before they burst
-VOWELS = {'a': (112, 1.08), 'i': (88, .95), 'u': (88, 1.0), 'e': (104, 1.0), 'o': (102, 1.05)}
-VOICED = {'N': (105, .85), 'n': (52, .8), 'm': (58, .8), 'g': (42, .45), 'b': (42, .35), 'd': (34, .45)}
-STOPS = {'k': (38, 1.25, 46), 't': (26, 1.0, 52), 'p': (24, .9, 0)}
-NOISES = {'sh': (92, .68, 0), 's': (92, .62, 0), 'h': (58, .5, 0), 'ts': (72, .7, 34), 'ch': (62, .75, 38), 'q': (92, 0, 0)}
+LINGER = 1.45       # vowels carry her melody, so she stays on them longer than an announcer
+BLOW = .25          # seconds that clappers and drum have for themselves before a word; koi-koi is called into them
 
 # Tunes: the vowels that are hummed, and milliseconds:loudness of each sound.
 TUNES = {
@@ -41,36 +35,17 @@ WOODS = {'koto': band.KOTO, 'bass koto': band.BASS_KOTO, 'shamisen': band.SHAMIS
 
 def spoken(number, girl):
     """Lays a word out in her pace and on her tones."""
-    text, word = WORDS[number]
-    signs, call = word.split(), {'1020': girl.shobu, '1030': girl.koikoi}.get(number)
-    sounds, highs = [], 0
-    for i, sign in enumerate(signs):
-        kind, last = sign.rstrip('HL,1234:'), i == len(signs) - 1
-        stretch = girl.pace * (1.75 if last else 1)
-        if kind[0] in VOWELS:
-            ms, loud = VOWELS[kind[0]]
-            if sign[-1] == ',':
-                sounds.append(Sound(ms * .45, 0, .4))
-                continue
-            if call:
-                hz = call[int(sign[-1]) - 1]
-            else:
-                highs += sign[-1] == 'H'
-                hz = girl.high * (1.0, 1.04, .97, .95, .93)[highs - 1] if sign[-1] == 'H' else girl.low * (1.0 if i < 2 else .94)
-                hz *= girl.end if last else 1
-            sounds.append(Sound(ms * stretch * (1.35 if len(kind) == 2 else 1), hz, loud * (1.08 if i < 2 else 1)))
-        elif kind in VOICED:
-            ms, loud = VOICED[kind]
-            sounds.append(Sound(ms * stretch, -1, loud))
-        elif kind in STOPS:
-            ms, loud, closed = STOPS[kind]
-            follows = signs[i + 1][0]
-            closed = 0 if i == 0 or signs[i - 1] == 'q' else closed
-            sounds.append(Sound(ms + closed, 0, loud, .62 if kind == 'k' and follows in 'ou' else .85 if kind == 'k' and follows == 'a' else 1, closed))
-        else:
-            ms, loud, closed = NOISES[kind]
-            closed = 0 if i == 0 or signs[i - 1] == 'q' else closed
-            sounds.append(Sound(ms * (.5 + .5 * girl.pace) + closed, 0, loud, 0, closed))
+    text, accent = WORDS[number]
+    announced = source(text)[1]
+    melody = iter({'1020': girl.shobu, '1030': girl.koikoi}.get(number) or pitches(accent, girl))
+    sounds = []
+    for start, end, name in announced:
+        if name in 'aeiou':
+            sounds.append(Sound((end - start) * LINGER * girl.pace, next(melody)))
+        elif name in 'Nnmgbd':
+            sounds.append(Sound((end - start) * girl.pace, -1))
+        else:       # an announcer waits long before he lets go
+            sounds.append(Sound(min(.9 * (end - start), .085), 0))
     tones = [(i, s.hz) for i, s in enumerate(sounds) if s.hz > 0]
     for i, s in enumerate(sounds):
         if s.hz < 0:        # a voiced consonant lies between its neighbours
@@ -78,7 +53,17 @@ def spoken(number, girl):
             after = [hz for k, hz in tones if k > i][:1]
             near = before + after
             s.hz = math.prod(near) ** (1 / len(near)) * (.95 if len(near) == 1 else 1)
-    return Line(text, sounds)
+    return Line(text, sounds, wait=.03 if number == '1030' else .03 + BLOW)
+
+
+def pitches(accent, girl):
+    """Her tones of a word. High stretches sink, and the last tone is her habit."""
+    tones, highs = [], 0
+    for i, level in enumerate(accent):
+        tones.append(girl.high * (1.0, 1.04, .97, .95, .93)[highs] if level == 'H' else girl.low * (1.0 if i == 0 else .94))
+        highs += level == 'H'
+    tones[-1] *= girl.end
+    return tones
 
 
 def tune(number, girl, rng):
@@ -91,20 +76,12 @@ def tune(number, girl, rng):
     for name, beat in zip(names[-len(beats):], beats, strict=True):
         ms, loud = map(float, beat.split(':'))
         ms *= .35 + .65 * girl.pace
-        sounds.append(Sound(ms, pitch(name) if loud else 0, loud))
+        sounds.append(Sound(ms / 1000, pitch(name) if loud else 0, loud))
         if loud:
             notes.append((at, ms / 1000, pitch(name), loud))
         at += ms / 1000
     out = track(at + .55)
-    if girl.plays == 'shakuhachi':
-        band.shakuhachi(.02, [Tone(hz, seconds, .3 + .3 * loud, -50 if i == 0 else 0, 1.0 if seconds > .3 else 0) for i, (_, seconds, hz, loud) in enumerate(notes)], out, 1)
-    else:
-        wood = WOODS[girl.plays]
-        band.string([Pluck(when, hz * girl.octave, .45 + .35 * loud) for when, _, hz, loud in notes], wood, out, 1)
-        band.soundboard(out, wood)
-    top = max(map(abs, out))
-    for n in range(len(out)):
-        out[n] /= top
+    play(girl, notes, out)
     last, first = notes[-1][0], notes[0][0]
     if girl.with_ == 'bells':
         band.bells(last, .28, out, 3)
@@ -113,7 +90,7 @@ def tune(number, girl, rng):
     elif girl.with_ == 'small drum':
         band.small_drum(first, .30, out, 2)
         band.small_drum(last, .42, out, 3)
-    voice = say(Line(vowels, sounds, sung=True), girl, rng)
+    voice = say(Line(vowels.split(), sounds, hummed=True), girl, rng)
     high = max(map(abs, voice))
     for n, v in enumerate(voice[:len(out)]):
         out[n] += .34 * v / high
@@ -121,6 +98,20 @@ def tune(number, girl, rng):
     for n in range(len(out)):
         out[n] = (out[n] + .12 * (left[n] + right[n])) * min(1, (len(out) - n) / 8000)
     return out
+
+
+def play(girl, notes, out):
+    """Her instrument: notes are (when, seconds, Hz, loudness), and the highest peak is 1."""
+    if girl.plays == 'shakuhachi':
+        lengths = [after[0] - note[0] for note, after in zip(notes, notes[1:])] + [notes[-1][1]]
+        band.shakuhachi(notes[0][0], [Tone(hz, seconds, .3 + .3 * loud, -50 if i == 0 else 0, 1.0 if seconds > .3 else 0) for i, (seconds, (_, _, hz, loud)) in enumerate(zip(lengths, notes))], out, 1)
+    else:
+        wood = WOODS[girl.plays]
+        band.string([Pluck(when, hz * girl.octave, .45 + .35 * loud) for when, _, hz, loud in notes], wood, out, 1)
+        band.soundboard(out, wood)
+    top = max(map(abs, out))
+    for n in range(len(out)):
+        out[n] /= top
 
 
 def write(character, number, path):

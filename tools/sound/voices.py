@@ -1,53 +1,82 @@
-"""A voice: a speech synthesiser says the sounds, a second voice tract sings them anew.
+"""A voice: an announcer says the sounds, a second throat says them anew.
 
-The synthesiser (espeak-ng, Japanese) speaks low and flat, so that its formants can be read cleanly. From those the line is
-spoken again: longer or shorter sounds, a girl's throat, her melody, breath.
+The announcer is a voice made from recorded speech, "nitech-jp-atr503-m001" of the HTS group. Only the colours that his mouth
+goes through are taken from him. With these the line is spoken again: in a girl's throat, with her melody, her pace and her breath.
 """
 import cmath
-import ctypes
 import functools
 import math
+import os
+import struct
+import subprocess
+import tempfile
 
 from instruments import RATE, track
 
+ANNOUNCER = os.environ.get('ANNOUNCER', '/usr/share/hts-voice/nitech-jp-atr503-m001/nitech_jp_atr503_m001.htsvoice')
+READINGS = '/var/lib/mecab/dic/open-jtalk/naist-jdic'
+STEP, ORDER, WARP = .005, 35, .55       # seconds, numbers for each colour, and how its scale of tones is bent
 FFT = 1024
+LIFT, HUM, REACH = 10, -3, 3200     # dB an octave from 700 Hz up to here: who calls over music is brighter than an announcer, who hums is softer
+VOWELS = 'あいうえお'
+SHARP = 1.1                 # and more distinct
 
 
-class _Name(ctypes.Union):
-    _fields_ = [('number', ctypes.c_int), ('pointer', ctypes.c_char_p), ('text', ctypes.c_char * 8)]
+def read(text):
+    """How a text is read aloud: a label for each sound, which also tells its accent."""
+    with tempfile.TemporaryDirectory() as folder:
+        trace = os.path.join(folder, 'trace')
+        subprocess.run(['open_jtalk', '-x', READINGS, '-m', ANNOUNCER, '-ot', trace, '-ow', os.devnull], input=text.replace('\n', ''), encoding='utf-8', check=True)
+        with open(trace, encoding='utf-8') as f:
+            wanted = f.read().split('[Output label]')[1].split('[Global')[0]
+    return [line.split()[-1] for line in wanted.split('\n') if line.strip()]
 
 
-class _Event(ctypes.Structure):
-    _fields_ = [('type', ctypes.c_int), ('uid', ctypes.c_uint), ('position', ctypes.c_int), ('length', ctypes.c_int),
-                ('milliseconds', ctypes.c_int), ('sample', ctypes.c_int), ('user', ctypes.c_void_p), ('name', _Name)]
+def speak(text, pace=.85):
+    """The announcer's mouth every 5 ms, and (start, end, name) of every sound in seconds."""
+    with tempfile.TemporaryDirectory() as folder:
+        labels, mouth, lengths = (os.path.join(folder, name) for name in ('labels', 'mouth', 'lengths'))
+        with open(labels, 'w', encoding='utf-8') as f:
+            f.writelines(label + '\n' for label in read(text))
+        subprocess.run(['hts_engine', '-m', ANNOUNCER, '-r', str(pace), '-om', mouth, '-od', lengths, '-ow', os.devnull, labels], check=True)
+        with open(mouth, 'rb') as f:
+            frames = list(struct.iter_unpack(f'{ORDER}f', f.read()))
+        with open(lengths, encoding='utf-8') as f:
+            rows = [line.split() for line in f]
+    return frames, [(int(start) / 1e7, int(end) / 1e7, name.split('-')[1].split('+')[0]) for start, end, name in rows]
 
 
-def speak(text, pace=115, low=12):
-    """Samples at 22050 Hz, the start of every sound in seconds, and its name."""
-    library = ctypes.CDLL('libespeak-ng.so.1')
-    rate = library.espeak_Initialize(2, 0, None, 3)
-    samples, starts, names = [], [], []
+def waves():
+    """For every frequency up to RATE / 2 what each number of a mouth adds to its logarithm."""
+    rows = []
+    for n in range(FFT // 2 + 1):
+        hz = n * RATE / FFT
+        turn = 2 * math.pi * hz / 48000
+        bent = turn + 2 * math.atan(WARP * math.sin(turn) / (1 - WARP * math.cos(turn)))
+        rows.append([math.cos(m * bent) * (SHARP if m > 1 else 1) for m in range(ORDER)])
+    return rows
 
-    def heard(wave, count, events):
-        if wave and count > 0:
-            samples.extend(v / 32768 for v in wave[:count])
-        i = 0
-        while events[i].type:
-            if events[i].type == 7:
-                starts.append(events[i].sample / rate)
-                names.append(events[i].name.text)
-            i += 1
-        return 0
 
-    call = ctypes.CFUNCTYPE(ctypes.c_int, ctypes.POINTER(ctypes.c_short), ctypes.c_int, ctypes.POINTER(_Event))(heard)
-    library.espeak_SetSynthCallback(call)
-    library.espeak_SetVoiceByName(b'ja')
-    for setting, value in ((1, pace), (3, low), (4, 0)):
-        library.espeak_SetParameter(setting, value, 0)
-    data = text.encode()
-    library.espeak_Synth(data, len(data) + 1, 0, 1, 0, 1, None, None)
-    library.espeak_Synchronize()
-    return samples, starts, names
+@functools.lru_cache(None)
+def source(text):
+    """The colours of a text every 5 ms, as logarithms of their spectra, and its sounds."""
+    frames, sounds = speak(text)
+    rows = waves()
+    return [[sum(map(float.__mul__, frame, row)) for row in rows] for frame in frames], [sound for sound in sounds if sound[2] != 'sil']
+
+
+def shape(frames, when, girl, throat, lift):
+    """The colour at a moment, moved into the girl's shorter throat."""
+    p = min(when / STEP, len(frames) - 1.001)
+    a, b, u = frames[int(p)], frames[int(p) + 1], p % 1
+    out = []
+    for n in range(FFT // 2 + 1):
+        hz, i = n * RATE / FFT, int(n / throat)
+        v = n / throat - i
+        log = (1 - u) * (a[i] + (a[i + 1] - a[i]) * v) + u * (b[i] + (b[i + 1] - b[i]) * v)
+        colour = lift * .115 * math.log2(min(REACH, max(hz, 700)) / 700) + girl.bright * min(1.0, max(0.0, (hz - 1800) / 3000))
+        out.append(log + colour + min(0.0, (hz - 130) / 40))        # below her lowest tone there is nothing
+    return out
 
 
 def fourier(x, back=False):
@@ -76,41 +105,6 @@ def fourier(x, back=False):
     return [v / n for v in x] if back else x
 
 
-def envelopes(samples, step=.004, keep=96):
-    """The colour of the sound every few milliseconds, as the logarithm of its smoothed spectrum."""
-    frames, width = [], 720
-    window = [.5 - .5 * math.cos(2 * math.pi * (n + .5) / width) for n in range(width)]
-    for f in range(int(len(samples) / 22050 / step) + 1):
-        at = int(f * step * 22050) - width // 2
-        x = [window[n] * (samples[at + n] if 0 <= at + n < len(samples) else 0) for n in range(width)] + [0] * (FFT - width)
-        log = [math.log(abs(v) ** 2 + 1e-7) / 2 for v in fourier(x)]
-        folded = fourier(log, True)
-        for n in range(FFT):
-            q = min(n, FFT - n)
-            folded[n] = folded[n].real * (.5 + .5 * math.cos(math.pi * q / keep) if q < keep else 0) if q else folded[n].real
-        frames.append([v.real for v in fourier(folded)[:FFT // 2 + 1]])
-    return frames
-
-
-def shape(frames, when, girl, throat, step=.004):
-    """The spectrum at a moment of the source, moved into the girl's shorter throat: FFT / 2 + 1 values for 44100 Hz."""
-    p = min(when / step, len(frames) - 1.001)
-    a, b, u = frames[int(p)], frames[int(p) + 1], p % 1
-    out = []
-    for n in range(FFT // 2 + 1):
-        hz = n * RATE / FFT
-        q = hz / throat * FFT / 22050
-        if q < FFT // 2 - 1:
-            i, v = int(q), q % 1
-            log = (1 - u) * (a[i] + (a[i + 1] - a[i]) * v) + u * (b[i] + (b[i + 1] - b[i]) * v)
-        else:
-            log = (1 - u) * a[FFT // 2] + u * b[FFT // 2] - (q / (FFT // 2) - 1) * 3
-        out.append(log + girl.bright * min(1.0, max(0.0, (hz - 1800) / 3000)))
-    # A synthesiser leaves holes between the formants and above them; a throat never does.
-    top = max(out[:70])
-    return [math.log(math.exp(v) + math.exp(top - 3.2 - n * RATE / FFT / 1000 * .26)) for n, v in enumerate(out)]
-
-
 def respond(log):
     """The shortest sound with this spectrum."""
     cepstrum = fourier(log + log[-2:0:-1], True)
@@ -120,59 +114,42 @@ def respond(log):
 
 
 class Sound:
-    """One sound of a line: its milliseconds, Hz (0 where only breath sounds) and loudness.
+    """One sound of a line: its seconds, Hz (0 where only breath sounds) and loudness."""
 
-    A `stop` bursts open after `closed` milliseconds of silence; the number lowers its colour, as a k before o or u comes from far back.
-    """
-
-    def __init__(self, ms, hz, loud, stop=0.0, closed=0.0):
-        self.ms, self.hz, self.loud, self.stop, self.closed = ms, hz, loud, stop, closed
+    def __init__(self, seconds, hz, loud=1.0):
+        self.seconds, self.hz, self.loud = seconds, hz, loud
 
 
 class Line:
-    """A text and the sounds it is said with; a sung line holds each tone."""
+    """A text and the sounds it is said with, after a moment of silence; a hummed line holds each tone, and its text is vowels."""
 
-    def __init__(self, text, sounds, sung=False):
-        self.text, self.sounds, self.sung = text, sounds, sung
+    def __init__(self, text, sounds, hummed=False, wait=.03):
+        self.text, self.sounds, self.hummed, self.wait = text, sounds, hummed, wait
 
 
 class Delivery:
     """A line laid out in time: where the mouth is, how high and how strong the voice."""
 
-    def __init__(self, line, starts, names):
-        self.line, self.sounds, self.starts, self.names = line, line.sounds, starts, names
-        self.ends = [.03]
+    def __init__(self, line, spoken):
+        self.line, self.sounds, self.spoken = line, line.sounds, spoken
+        self.ends = [line.wait]
         for s in self.sounds:
-            self.ends.append(self.ends[-1] + s.ms / 1000)
-        middles = [(a + b) / 2 for a, b in zip(self.ends, self.ends[1:])]
-        self.tones = [(t, s.hz) for t, s in zip(middles, self.sounds) if s.hz]
-        self.weights = [(t, s.loud or 1) for t, s in zip(middles, self.sounds)]
+            self.ends.append(self.ends[-1] + s.seconds)
+        self.tones = [((a + b) / 2, s.hz) for a, b, s in zip(self.ends, self.ends[1:], self.sounds) if s.hz]
 
     def sound(self, t):
         return next((k for k, end in enumerate(self.ends[1:]) if t < end), len(self.sounds) - 1)
 
     def mouth(self, t):
-        """The moment of the source whose colour is heard now."""
+        """The moment of the announcer whose colour is heard now."""
         k = self.sound(t)
-        start, gone = self.starts[k], t - self.ends[k]
-        long, short = self.ends[k + 1] - self.ends[k], self.starts[k + 1] - start
-        if self.line.sung:
-            return start + min(.06, .4 * short)
-        if not self.sounds[k].hz or long < .07:
-            closed = self.sounds[k].closed / 1000
-            return start + min(1.0, max(0.0, gone - closed) / (long - closed)) * short
-        # The synthesiser's mouth is always on its way. A real one arrives, stays, and leaves quickly.
-        arrive = 0 if self.names[k] == self.names[k - 1] else min(.045, .3 * long)     # 0 within one long vowel
-        leave = 0 if self.names[k] == self.names[k + 1] else min(.060, .35 * long)
-        there, stay = min(.042, .3 * short), .12 * short
-        if gone < arrive:
-            return start + there * gone / arrive
-        if gone < long - leave:
-            return start + there + stay * (gone - arrive) / (long - arrive - leave)
-        return start + there + stay + (short - stay - there) * min(1.0, (gone - long + leave) / leave if leave else 0)
+        start, end, _ = self.spoken[k]
+        if self.line.hummed:
+            return (start + end) / 2
+        return start + (end - start) * min(1.0, max(0.0, (t - self.ends[k]) / self.sounds[k].seconds))
 
     def melody(self, t):
-        if self.line.sung:      # every tone is reached quickly and held, with a little life at its end
+        if self.line.hummed:      # every tone is reached quickly and held, with a little life at its end
             k = self.sound(t)
             hz, age = self.sounds[k].hz or self.tones[0][1], t - self.ends[k]
             before = next((s.hz for s in reversed(self.sounds[:k]) if s.hz), hz * .94)
@@ -187,44 +164,29 @@ class Delivery:
         return high * (1 - .09 * min(1, (t - last) / .16))      # a voice lets go before it ends
 
     def strength(self, t):
-        k, end = self.sound(t), self.ends[-1]
-        if self.line.sung:
-            release = .16 if k + 1 == len(self.sounds) else .03
-            return self.sounds[k].loud * min(1.0, (t - self.ends[k] + .004) / .02, max(0.0, self.ends[k + 1] - t) / release)
-        if not self.sounds[k].loud or t < self.ends[k] + self.sounds[k].closed / 1000:
-            return 0.0
-        (first, quiet), (last, loud) = self.weights[0], self.weights[-1]
-        if t < first:
-            return quiet
-        for (t0, a), (t1, b) in zip(self.weights, self.weights[1:]):
-            if t < t1:
-                return a + (b - a) * (t - t0) / (t1 - t0)
-        return loud * min(1.0, max(0.0, (end + .03 - t) / .05))
-
-
-@functools.lru_cache(None)
-def source(text):
-    samples, starts, names = speak(text)
-    return envelopes(samples), starts, names
+        if not self.line.hummed:
+            return min(1.0, max(0.0, (self.ends[-1] + .03 - t) / .05))
+        k = self.sound(t)
+        release = .16 if k + 1 == len(self.sounds) else .03
+        return self.sounds[k].loud * min(1.0, (t - self.ends[k] + .004) / .02, max(0.0, self.ends[k + 1] - t) / release)
 
 
 def say(line, girl, rng):
     """The line in her voice, as a track."""
-    frames, starts, names = source(line.text)
-    way = Delivery(line, starts, names)
+    frames, spoken = source(VOWELS + 'あ' if line.hummed else line.text)     # the last vowel of a text fades
+    if line.hummed:
+        spoken = [spoken[VOWELS.index(vowel)] for vowel in line.text]
+    way = Delivery(line, spoken)
     t, end, drift = way.ends[0], way.ends[-1], 0.0
     out = track(end + .12)
-    while t < end + .02:        # one opening of the glottis after the other, or four milliseconds of breath
-        k = way.sound(t)
-        sound = line.sounds[k]
+    while t < end + .02:        # one opening of the glottis after the other, or three milliseconds of breath
+        sound = line.sounds[way.sound(t)]
         drift = .97 * drift + rng.gauss(0, .0042)      # nobody holds a tone quite still
         hz = way.melody(t) * (1 + drift + rng.gauss(0, girl.rough))
-        period = 1 / hz if sound.hz else .004
+        period = 1 / hz if sound.hz else .003
         gain = way.strength(t) * (1 + rng.gauss(0, .03)) * math.sqrt(period) * 14
-        if sound.stop:
-            gain *= .5 + 3.5 * math.exp(min(0.0, way.ends[k] + sound.closed / 1000 - t) / .006)
         if gain > 0:
-            pulse(out, t, gain, period, shape(frames, way.mouth(t), girl, girl.throat * (sound.stop or 1) * (1 + .4 * drift)), girl.breath if sound.hz else 1.0, rng)
+            pulse(out, t, gain, period, shape(frames, way.mouth(t), girl, girl.throat * (1 + .4 * drift), HUM if line.hummed else LIFT), girl.breath if sound.hz else 1.0, rng)
         t += period
     return out
 
