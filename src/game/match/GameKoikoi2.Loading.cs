@@ -11,6 +11,9 @@ public sealed partial class GameKoikoi2
     /// <summary>The music quickens once somebody has called koi-koi.</summary>
     public const float BGM_PITCH_KOIKOI = 1.15f;
 
+    /// <summary>The second at which the music of a match becomes strong, with its 13th bar. After a call it starts there.</summary>
+    public const float KoikoiMusicStart = 34.21f;
+
     /// <summary>The dealer's seal and the other side's: plain, and while the seat is to move.</summary>
     AssetHandle<Sprite>[] oyaImages = [], coImages = [];
 
@@ -154,7 +157,9 @@ public sealed partial class GameKoikoi2
             yield break;
         }
         playingBGMType = type;
-        string address = string.Format(CultureInfo.InvariantCulture, BGM_FILENAME_BASE, GetBattleBGMID());
-        yield return Wait.For(BGM.AudioPlayCoroutine(this, address, 0, type == PlayingBGMType.Koikoi ? BGM_PITCH_KOIKOI : BGM_PITCH, 1));
+        string music = GetBattleBGMID(), address = string.Format(CultureInfo.InvariantCulture, BGM_FILENAME_BASE, music);
+        bool isKoikoi = type == PlayingBGMType.Koikoi;
+        float from = isKoikoi && music == bgmFileName ? KoikoiMusicStart : 0;
+        yield return Wait.For(BGM.AudioPlayCoroutine(this, address, 0, isKoikoi ? BGM_PITCH_KOIKOI : BGM_PITCH, 1, from));
     }
 }

@@ -6,8 +6,11 @@ public sealed partial class GameKoikoi2
     public const float YAMAFUDA_SCALE = 0.515625f;
     public const float HANDOUT_DURATION = 0.5f;
 
-    /// <summary>Seconds between two dealt cards.</summary>
-    const float HandoutInterval = 0.1f;
+    /// <summary>Seconds between two dealt cards, more or less, and what a hand needs besides to reach for the next four.</summary>
+    const float HandoutInterval = 0.09f, HandoutStray = 0.02f, HandoutReach = 0.04f;
+
+    /// <summary>Seconds after which the sound of a moving card lets it lie down.</summary>
+    const float LandingInSound = 0.3f;
 
     const int CardsInHand = 8, CardsAtOnce = 4;
 
@@ -94,13 +97,18 @@ public sealed partial class GameKoikoi2
     {
         List<int>[] cards = [OrderHand(0), OrderHand(1), OrderTable()];
         int oya = think().m_oya, count = 0;
+        float delay = 0;
         Routine? last = null;
         for (int first = 0; first < CardsInHand; first += CardsAtOnce)
         {
             foreach (int player in (int[])[oya, 1 - oya, Table])
             {
                 for (int i = first; i < first + CardsAtOnce; i++, count++)
-                    last = Run(HandOutCardCoroutine(GetDrawYamaCard(cards[player][i], count), i, player, count * HandoutInterval));
+                {
+                    last = Run(HandOutCardCoroutine(GetDrawYamaCard(cards[player][i], count), i, player, delay));
+                    delay += HandoutInterval + HandoutStray * (2 * Random.Shared.NextSingle() - 1);
+                }
+                delay += HandoutReach;
             }
         }
         yield return last!;
@@ -110,7 +118,6 @@ public sealed partial class GameKoikoi2
     {
         // All cards are taken from the pile in the same frame, so even the first one may leave it only in the next.
         yield return Wait.Seconds(delay);
-        CommonSE.PlaySE(SEType.s_fuda01);
         int seat = player == Table ? 0 : GetSeat(player);
         var hand = tefudaParents[seat];
         bool toTable = player == Table;
@@ -121,7 +128,10 @@ public sealed partial class GameKoikoi2
         card.Object.SetParent(moveParent, keepWorld: true);
         if (seat == 0) card.Run(card.FlipCoroutine(true, false));
         float seconds = HANDOUT_DURATION * GlobalStates.GetPlaySpeedRate();
-        yield return Wait.For(card.MovePositionCoroutine(seconds, target, rotation, scale, "easeOutCubic", false, CardPutSEType.Normal));
+        var flight = Run(card.MovePositionCoroutine(seconds, target, rotation, scale, "easeOutCubic", false, CardPutSEType.Normal));
+        yield return Wait.Seconds(Math.Max(0, seconds - LandingInSound));
+        CommonSE.PlaySE(SEType.s_fuda01);
+        yield return flight;
         if (toTable) bafudaGroup.AttachGroup(card, index);
         else card.Object.SetParent(hand.Object, keepWorld: true);
     }

@@ -77,14 +77,14 @@ public static class Mixer
             }
     }
 
-    internal static void Start(SoundSource source, SoundClip clip, float scale, bool isMain)
+    internal static void Start(SoundSource source, SoundClip clip, float scale, bool isMain, float from = 0)
     {
         lock (gate)
         {
             // With so many sounds nobody hears the oldest end.
             if (free.Count == 0) Free(playing.FindIndex(voice => !voice.IsMain) is var oldest and >= 0 ? oldest : 0);
             var voice = free.Pop();
-            voice.Start(source, clip, scale, isMain);
+            voice.Start(source, clip, scale, isMain, from);
             playing.Add(voice);
         }
     }

@@ -34,11 +34,11 @@ public sealed class SoundSource : Component
 
     internal float Gain => volume * (Group?.Gain ?? 1);
 
-    /// <summary>Plays the main clip from its start, instead of what is left of it.</summary>
-    public void Play()
+    /// <summary>Plays the main clip from its start, or from a second of it, instead of what is left of it.</summary>
+    public void Play(float from = 0)
     {
         Mixer.Stop(this, mainOnly: true);
-        if (Clip != null) Mixer.Start(this, Clip, 1, isMain: true);
+        if (Clip != null) Mixer.Start(this, Clip, 1, isMain: true, from);
     }
 
     /// <summary>Plays a clip once, over everything that already sounds here.</summary>

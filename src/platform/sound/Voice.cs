@@ -34,14 +34,14 @@ sealed class Voice
 
     bool Loops => IsMain && Source!.Loop && Clip!.Frames > 0;
 
-    public void Start(SoundSource source, SoundClip clip, float scale, bool isMain)
+    public void Start(SoundSource source, SoundClip clip, float scale, bool isMain, float from)
     {
         (Source, Clip, this.scale, IsMain) = (source, clip, scale, isMain);
-        clockPlace = heardPlace = 0;
+        clockPlace = heardPlace = from * clip.SampleRate;
         tail = 0;
         IsPaused = IsOver = isStopped = isHeardOut = false;
-        // Full at once, or the blow of a drum would be lost.
-        gain = source.Gain * scale;
+        // Full at once, or the blow of a drum would be lost; but in the middle of a clip that would click.
+        gain = from > 0 ? 0 : source.Gain * scale;
     }
 
     public void Stop() => IsOver = isStopped = true;

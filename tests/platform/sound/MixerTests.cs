@@ -12,14 +12,15 @@ public sealed class MixerTests : IDisposable
     public void Dispose() => Silence();
 
     [Theory]
-    [InlineData(1, 0.5f)]
-    [InlineData(1.15f, 0.5f / 1.15f)]
-    [InlineData(0.5f, 1)]
-    public void Sound_is_over_by_the_stages_clock_though_nobody_listens(float pitch, float length)
+    [InlineData(1, 0, 0.5f)]
+    [InlineData(1.15f, 0, 0.5f / 1.15f)]
+    [InlineData(0.5f, 0, 1)]
+    [InlineData(1, 0.3f, 0.2f)]
+    public void Sound_is_over_by_the_stages_clock_though_nobody_listens(float pitch, float from, float length)
     {
         source.Clip = Tone(0.5f);
         source.Pitch = pitch;
-        source.Play();
+        source.Play(from);
         Assert.True(source.IsPlaying);
 
         float time = 0;

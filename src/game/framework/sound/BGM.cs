@@ -26,9 +26,10 @@ public sealed class BGM : AudioService<BGM>
 
     /// <summary>Asks for a piece by its address, or for silence by none; it starts with one of the next frames.</summary>
     /// <param name="duration">Seconds in which it fades in.</param>
-    public static Steps AudioPlayCoroutine(Component behaviour, string? assetName, float duration, float pitch, float volume)
+    /// <param name="from">The second of the piece at which it starts.</param>
+    public static Steps AudioPlayCoroutine(Component behaviour, string? assetName, float duration, float pitch, float volume, float from = 0)
     {
-        if (instance != null) instance.next = new Request(assetName, duration, pitch, volume);
+        if (instance != null) instance.next = new Request(assetName, duration, pitch, volume, from);
         yield break;
     }
 
@@ -48,12 +49,12 @@ public sealed class BGM : AudioService<BGM>
         yield return Wait.Seconds(duration);
     }
 
-    public void Play(SoundClip clip, float volumeRate, float pitch)
+    public void Play(SoundClip clip, float volumeRate, float pitch, float from = 0)
     {
         audioSource.Clip = clip;
         audioSource.Volume = volumeRate;
         audioSource.Pitch = pitch;
-        audioSource.Play();
+        audioSource.Play(from);
     }
 
     protected override void OnFrame()
@@ -90,10 +91,10 @@ public sealed class BGM : AudioService<BGM>
         Tween.Stop(Object, VolumeTween);
         if (request.Duration <= 0)
         {
-            Play(load.Result, request.Volume, request.Pitch);
+            Play(load.Result, request.Volume, request.Pitch, request.From);
             yield break;
         }
-        Play(load.Result, 0, request.Pitch);
+        Play(load.Result, 0, request.Pitch, request.From);
         ChangeVolume(request.Volume, request.Duration, Ease.Linear);
         yield return Wait.Seconds(request.Duration);
     }
@@ -120,5 +121,5 @@ public sealed class BGM : AudioService<BGM>
     }
 
     /// <summary>A piece that somebody has asked for.</summary>
-    readonly record struct Request(string? AssetName, float Duration, float Pitch, float Volume);
+    readonly record struct Request(string? AssetName, float Duration, float Pitch, float Volume, float From);
 }
