@@ -9,6 +9,7 @@ from array import array
 from instruments import RATE
 
 CEILING = .80   # the highest peak that players are sure to bring out clean once it has been encoded
+FULL, SMALL = 5, -1     # quality of the encoded files; small ones are for soft voices alone
 
 
 def settle(left, right, loudness, ceiling=.62):
@@ -92,7 +93,7 @@ def save(path, *channels):
         f.writeframes(bytes(data))
 
 
-def finish(path, *channels, loudness=-16.0, quality=5):
+def finish(path, *channels, loudness=-16.0, quality=FULL):
     """Writes a sound that plays once at a loudness (LUFS); its peaks give way where they must."""
     top, gain = max(max(map(abs, channel)) for channel in channels), .5
     for _ in range(4):
@@ -130,7 +131,7 @@ def weigh(x):
         yield z
 
 
-def encode(path, *channels, quality=5):
+def encode(path, *channels, quality=FULL):
     """Writes Ogg Vorbis. The fixed serial number makes equal sounds equal files."""
     os.makedirs(os.path.dirname(path), exist_ok=True)
     with tempfile.TemporaryDirectory() as folder:
