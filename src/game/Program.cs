@@ -1,3 +1,10 @@
+if (OperatingSystem.IsWindows())
+{
+    // A game has no console there.
+    var log = new FileStream(Path.Combine(UserFolder.Data, "log.txt"), FileMode.Create, FileAccess.Write, FileShare.ReadWrite);
+    Console.SetError(TextWriter.Synchronized(new StreamWriter(log) { AutoFlush = true }));
+    AppDomain.CurrentDomain.UnhandledException += static (_, end) => Console.Error.WriteLine(end.ExceptionObject);
+}
 if (args is ["--help"])
 {
     Console.WriteLine(PlayOptions.Usage);

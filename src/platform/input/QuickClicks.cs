@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -5,7 +6,7 @@ namespace Zuvanta.Platform;
 
 /// <summary>
 /// Finds the clicks that raylib misses because the button was up again before the window read its events, as with a
-/// touch pad or during a slow frame. X11 tells of every press; one that raylib hasn't shown a frame later was missed.
+/// touch pad or during a slow frame. X11 and Windows tell of every press; one that raylib hasn't shown a frame later was missed.
 /// </summary>
 sealed unsafe partial class QuickClicks
 {
@@ -13,18 +14,21 @@ sealed unsafe partial class QuickClicks
     const int RawButtonPress = 15;
     const int GenericEvent = 35;
 
+    const int MouseHook = 7, MessageTaken = 0;
+
     readonly IntPtr display;
     readonly int extension;
 
     // Presses by X11's number of the button, 1 to 3: read in the last frame and not yet seen in raylib, and read in this one.
     readonly int[] carried = new int[4];
-    readonly int[] fresh = new int[4];
+    static readonly int[] fresh = new int[4];
 
     QuickClicks(IntPtr display, int extension) => (this.display, this.extension) = (display, extension);
 
-    /// <summary>Starts listening; none on systems without X11's input extension 2.1.</summary>
+    /// <summary>Starts listening; none on macOS and on systems without X11's input extension 2.1.</summary>
     public static QuickClicks? Listen()
     {
+        if (OperatingSystem.IsWindows()) return SetWindowsHookEx(MouseHook, &Hear, 0, GetCurrentThreadId()) == 0 ? null : new(0, 0);
         if (!OperatingSystem.IsLinux()) return null;
         IntPtr display = XOpenDisplay(null);
         if (display == 0) return null;
@@ -70,8 +74,18 @@ sealed unsafe partial class QuickClicks
         fresh[number] = 0;
     }
 
+    /// <summary>Windows calls this for each message of the mouse that the window takes.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvStdcall)])]
+    static nint Hear(int code, nint message, nint details)
+    {
+        int number = message switch { 0x201 => 1, 0x207 => 2, 0x204 => 3, _ => 0 };
+        if (code == MessageTaken) fresh[number]++;
+        return CallNextHookEx(0, code, message, details);
+    }
+
     void Read()
     {
+        if (display == 0) return;
         // X11 tells of presses on other windows too.
         bool ours = Raylib.IsCursorOnScreen() && Raylib.IsWindowFocused();
         Event next;
@@ -126,6 +140,12 @@ sealed unsafe partial class QuickClicks
         public int Source;
         public int Detail;
     }
+
+    [LibraryImport("user32.dll", EntryPoint = "SetWindowsHookExW")]
+    private static partial IntPtr SetWindowsHookEx(int kind, delegate* unmanaged[Stdcall]<int, nint, nint, nint> listener, IntPtr module, uint thread);
+
+    [LibraryImport("user32.dll")] private static partial nint CallNextHookEx(IntPtr hook, int code, nint message, nint details);
+    [LibraryImport("kernel32.dll")] private static partial uint GetCurrentThreadId();
 
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)] private static partial IntPtr XOpenDisplay(string? name);
     [LibraryImport("libX11.so.6")] private static partial int XCloseDisplay(IntPtr display);

@@ -65,6 +65,8 @@ public sealed class GameWindow : IDisposable
         RaylibLog.IsOpeningWindow = true;
         Raylib.InitWindow(width, height, title);
         RaylibLog.IsOpeningWindow = false;
+        // On a desktop that enlarges programs raylib would shrink the pointer's way by as much, though its window counts in pixels.
+        Raylib.SetMouseScale(1, 1);
 
         var gl = GRGlInterface.Create();
         var context = gl == null ? null : GRContext.CreateGl(gl);
