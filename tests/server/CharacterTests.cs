@@ -29,16 +29,16 @@ public sealed class CharacterTests : ServerFixture
 
         // What is beyond her highest level is lost.
         risen = await Give(client, 100);
-        Assert.Equal((20, 20, true), (risen.char_lv.level, risen.char_lv.cap_level, risen.lv_cap));
-        Assert.Equal(client.Told.user_data.exp_tbl[18], risen.char_lv.exp);
+        Assert.Equal((40, 40, true), (risen.char_lv.level, risen.char_lv.cap_level, risen.lv_cap));
+        Assert.Equal(client.Told.user_data.exp_tbl[38], risen.char_lv.exp);
         Assert.NotEqual(0, (await Give(client, 1)).err);
 
         var offer = await client.Get<GetCharLimitbreakInfoResponse>("char/limitbreak_info");
-        Assert.Equal((0, 30, 600, 0, 0), (offer.err, offer.limit_level, offer.limit_exp, offer.now_limit_exp, offer.mode));
+        Assert.Equal((0, 60, 800, 0, 0), (offer.err, offer.limit_level, offer.limit_exp, offer.now_limit_exp, offer.mode));
         Assert.False((await GiveForBreak(client, 1)).unlock);
         Assert.Equal(Gift.BrocadeExp, (await client.Get<GetCharLimitbreakInfoResponse>("char/limitbreak_info")).now_limit_exp);
-        Assert.True((await GiveForBreak(client, 3)).unlock);
-        Assert.Equal((0, 30), ((await Give(client, 1)).err, (await client.Get<UserDataJSONFormat>("users")).user_data.effects.cap_level));
+        Assert.True((await GiveForBreak(client, 4)).unlock);
+        Assert.Equal((0, 60), ((await Give(client, 1)).err, (await client.Get<UserDataJSONFormat>("users")).user_data.effects.cap_level));
     }
 
     [Theory]

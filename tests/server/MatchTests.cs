@@ -48,16 +48,16 @@ public sealed class MatchTests : ServerFixture
         int coins = client.Told.user_data.savedata.coin;
         var start = new NetworkDataSetting.RaidBattleStartPostFormat { event_id = "7", request_id = "1" };
         var battle = await client.Post<NetworkDataSetting.RaidBattleStartResponse>("offline/raid_battle_start", start);
-        Assert.Equal((0, 200, 200, coins - 100), (battle.err, battle.remain_hp, battle.max_hp, await CountCoins(client)));
+        Assert.Equal((0, 100, 100, coins), (battle.err, battle.remain_hp, battle.max_hp, await CountCoins(client)));
 
-        var end = new NetworkGame.RaidBattleEndPostFormat { event_id = "7", max_damage = 450, battle_pass = battle.battle_pass };
+        var end = new NetworkGame.RaidBattleEndPostFormat { event_id = "7", max_damage = 250, battle_pass = battle.battle_pass };
         var result = await client.Post<NetworkGame.RaidBattleEndData>("offline/raid_battle_end", end);
         Assert.Equal((0, 2, 2), (result.err, result.count, result.total_count));
-        Assert.Equal([0, 0, 150], result.count_info.Select(static monster => monster.remain_hp));
+        Assert.Equal([0, 0, 50], result.count_info.Select(static monster => monster.remain_hp));
         // Asked again with another token, after other requests.
         await client.Post<ChangeNameResponseFormat>("users/name", new ChangeNamePostFormat { name = "はな" });
         Assert.Equal(2, (await client.Post<NetworkGame.RaidBattleEndData>("offline/raid_battle_end", end)).total_count);
-        Assert.Equal(coins, await CountCoins(client));
+        Assert.Equal(coins + result.zeni, await CountCoins(client));
 
         end.battle_pass = "invented";
         Assert.NotEqual(0, (await client.Post<NetworkGame.RaidBattleEndData>("offline/raid_battle_end", end)).err);
@@ -86,7 +86,7 @@ public sealed class MatchTests : ServerFixture
         }
         Assert.NotEqual(0, (await client.Post<NetworkGame.ReturnDojoResultData>("online/return_dojo?room_id=R1", new())).err);
         var data = (await client.Get<UserDataJSONFormat>("users")).user_data;
-        Assert.Equal((50 - 15, coins + 300, 90), (data.savedata.free_gem, data.savedata.coin, data.profile.battle_score));
+        Assert.Equal((client.Told.user_data.savedata.free_gem - 15, coins + 300, 90), (data.savedata.free_gem, data.savedata.coin, data.profile.battle_score));
         Assert.Equal(90, (await client.Get<NetworkGame.ResutData>("online/get_result_data?room_id=R1")).battle_score);
         Assert.NotEqual(0, (await client.Get<NetworkGame.ResutData>("online/get_result_data?room_id=R2")).err);
     }

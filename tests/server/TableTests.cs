@@ -18,9 +18,11 @@ public sealed class TableTests : IDisposable
     [InlineData("characters", "\"kana\"", "\"kanna\"", "characters.json")]
     [InlineData("voices", "\"koikoi\"", "\"koi\"", "\"koi\"")]
     [InlineData("staging", "\"1001\"", "\"1002\"", "no effect 1002")]
-    [InlineData("levels", "600, 1200, 2400", "600, 1200", "break")]
+    [InlineData("levels", "800, 1200, 1600", "800, 1200", "break")]
     [InlineData("start", "\"20010001\"", "\"29990001\"", "29990001")]
-    [InlineData("ranks", "[0, 50]", "[50, 0]", "010")]
+    [InlineData("ranks", "[0, 20]", "[20, 0]", "010")]
+    [InlineData("rewards", "[0, 0, 4,", "[0, 4,", "12 ranks")]
+    [InlineData("stories", "\"20030001\"", "\"20030003\"", "20030003")]
     public void A_slip_in_a_table_is_told(string table, string right, string wrong, string told)
     {
         string path = Path.Combine(folder.FullName, table + ".json");
@@ -28,6 +30,12 @@ public sealed class TableTests : IDisposable
         int place = text.IndexOf(right, StringComparison.Ordinal);
         File.WriteAllText(path, string.Concat(text.AsSpan(0, place), wrong, text.AsSpan(place + right.Length)));
         Assert.Contains(told, Assert.Throws<InvalidDataException>(() => GameTables.Load(folder.FullName)).Message);
+    }
+
+    [Fact]
+    public void Every_item_can_be_seen()
+    {
+        foreach (string item in GameTables.Load(folder.FullName).Items.Keys) Assert.True(Content.Has($"art/items/{item}.svg"), item);
     }
 
     [Fact]

@@ -34,6 +34,10 @@ sealed class GameTables
     /// <summary>Lower and upper bound of the score by rank (two digits) and class.</summary>
     public required Dictionary<string, int[]> Ranks { get; init; }
 
+    public required RewardTable Rewards { get; init; }
+    public required CardArtTable CardArts { get; init; }
+    public required StoryTable Stories { get; init; }
+
     /// <summary>Names of all outfits by their ids.</summary>
     public required Dictionary<string, string> Outfits { get; init; }
 
@@ -60,6 +64,9 @@ sealed class GameTables
             Names = Read<NameRules>("names"),
             Raids = Read<Dictionary<string, Raid>>("raids"),
             Ranks = Read<Dictionary<string, int[]>>("ranks"),
+            Rewards = Read<RewardTable>("rewards"),
+            CardArts = Read<CardArtTable>("card-arts"),
+            Stories = Read<StoryTable>("stories"),
         };
         string[] faults = [.. TableCheck.FindFaults(tables)];
         return faults.Length == 0 ? tables : throw new InvalidDataException($"The tables in {folder} don't fit together:\n{string.Join('\n', faults)}");

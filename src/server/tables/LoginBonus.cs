@@ -1,7 +1,4 @@
 namespace Zuvanta.Server.Tables;
 
 /// <summary>What each day on which a player comes brings. After the last day the sheet begins anew.</summary>
-sealed record LoginBonus(string Id, LoginBonus.Day[] Days)
-{
-    public sealed record Day(string Item, int Count);
-}
+sealed record LoginBonus(string Id, Gift[] Days);

@@ -31,7 +31,7 @@ static class TableCheck
         if (tables.Staging.Effects.All(static option => option.Level > 1)) yield return "staging.json: a new girl has no effect.";
 
         var levels = tables.Levels;
-        if (!levels.Exp.SequenceEqual(levels.Exp.Distinct().Where(static exp => exp > 0).Order())) yield return "levels.json: each level must take more experience than the one before.";
+        if (!IsRising(levels.Exp)) yield return "levels.json: each level must take more experience than the one before.";
         if (levels.Caps.Length != levels.BreakExp.Length + 1) yield return "levels.json: each break needs a highest level after it.";
         if (levels.Caps.Length == 0 || levels.Caps.Max() > levels.Exp.Length + 1) yield return "levels.json: the highest level is beyond the table of experience.";
 
@@ -40,12 +40,34 @@ static class TableCheck
         foreach (string title in tables.Start.Titles)
             if (!tables.Titles.ContainsKey(title)) yield return $"start.json: there is no title {title}.";
         if (tables.LoginBonus.Days.Length == 0) yield return "login-bonus.json: there are no days.";
-        foreach (var day in tables.LoginBonus.Days)
-            if (!tables.Items.ContainsKey(day.Item) || day.Count <= 0) yield return $"login-bonus.json: {day.Count} of {day.Item} can't be given.";
         foreach (var (id, raid) in tables.Raids)
             if (!tables.Items.ContainsKey(raid.Reward) || raid.Hp <= 0) yield return $"raids.json: {id} needs a reward of items.json and something to strike at.";
         foreach (var (key, bounds) in tables.Ranks)
             if (bounds is not [var down, var up] || down >= up) yield return $"ranks.json: {key} needs a lower and a higher score.";
         if (!tables.Ranks.ContainsKey("010")) yield return "ranks.json: the first rank is missing.";
+
+        int ranks = tables.Ranks.Keys.Select(static key => key[..2]).Distinct().Count();
+        var score = tables.Rewards.Score;
+        if (score.Lost.Length != ranks || score.Computers.Length != ranks) yield return $"rewards.json: defeats and computers need a number for each of the {ranks} ranks.";
+        if (tables.Rewards.Favourites.Lots.Length != 5) yield return "rewards.json: a girl likes five presents best.";
+        foreach (string item in tables.Rewards.Presents.Lots.Keys.Append(score.Guard.Ticket))
+            if (!tables.Items.ContainsKey(item)) yield return $"rewards.json: there is no item {item}.";
+
+        var arts = tables.CardArts;
+        if (!IsRising(arts.Exp)) yield return "card-arts.json: each level must take more experience than the one before.";
+        foreach (string item in arts.Items.Keys)
+            if (!tables.Items.ContainsKey(item)) yield return $"card-arts.json: there is no item {item}.";
+
+        foreach (var (table, gift) in GiftsIn(tables))
+            if (!tables.Items.ContainsKey(gift.Item) || gift.Count <= 0) yield return $"{table}.json: {gift.Count} of {gift.Item} can't be given.";
     }
+
+    static bool IsRising(int[] exp) => exp.SequenceEqual(exp.Distinct().Where(static exp => exp > 0).Order());
+
+    static IEnumerable<(string Table, Gift Gift)> GiftsIn(GameTables tables) =>
+    [
+        .. tables.LoginBonus.Days.Select(static gift => ("login-bonus", gift)),
+        .. tables.CardArts.Rewards.Values.Select(static gift => ("card-arts", gift)),
+        ("stories", tables.Stories.Rewards.Main), ("stories", tables.Stories.Rewards.Girls), ("stories", tables.Stories.Rewards.Events),
+    ];
 }

@@ -4,7 +4,7 @@ import sys
 
 import props
 from bounds import bounds
-from gifts import cloth, food, staging, wares
+from gifts import care, cloth, food, staging, wares
 from girls.visitor import MASK
 from ink import *
 from make import CONTENT, save
@@ -32,7 +32,9 @@ OF_GIRLS = (
     (wares.ball, food.bone_cracker, props.drum, cloth.blanket, wares.portrait),
     (wares.umbrella, food.chestnut_rice, food.rice_pops, cloth.rain_book, cloth.pink_socks),
 )
-ITEMS = {f"2001{girl:03}{number}": draw for girl, gifts in enumerate((EVERYBODYS, *OF_GIRLS)) for number, draw in enumerate(gifts, 1)} | staging.choices()
+FOR_CARDS = (care.polishing_cloth, care.shell_white, care.mineral_paints, care.gold_paint, care.mother_of_pearl)
+ITEMS = {f"2001{girl:03}{number}": draw for girl, gifts in enumerate((EVERYBODYS, *OF_GIRLS)) for number, draw in enumerate(gifts, 1)}
+ITEMS |= {f"2001900{number}": draw for number, draw in enumerate(FOR_CARDS, 1)} | {"20110001": care.feast_medal} | staging.choices()
 
 
 def picture(item):

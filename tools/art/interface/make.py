@@ -80,8 +80,8 @@ def scenery():
 
 
 def money():
-    """Coins and gems as items."""
-    return {f'items/{number}': lambda icon=icon: Copy(f'ui/icon-{icon}') for number, icon in (('20020001', 'coin'), ('20030001', 'gem'), ('20030002', 'gem'))}
+    """Coins, gems and charms as items."""
+    return {f'items/{number}': lambda icon=icon: Copy(f'ui/icon-{icon}') for number, icon in (('20020001', 'coin'), ('20030001', 'gem'), ('20030002', 'gem'), ('20100001', 'charm'))}
 
 
 FAMILIES = {
