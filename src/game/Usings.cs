@@ -7,6 +7,7 @@ global using Zuvanta.Debug;
 global using Zuvanta.Engine;
 global using Zuvanta.Events;
 global using Zuvanta.Framework;
+global using Zuvanta.Items;
 global using Zuvanta.Match;
 global using Zuvanta.Online;
 global using Zuvanta.Platform;

@@ -6,7 +6,7 @@ using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 
-namespace Zuvanta.Framework;
+namespace Zuvanta;
 
 /// <summary>Small tools that screens of all kinds use: JSON, diagnostics, files, pictures from the web.</summary>
 public static partial class CUtil

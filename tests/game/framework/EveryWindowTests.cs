@@ -1,7 +1,7 @@
 using Zuvanta.Match;
 using Zuvanta.Table;
 using Item = Zuvanta.Api.OutGameAPIDataManager.ItemDataJSONFormat;
-using Received = Zuvanta.Framework.SmallWindowReceiveItemController;
+using Received = Zuvanta.Items.SmallWindowReceiveItemController;
 
 namespace Zuvanta.Tests;
 

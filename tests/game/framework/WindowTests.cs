@@ -1,6 +1,6 @@
 using Zuvanta.Shell;
 using Item = Zuvanta.Api.OutGameAPIDataManager.ItemDataJSONFormat;
-using Received = Zuvanta.Framework.SmallWindowReceiveItemController;
+using Received = Zuvanta.Items.SmallWindowReceiveItemController;
 
 namespace Zuvanta.Tests;
 

@@ -1,4 +1,4 @@
-using Zuvanta.Results;
+using PointCoinValues = Zuvanta.Results.PointCoinValues;
 
 namespace Zuvanta.Tests;
 

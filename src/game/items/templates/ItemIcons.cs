@@ -1,4 +1,4 @@
-namespace Zuvanta.Framework;
+namespace Zuvanta.Items;
 
 /// <summary>
 /// Items as pictures, and everything else that players win or choose: girls, card art, titles, voices, movements and effects.

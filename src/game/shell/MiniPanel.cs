@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace Zuvanta.Framework;
+namespace Zuvanta.Shell;
 
 /// <summary>Base of the small panels that open over the screens outside the matches and keep taps from what is behind them.</summary>
 public class MiniPanel : Component

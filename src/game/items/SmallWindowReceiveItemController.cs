@@ -1,7 +1,7 @@
 using System.Globalization;
 using ItemData = Zuvanta.Api.OutGameAPIDataManager.ItemDataJSONFormat;
 
-namespace Zuvanta.Framework;
+namespace Zuvanta.Items;
 
 /// <summary>Lists the items that the player has received, each kind once with its number.</summary>
 public sealed class SmallWindowReceiveItemController() : SmallWindow("Main/Common/small_window_receiveitem")

@@ -1,7 +1,7 @@
 using ItemData = Zuvanta.Api.OutGameAPIDataManager.ItemDataJSONFormat;
 using GachaResult = Zuvanta.Api.OutGameAPIDataManager.PostGachaSimulationResponse.Result;
 
-namespace Zuvanta.Framework;
+namespace Zuvanta.Items;
 
 /// <summary>Tells what an item is, with the icon under which the calling screen shows it.</summary>
 public sealed class SmallWindowItemInfo() : SmallWindow("Main/small_window_itemInfo")

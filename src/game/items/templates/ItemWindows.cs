@@ -1,4 +1,4 @@
-namespace Zuvanta.Framework;
+namespace Zuvanta.Items;
 
 /// <summary>The windows about items that many screens share.</summary>
 static class ItemWindows

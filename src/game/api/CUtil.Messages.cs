@@ -1,4 +1,4 @@
-namespace Zuvanta.Framework;
+namespace Zuvanta;
 
 // Boxes that many screens show.
 public static partial class CUtil

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Zuvanta.Framework;
+namespace Zuvanta.Collection;
 
 /// <summary>
 /// Shows a motion of the main character, a background effect or both before the player takes them. It borrows the preview

@@ -1,6 +1,6 @@
 using static Zuvanta.Api.OutGameAPIDataManager;
 
-namespace Zuvanta.Framework;
+namespace Zuvanta;
 
 // Brings the player's data up to date after a reply of the server has changed them, and the badges with them.
 public static partial class CUtil

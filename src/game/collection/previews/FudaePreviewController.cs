@@ -1,4 +1,4 @@
-namespace Zuvanta.Framework;
+namespace Zuvanta.Collection;
 
 /// <summary>Shows a card art from the web, marked as a sample, before the player takes it. A tap closes it.</summary>
 public sealed class FudaePreviewController : ControllerBase
