@@ -126,6 +126,28 @@ public sealed class ControlTests : GameStage
     }
 
     [Fact]
+    public void Hearts_burst_once_for_a_tap_and_go_on_for_as_long_as_something_is_held()
+    {
+        var present = Stage.Place(new("present") { Place = Zuvanta.Platform.Place.Centre(200, 200) });
+        var tapped = LongPressEffect.start(present, true);
+        var held = LongPressEffect.start(present, false);
+        driver.Wait(0.2f);
+        Assert.True(tapped.Exists() && tapped.m_root!.Children.Count > 0);
+        driver.Wait(2);
+        Assert.False(tapped.Exists());
+        Assert.Equal(1, Group.AlphaOf(held.m_root!.Children[0]));
+        held.stop();
+        driver.Wait(0.2f);
+        Assert.InRange(Group.AlphaOf(held.m_root.Children[0]), 0.01f, 0.99f);
+        driver.Wait(0.3f);
+        Assert.True(held.isDone());
+        var hasty = LongPressEffect.start(present, false);
+        hasty.stop();
+        driver.Wait(0.5f);
+        Assert.Empty(present.Children);
+    }
+
+    [Fact]
     public void A_long_press_fires_once_and_the_click_still_follows()
     {
         var button = PlaceHeld(new ButtonExtensions());

@@ -41,6 +41,9 @@ public static class ControlScenes
             Track("notches", 1060, new SliderButton2 { movePositionPitch = 140, OnValueChange = static (_, value) => Tell("notch {0}", value) }));
     }
 
+    [TestScene("presents-burst", "hearts around two presents: a tap makes them burst once, holding goes on; the number tells how many were given")]
+    public static SceneObject Presents() => Table("presents-burst", Present("20010001", 300), Present("20010002", 600));
+
     [TestScene("cursors", "a frame and a hand that arrows and pointer move from tile to tile; the dull tile is passed over")]
     public static SceneObject Cursors()
     {
@@ -62,6 +65,29 @@ public static class ControlScenes
         var scene = Table("cursors", [.. tiles, frame, hand]);
         scene.Add(new Walker(frame.Get<RectCursor>()!, hand.Get<HandCursor>()!, tiles));
         return scene;
+    }
+
+    static SceneObject Present(string item, float left)
+    {
+        var button = new LongPressButton();
+        LongPressEffect? held = null;
+        int given = 0;
+        button.onDown += () => Give(true);
+        button.onLongPressBegin += () => held = LongPressEffect.start(button.Object, false);
+        button.onLongPressUpdate += _ => Give(false);
+        button.onLongPressEnd += () => ControllerBase.stopController(ref held);
+        return new(item)
+        {
+            Place = Place.Box(left, 800, 184, 184),
+            Components = { new Picture("ui/tile"), button },
+            Children = { Kit.Piece("item", $"items/{item}", Place.Fill(16, 16, 16, 16)) },
+        };
+
+        void Give(bool isTap)
+        {
+            if (isTap) LongPressEffect.start(button.Object, true);
+            Tell("{0}", ++given);
+        }
     }
 
     static void Tell(string format, params object[] values) =>

@@ -15,6 +15,7 @@ static class FrameworkTemplates
         Template.Register("Main/Common/small_window_receiveitem", ItemWindows.Received);
         Template.Register("Main/small_window_itemInfo", ItemWindows.Info);
         ItemIcons.Register();
+        Template.Register("Present/Present_Effect_heart&square", HeartBurst.Build);
         Template.Register("FudaePreviewBack", ItemWindows.CardArt);
     }
 }
