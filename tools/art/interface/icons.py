@@ -18,8 +18,13 @@ def pts(*q):
     return smooth([tuple(a) for a in q])
 
 
+def spot(q):
+    """A point as it stands in a path."""
+    return f'{n(q[0])} {n(q[1])}'
+
+
 def poly(*q):
-    return 'M' + 'L'.join(f'{n(a)} {n(b)}' for a, b in q) + 'Z'
+    return 'M' + 'L'.join(map(spot, q)) + 'Z'
 
 
 @icon

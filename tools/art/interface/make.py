@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import autumn, banners, bars, calls, controls, earlier, effects, homes, icons, labels, loading, months, outcomes, presents, ranks, signs, stages, table, things, title, titles, veranda, versus, voices, windows, yaku
+import album, autumn, banners, bars, battle, calls, controls, crafts, drawers, earlier, effects, errands, faces, giving, homes, icons, labels, ledger, loading, months, outcomes, pages, presents, ranks, records, scrolls, signs, stages, table, things, title, titles, veranda, versus, voices, waiting, windows, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -65,10 +65,13 @@ def kit():
             pictures[f'button-{kind}{end}'] = lambda kind=kind, state=state: controls.button(kind, state)
         pictures[f'button-round{end}'] = lambda state=state: controls.button_round(state)
         pictures[f'button-main{end}'] = lambda state=state: controls.main_button(state)
-    for icon in icons.ICONS + things.THINGS:
+    for icon in icons.ICONS + things.THINGS + crafts.CRAFTS + errands.ERRANDS:
         pictures[f'icon-{icon.__name__}'.replace('_', '-')] = icon
     for sign in signs.SIGNS:
         pictures[f'sign-{sign.__name__}'.replace('_', '-')] = sign
+    for screen in (album, battle, drawers, faces, giving, ledger, pages, records, scrolls, waiting):
+        pictures |= screen.PIECES
+    pictures |= errands.CUSHION_STACKS
     return {f'ui/{name}': draw for name, draw in pictures.items()} | {'FudaCreateTest/game_fuda_select_red': table.guide}
 
 

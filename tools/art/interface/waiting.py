@@ -1,0 +1,116 @@
+"""The room in which an opponent is awaited."""
+from controls import flower
+from pic import *
+
+
+def shoji_paper(w=540, h=1160):
+    """Paper of a sliding door, lit from behind; shadows pass between it and its frame."""
+    p = Pic(w, h, 5, 1)
+    p.path(f'M0 0H{w}V{h}H0Z', p.lin(((0, '#E9B872'), (0.35, '#F8DDA4'), (0.72, '#FCEBC2'), (1, '#EDB871')), 0, 0, 0, h))
+    p.fibres(10, 10, w - 20, h - 20, '#C98E4A', 0.35, 4200)
+    return p
+
+
+def shoji_frame(w=540, h=1160, board=200, cols=3, rows=6):
+    """Frame and bars of a sliding door, with a painted board at its foot."""
+    p = Pic(w, h, 6, 1)
+    f = 24
+    W, H = w - 2 * f, h - 2 * f - board
+    bars = ''
+    for i in range(1, cols):
+        bars += f'M{n(f + i * W / cols)} {f}v{n(H)}'
+    for i in range(1, rows):
+        bars += f'M{f} {n(f + i * H / rows)}h{n(W)}'
+    p.path(bars, 'none', '#6E4426', 3, 0.5, ' transform="translate(5 6)"')
+    p.path(bars, 'none', '#3A2226', 9)
+    y = f + H
+    p.path(f'M{f} {n(y)}h{n(W)}v{board}h-{n(W)}Z', p.lin(((0, '#6B3A28'), (1, '#3A1E1A')), 0, y, 0, h))
+    p.clip(f'M{f} {n(y)}h{n(W)}v{board}h-{n(W)}Z')
+    p.waves(f, y + 10, W, board, 44, 0.55)
+    p.close()
+    d = f'M0 0H{w}V{h}H0ZM{f} {f}V{n(y)}H{w - f}V{f}ZM{f} {n(y + 14)}V{h - f}H{w - f}V{n(y + 14)}Z'
+    p.path(d, p.lin(((0, '#4A2C2F'), (1, '#241820')), 0, 0, w, h), more=' fill-rule="evenodd"')
+    p.path(f'M2 0V{h}M{w - 2} 0V{h}', 'none', '#120A0E', 4)
+    p.path(f'M{f - 3} {f - 3}H{w - f + 3}V{n(y + 3)}H{f - 3}Z', 'none', '#8C6259', 1.6, 0.6)
+    return p
+
+
+def pull(size=84):
+    """Round pull let into a sliding door."""
+    p = Pic(size, size, 3)
+    c = size / 2
+    p.disc(c, c, c - 3, p.lin(LEAFGOLD, 0, 0, 0, size), '#2C1B1F', 4)
+    p.disc(c, c, c - 13, p.lin(((0, '#140C10'), (1, '#4A3438')), 0, 10, 0, size))
+    flower(p, c, c, c - 20, '#8A5A18', '#B47A24')
+    return p
+
+
+def seat_cushion(w=400, dye=('#8F2328', '#C8402B', '#E58A65')):
+    """Cushion on the mats, seen from the front."""
+    h = w * 0.3
+    p = Pic(w, h + 16, 4)
+    c = w / 2
+    a, b, l = dye
+    q = [
+        (w * 0.02, h * 0.62, 'c'),
+        (w * 0.10, h * 0.20),
+        (w * 0.13, h * 0.12, 'c'),
+        (c, h * 0.06),
+        (w * 0.87, h * 0.12, 'c'),
+        (w * 0.90, h * 0.20),
+        (w * 0.98, h * 0.62, 'c'),
+        (w * 0.97, h * 0.86),
+        (w * 0.99, h * 0.98, 'c'),
+        (c, h * 1.03),
+        (w * 0.01, h * 0.98, 'c'),
+        (w * 0.03, h * 0.86),
+    ]
+    d = smooth(q, k=0.12)
+    p.path(d, '#0B0710', op=0.4, more=' transform="translate(0 11)"')
+    p.path(d, p.lin(((0, b), (1, a)), 0, 0, 0, h), INK, 5)
+    p.path(smooth([(w * 0.04, h * 0.66, 'c'), (c, h * 0.76), (w * 0.96, h * 0.66, 'c')], False), 'none', INK, 3, 0.5)
+    p.path(smooth([(w * 0.15, h * 0.22), (c, h * 0.15), (w * 0.85, h * 0.22)], False), 'none', l, 5, 0.8)
+    for s in (-1, 1):
+        for y in (0.1, 0.99):
+            p.path(f'M{n(c + s * w * (.37 if y < .5 else .49))} {n(h * y)}q{s * 10} 2 {s * 16} {10 if y > .5 else -6}', 'none', PALE, 6)
+    p.path(f'M{n(c - 14)} {n(h * .38)}l28 {n(h * .09)}M{n(c + 14)} {n(h * .38)}l-28 {n(h * .09)}', 'none', PALE, 5)
+    return p
+
+
+def password_tag(w=470, h=560):
+    """Wooden tag on a cord: the room's password is written on it."""
+    m = 30
+    top = 150
+    p = Pic(w + 2 * m, h + top + 2 * m, 7, 1, m)
+    x, y = m, m + top
+    c = x + w / 2
+    r = 26
+    for s in (-1, 1):
+        p.path(f'M{c} 0Q{c + s * 60} {top * .55} {c + s * 12} {y + 44}', 'none', '#3A0F16', 15)
+        p.path(f'M{c} 0Q{c + s * 60} {top * .55} {c + s * 12} {y + 44}', 'none', '#D4502F', 9)
+    d = f'M{x + 70} {y}H{x + w - 70}L{x + w} {y + 70}V{y + h - r}Q{x + w} {y + h} {x + w - r} {y + h}H{x + r}Q{x} {y + h} {x} {y + h - r}V{y + 70}Z'
+    p.path(d, '#0B0710', op=0.4, more=' transform="translate(0 20)"')
+    p.path(d, '#7A4E2C', more=' transform="translate(0 9)"')
+    p.path(d, p.lin(((0, '#F6DFB2'), (0.5, '#E9C48E'), (1, '#CE9F64')), x, y, x + 80, y + h))
+    p.clip(d)
+    p.grain(x, y, w, h, '#9A6A3A', 0.38, 19)
+    p.close()
+    i = 16
+    p.path(f'M{x + 74} {y + i}H{x + w - 74}L{x + w - i} {y + 76}V{y + h - i}H{x + i}V{y + 76}Z', 'none', '#8A5531', 3, 0.8)
+    p.path(d, 'none', '#4A2C1C', 4)
+    p.disc(c, y + 46, 17, '#3B2415')
+    p.disc(c, y + 46, 22, 'none', GOLD, 5)
+    for s in (-1, 1):
+        p.path(f'M{c + s * 7} {y + 40}q{s * 2} 30 {s * 26} 54', 'none', '#3A0F16', 13)
+        p.path(f'M{c + s * 7} {y + 40}q{s * 2} 30 {s * 26} 54', 'none', '#D4502F', 7)
+    return p
+
+
+PIECES = {
+    'shoji-paper': shoji_paper,
+    'shoji-frame': shoji_frame,
+    'shoji-pull': pull,
+    'seat-own': seat_cushion,
+    'seat-guest': lambda: seat_cushion(372, ('#16213C', '#2A4672', '#7C9FC2')),
+    'tag-password': password_tag,
+}
