@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -24,17 +25,20 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Where games reach it, as in "http://127.0.0.1:49152".</summary>
     public string Address => app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
 
+    internal IServiceProvider Services => app.Services;
+
     GameServer(WebApplication app, Database database, Task rehearsal) => (this.app, this.database, this.rehearsal) = (app, database, rehearsal);
 
     /// <summary>Starts a server; it answers as soon as the task is done.</summary>
+    /// <exception cref="InvalidDataException">What it is set up with, its tables or its data can't be used; the message says why.</exception>
     public static async Task<GameServer> Start(ServerSettings settings)
     {
         if (!IPAddress.TryParse(settings.Address, out var address)) throw new InvalidDataException($"\"{settings.Address}\" is no network address like 127.0.0.1.");
+        if (settings.Port is < 0 or > ushort.MaxValue) throw new InvalidDataException($"{settings.Port} is no port: there are those from 1 to {ushort.MaxValue}, and 0 for any free one.");
         var tables = GameTables.Load(Path.Combine(AppContext.BaseDirectory, "tables"));
         var database = new Database(Path.Combine(settings.Folder, DatabaseName));
         try
         {
-            var dispatcher = new Dispatcher(settings, tables, database);
             var builder = WebApplication.CreateEmptyBuilder(new());
             builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
             {
@@ -43,10 +47,15 @@ public sealed class GameServer : IAsyncDisposable
             });
             builder.Services.AddRoutingCore();
             builder.Services.AddSingleton<IHostLifetime, HostedByProgram>();
+            builder.Services.AddSingleton(new Archive(settings, tables, database));
+            builder.Services.AddSingleton<Dispatcher>();
+
             var app = builder.Build();
-            foreach (var endpoint in EndpointList.OfAllFamilies())
+            app.Use(new Visitors(address).Admit);
+            var dispatcher = app.Services.GetRequiredService<Dispatcher>();
+            foreach (var endpoint in EndpointList.OfAllFamilies(app.Services))
                 app.MapMethods(endpoint.Path, [endpoint.Method], context => dispatcher.Answer(context, endpoint));
-            await app.StartAsync();
+            await Listen(app, settings);
             return new(app, database, dispatcher.Rehearse());
         }
         catch
@@ -62,5 +71,19 @@ public sealed class GameServer : IAsyncDisposable
         await app.StopAsync(TimeSpan.FromSeconds(5));
         await app.DisposeAsync();
         database.Dispose();
+    }
+
+    static async Task Listen(WebApplication app, ServerSettings settings)
+    {
+        try
+        {
+            await app.StartAsync();
+        }
+        catch (Exception error) when (error is IOException or SocketException)
+        {
+            await app.DisposeAsync();
+            string where = $"port {settings.Port} of {settings.Address}";
+            throw new InvalidDataException($"The server can't listen at {where}: {error.GetBaseException().Message}. Another port can be chosen with --port; 0 takes any free one.", error);
+        }
     }
 }

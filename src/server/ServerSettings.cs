@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
 namespace Zuvanta.Server;
@@ -51,26 +52,54 @@ public sealed class ServerSettings
     [JsonIgnore]
     internal TimeProvider Clock { get; set; } = TimeProvider.System;
 
-    /// <summary>Reads the settings of a folder, or makes them if there are none.</summary>
+    /// <summary>Reads the settings of a folder. What isn't there yet is made and kept.</summary>
     public static ServerSettings Load(string folder)
     {
         Directory.CreateDirectory(folder);
         string path = Path.Combine(folder, FileName);
         if (!File.Exists(path)) Make(path);
-        var settings = Read(path);
+        var (settings, isWhole) = Read(path);
+        if (!isWhole) settings = Complete(path);
         settings.Folder = folder;
         return settings;
     }
 
-    static ServerSettings Read(string path)
+    /// <summary>A file from before a setting was invented isn't whole.</summary>
+    static (ServerSettings Settings, bool IsWhole) Read(string path)
     {
         try
         {
-            return JsonSerializer.Deserialize<ServerSettings>(File.ReadAllBytes(path), options) ?? throw new JsonException("There is nothing in it.");
+            var file = JsonSerializer.Deserialize<JsonObject>(File.ReadAllBytes(path)) ?? throw new JsonException("There is nothing in it.");
+            var settings = file.Deserialize<ServerSettings>(options)!;
+            return (settings, JsonSerializer.SerializeToNode(settings, options)!.AsObject().All(setting => file.ContainsKey(setting.Key)));
         }
         catch (JsonException error)
         {
             throw new InvalidDataException($"The server's settings in {path} can't be read: {error.Message}", error);
+        }
+    }
+
+    /// <summary>Of servers that start together one makes what is missing, and the others take it.</summary>
+    static ServerSettings Complete(string path)
+    {
+        using var turn = WaitForTurn(path + ".lock");
+        var (settings, isWhole) = Read(path);
+        if (!isWhole) File.Move(WriteDraft(path, settings), path, overwrite: true);
+        return settings;
+    }
+
+    static FileStream WaitForTurn(string path)
+    {
+        for (int tries = 100; ; tries--)
+        {
+            try
+            {
+                return new(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            }
+            catch (IOException) when (tries > 0)
+            {
+                Thread.Sleep(50);
+            }
         }
     }
 

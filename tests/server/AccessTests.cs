@@ -10,7 +10,7 @@ public sealed class AccessTests : ServerFixture
     {
         var player = await NewClient().Join();
         using var stranger = new HttpClient();
-        foreach (var endpoint in EndpointList.OfAllFamilies().Where(static endpoint => endpoint.Access != Access.Anyone))
+        foreach (var endpoint in EndpointList.OfAllFamilies(Services).Where(static endpoint => endpoint.Access != Access.Anyone))
         {
             using var request = new HttpRequestMessage(new(endpoint.Method), $"{Address}{endpoint.Path}?user_id={player.User}") { Content = new StringContent("{}") };
             var status = (await stranger.SendAsync(request)).StatusCode;
@@ -40,6 +40,22 @@ public sealed class AccessTests : ServerFixture
         Assert.Equal(HttpStatusCode.UnprocessableEntity, reply.StatusCode);
     }
 
+    /// <summary>A page can send requests to this machine, and be reached itself by a name that leads here.</summary>
+    [Theory]
+    [InlineData("Origin", "https://elsewhere.example", HttpStatusCode.Forbidden)]
+    [InlineData("Origin", "null", HttpStatusCode.Forbidden)]
+    [InlineData("Origin", "", HttpStatusCode.OK)]
+    [InlineData("Host", "elsewhere.example", HttpStatusCode.Forbidden)]
+    [InlineData("Host", "localhost:1", HttpStatusCode.OK)]
+    public async Task Web_pages_are_kept_out(string header, string value, HttpStatusCode expected)
+    {
+        using var http = new HttpClient();
+        http.DefaultRequestHeaders.Add("tamsu-nezumi", Settings.ApiKey);
+        using var request = new HttpRequestMessage(HttpMethod.Get, $"{Address}/api/v1/check/system");
+        request.Headers.TryAddWithoutValidation(header, value.Length > 0 ? value : Address);
+        Assert.Equal(expected, (await http.SendAsync(request)).StatusCode);
+    }
+
     [Fact]
     public void Settings_are_made_once_and_only_for_their_owner()
     {
@@ -50,6 +66,13 @@ public sealed class AccessTests : ServerFixture
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
 
         Assert.Equal(path, Assert.Single(Directory.EnumerateFiles(Folder, "settings*")));
+
+        // A file from before a setting was invented gets it once and for all.
+        string before = File.ReadAllText(path);
+        File.WriteAllText(path, before.Replace("\"SigningKey\"", "\"Unknown\""));
+        again = ServerSettings.Load(Folder);
+        Assert.NotEqual(Settings.SigningKey, again.SigningKey);
+        Assert.Equal((Settings.ApiKey, again.SigningKey), (again.ApiKey, ServerSettings.Load(Folder).SigningKey));
 
         File.WriteAllText(path, "{");
         Assert.Contains(path, Assert.Throws<InvalidDataException>(() => ServerSettings.Load(Folder)).Message);
@@ -63,6 +86,11 @@ public sealed class AccessTests : ServerFixture
         other.Address = "127.0.0.l";
         await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(other));
         other.Address = "127.0.0.1";
+        foreach (int port in (int[])[70_000, new Uri(Address).Port])
+        {
+            other.Port = port;
+            Assert.Contains($"{port}", (await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(other))).Message);
+        }
         string data = Path.Combine(other.Folder, GameServer.DatabaseName);
         await File.WriteAllTextAsync(data, new string('?', 5000));
         Assert.Contains(data, (await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(other))).Message);

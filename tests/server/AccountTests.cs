@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text;
+using Zuvanta.Server.Players;
 
 namespace Zuvanta.Server.Tests;
 
@@ -87,6 +88,37 @@ public sealed class AccountTests : ServerFixture
     }
 
     [Fact]
+    public async Task A_login_ends_with_the_password_it_was_made_with()
+    {
+        var client = await NewClient().Join();
+        var login = await client.Post<LoginUserResult>("users/login", new LoginUserInput { user_id = client.User, password = client.Password });
+        var pair = await client.Post<UserCopyResponseFormat>("users/copy");
+        await NewClient().Post<RebirthResponseFormat>("users/rebirth", new RebirthPostFormat { copy_user_id = pair.copy_user_id, copy_password = pair.copy_password });
+        Assert.Equal(HttpStatusCode.Unauthorized, (await client.Send("POST", "/auth/custom", new CustomSignInInput { token = login.custome_token })).Status);
+    }
+
+    [Fact]
+    public async Task What_the_tables_dont_know_any_more_waits_until_they_do()
+    {
+        var client = await NewClient().Join(girl: 3);
+        await Change(client, static player =>
+        {
+            player.Get<Bag>().Give("29990001", 3);
+            player.Get<Companions>().Add("19990011");
+            player.Get<Companions>().main = "19990011";
+            player.Get<Titles>().owned.Add("19999");
+            player.Get<Titles>().first = "19999";
+            player.Get<Attic>().items["20020001"] = 7;
+        });
+        var data = (await client.Authorize()).Told.user_data;
+        Assert.Equal(("10030011", "", 1), (data.profile.main_character, data.title_name, data.variation.Length));
+        Assert.Equal(7, Gift.Count(data, "20020001"));
+        Assert.DoesNotContain(data.item, static item => item.item_id == "29990001");
+        await client.Get<GetTitleResponseFormat>("users/title");
+        Assert.Equal(3, Archive.Read(work => work.Find(client.User).Get<Attic>().items["29990001"]));
+    }
+
+    [Fact]
     public async Task Creating_an_account_again_after_a_lost_reply_leaves_only_one()
     {
         var client = NewClient();
@@ -159,6 +191,14 @@ public sealed class AccountTests : ServerFixture
         Clock.Now = new(2026, 4, 1, 15, 0, 0, TimeSpan.Zero);
         Assert.Equal(1, Assert.Single((await client.Authorize()).Told.user_data.login_bonus_info).step);
         Assert.Equal(2, client.Told.user_data.login_days);
+
+        // A clock that was wrong once doesn't keep the next bonus back.
+        Clock.Now = Clock.Now.AddYears(1);
+        await client.LogIn();
+        Clock.Now = Clock.Now.AddYears(-1).AddHours(1);
+        Assert.Single((await client.LogIn()).Told.user_data.login_bonus_info);
+        Clock.Now = Clock.Now.AddHours(1);
+        Assert.Empty((await client.LogIn()).Told.user_data.login_bonus_info);
     }
 
     [Fact]

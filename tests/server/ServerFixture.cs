@@ -1,5 +1,5 @@
+using Zuvanta.Server.Hosting;
 using Zuvanta.Server.Players;
-using Zuvanta.Server.Storage;
 
 namespace Zuvanta.Server.Tests;
 
@@ -17,6 +17,10 @@ public abstract class ServerFixture : IAsyncLifetime
     protected string Folder => folder.FullName;
 
     protected string Address => server!.Address;
+
+    internal Archive Archive => (Archive)Services.GetService(typeof(Archive))!;
+
+    protected IServiceProvider Services => server!.Services;
 
     public virtual async Task InitializeAsync()
     {
@@ -48,18 +52,12 @@ public abstract class ServerFixture : IAsyncLifetime
         server = await GameServer.Start(Settings);
     }
 
-    /// <summary>Changes what the server keeps of a player, for what only other servers would bring.</summary>
-    internal async Task Change(GameClient client, Action<Player> change)
+    /// <summary>Changes what the server keeps of a player.</summary>
+    internal Task Change(GameClient client, Action<Player> change) => Archive.Change(work =>
     {
-        using var database = new Database(Path.Combine(Folder, GameServer.DatabaseName));
-        await database.Change(data =>
-        {
-            var player = new Player(data, client.User);
-            change(player);
-            player.Save();
-            return true;
-        });
-    }
+        change(work.Find(client.User));
+        return true;
+    });
 
     internal sealed class ManualClock : TimeProvider
     {

@@ -34,6 +34,17 @@ static class Account
     /// <summary>Deletes an account with everything that belongs to it.</summary>
     public static void Delete(Transaction data, string user) => data.Execute("DELETE FROM accounts WHERE user_id = @1", user);
 
+    /// <summary>Stands for the account with its present password, without telling anything of it.</summary>
+    public static string? MarkOf(Transaction data, string user) =>
+        data.Find<string>("SELECT password FROM accounts WHERE user_id = @1", user) is { } kept ? $"{user}.{Convert.ToHexStringLower(Secret.HashToken(kept))}" : null;
+
+    /// <summary>The account for which a mark stands; none if it has another password by now.</summary>
+    public static string? FindByMark(Transaction data, string mark)
+    {
+        string user = mark[..Math.Max(0, mark.LastIndexOf('.'))];
+        return MarkOf(data, user) == mark ? user : null;
+    }
+
     public static bool IsPassword(Transaction data, string user, string password) =>
         data.Find<string>("SELECT password FROM accounts WHERE user_id = @1", user) is { } kept && Secret.IsPassword(password, kept);
 }

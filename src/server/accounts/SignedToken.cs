@@ -7,7 +7,7 @@ namespace Zuvanta.Server.Accounts;
 /// <summary>A text that proves for some time that this server has named somebody for a purpose.</summary>
 sealed class SignedToken(string purpose, TimeSpan lifetime)
 {
-    /// <summary>Leads from the game server's login to the sign-in service.</summary>
+    /// <summary>Leads from the game server's login to the sign-in service. It names the account by its mark and so ends with the password.</summary>
     public static readonly SignedToken Custom = new("custom", TimeSpan.FromMinutes(10));
 
     /// <summary>Proves a user of the sign-in service to the game server. Games show the same one again when they have to sign in anew.</summary>

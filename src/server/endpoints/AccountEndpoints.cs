@@ -25,7 +25,7 @@ sealed class AccountEndpoints : IEndpointFamily
     }
 
     static LoginUserResult Login(Call call, LoginUserInput input) => Account.IsPassword(call.Data, input.user_id, input.password)
-        ? new() { custome_token = SignedToken.Custom.Issue(call.Settings, input.user_id) }
+        ? new() { custome_token = SignedToken.Custom.Issue(call.Settings, Account.MarkOf(call.Data, input.user_id)!) }
         : throw new Refusal(Refusal.NoAccount);
 
     static AuthorizedUserDataJSONFormat Authorize(Call call, AuthorizeUserInput input)

@@ -15,8 +15,8 @@ sealed class SignInEndpoints : IEndpointFamily
 
     static HostedUser SignIn(Call call, CustomSignInInput input)
     {
-        string? account = SignedToken.Custom.Read(call.Settings, input.token);
-        return account != null && Account.Exists(call.Data, account) ? HostedUsers.Create(call.Data, account) : throw new Refusal(Refusal.NotSignedIn);
+        string? mark = SignedToken.Custom.Read(call.Settings, input.token);
+        return mark != null && Account.FindByMark(call.Data, mark) is { } account ? HostedUsers.Create(call.Data, account) : throw new Refusal(Refusal.NotSignedIn);
     }
 
     static IdTokenResult GiveToken(Call call, HostedUser input) => HostedUsers.IsSecret(call.Data, input)

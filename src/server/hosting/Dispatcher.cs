@@ -4,21 +4,26 @@ using Microsoft.AspNetCore.Http;
 using Zuvanta.Server.Accounts;
 using Zuvanta.Server.Players;
 using Zuvanta.Server.Storage;
-using Zuvanta.Server.Tables;
 
 namespace Zuvanta.Server.Hosting;
 
 /// <summary>Takes requests, finds out whose they are, has them answered once and sends the replies.</summary>
-sealed class Dispatcher(ServerSettings settings, GameTables tables, Database database)
+sealed class Dispatcher(Archive archive)
 {
+    /// <summary>
+    /// Set for tests: a reading that changes a player fails. It costs too much to look for that each time, and players are better off without the
+    /// change than without the reply.
+    /// </summary>
+    static readonly bool findsLostChanges = AppContext.TryGetSwitch("Zuvanta.FindsLostChanges", out bool isSet) && isSet;
+
     public async Task Answer(HttpContext context, Endpoint endpoint)
     {
         try
         {
             byte[] body = await ReadBody(context.Request);
             byte[] reply = endpoint.Changes
-                ? await database.Change(data => Change(data, context.Request, endpoint, body))
-                : database.Read(data => Read(data, context.Request, endpoint, body));
+                ? await archive.Database.Change(data => Change(data, context.Request, endpoint, body))
+                : archive.Database.Read(data => Read(data, context.Request, endpoint, body));
             context.Response.ContentType = "application/json; charset=utf-8";
             context.Response.ContentLength = reply.Length;
             await context.Response.Body.WriteAsync(reply, context.RequestAborted);
@@ -30,6 +35,10 @@ sealed class Dispatcher(ServerSettings settings, GameTables tables, Database dat
         catch (BadHttpRequestException error)
         {
             context.Response.StatusCode = error.StatusCode;
+        }
+        catch (TimeoutException)
+        {
+            context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
         }
         catch (Exception error) when (error is OperationCanceledException or IOException && context.RequestAborted.IsCancellationRequested)
         {
@@ -51,7 +60,7 @@ sealed class Dispatcher(ServerSettings settings, GameTables tables, Database dat
     {
         try
         {
-            await database.Change(Join, isKept: false);
+            await archive.Database.Change(Join, isKept: false);
         }
         catch (Exception error)
         {
@@ -60,11 +69,11 @@ sealed class Dispatcher(ServerSettings settings, GameTables tables, Database dat
 
         byte[] Join(Transaction data)
         {
-            var call = new Call(settings, tables, data, new DefaultHttpContext().Request);
+            var call = new Call(archive, data, new DefaultHttpContext().Request);
             var account = Newcomer.Register(call, earlier: null, "test", girl: 1);
-            call.Player.Save();
+            call.Save();
             byte[] reply = Json.Write(SignIn.Open(call, account.user_id));
-            call.Player.Save();
+            call.Save();
             return reply;
         }
     }
@@ -72,16 +81,17 @@ sealed class Dispatcher(ServerSettings settings, GameTables tables, Database dat
     /// <summary>A reading leaves the token as it is.</summary>
     byte[] Read(Transaction data, HttpRequest request, Endpoint endpoint, byte[] body)
     {
-        var call = new Call(settings, tables, data, request);
+        var call = new Call(archive, data, request);
         call.Admit(endpoint.Access);
         object reply = endpoint.Answer(call, ReadInput(endpoint, body));
+        if (findsLostChanges) call.ExpectNoChange();
         if (endpoint.Access == Access.Player) Json.FindToken(reply.GetType())?.SetValue(reply, call.Signature.Token);
         return Json.Write(reply);
     }
 
     byte[] Change(Transaction data, HttpRequest request, Endpoint endpoint, byte[] body)
     {
-        var call = new Call(settings, tables, data, request);
+        var call = new Call(archive, data, request);
         call.Admit(endpoint.Access);
         if (endpoint.Access != Access.Player) return Json.Write(Carry(call, endpoint, body));
 
@@ -91,16 +101,20 @@ sealed class Dispatcher(ServerSettings settings, GameTables tables, Database dat
         object answer = Carry(call, endpoint, body);
         Json.FindToken(answer.GetType())?.SetValue(answer, Sessions.NewToken(data, call.Signature.User));
         byte[] reply = Json.Write(answer);
-        if (Sessions.FindToken(data, call.Signature) is { } number) StoredReplies.Keep(data, token, number, asked, reply);
+        // What was refused may be granted the next time, and an account that has just been deleted has no token any more.
+        if (!Json.IsRefusal(answer) && Sessions.FindToken(data, call.Signature) is { } number) StoredReplies.Keep(data, token, number, asked, reply);
         return reply;
     }
 
-    static object Carry(Call call, Endpoint endpoint, byte[] body)
-    {
-        object reply = endpoint.Answer(call, ReadInput(endpoint, body));
-        if (call.HasPlayer) call.Player.Save();
-        return reply;
-    }
+    /// <summary>A request that is refused changes nothing, whatever it has done until then.</summary>
+    static object Carry(Call call, Endpoint endpoint, byte[] body) => call.Data.Try(
+        () =>
+        {
+            object reply = endpoint.Answer(call, ReadInput(endpoint, body));
+            if (!Json.IsRefusal(reply)) call.Save();
+            return reply;
+        },
+        static reply => !Json.IsRefusal(reply));
 
     static object? ReadInput(Endpoint endpoint, byte[] body)
     {

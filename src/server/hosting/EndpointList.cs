@@ -1,4 +1,5 @@
 using System.Collections;
+using Microsoft.Extensions.DependencyInjection;
 
 namespace Zuvanta.Server.Hosting;
 
@@ -10,11 +11,12 @@ sealed class EndpointList : IEnumerable<Endpoint>
     readonly List<Endpoint> endpoints = [];
 
     /// <summary>Those of all families.</summary>
-    public static EndpointList OfAllFamilies()
+    /// <param name="services">What families ask for in their constructors.</param>
+    public static EndpointList OfAllFamilies(IServiceProvider services)
     {
         var list = new EndpointList();
         foreach (var type in typeof(EndpointList).Assembly.GetTypes())
-            if (type.IsClass && type.IsAssignableTo(typeof(IEndpointFamily))) ((IEndpointFamily)Activator.CreateInstance(type)!).Declare(list);
+            if (type.IsClass && type.IsAssignableTo(typeof(IEndpointFamily))) ((IEndpointFamily)ActivatorUtilities.CreateInstance(services, type)).Declare(list);
         return list;
     }
 

@@ -15,11 +15,14 @@ static class Json
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    const string TokenField = "csrf_token";
+    const string TokenField = "csrf_token", ErrField = "err";
 
     public static byte[] Write(object value) => JsonSerializer.SerializeToUtf8Bytes(value, value.GetType(), Options);
 
     public static object? Read(byte[] text, Type type) => JsonSerializer.Deserialize(text, type, Options);
+
+    /// <summary>Whether a reply tells the game that its request has been refused.</summary>
+    public static bool IsRefusal(object reply) => reply.GetType().GetField(ErrField)?.GetValue(reply) is not (null or Err.None);
 
     /// <summary>Where a kind of reply carries the next request token; none if it doesn't.</summary>
     public static FieldInfo? FindToken(Type reply) => reply.GetField(TokenField);

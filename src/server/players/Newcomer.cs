@@ -18,7 +18,7 @@ static class Newcomer
 
         bool isRepeated = earlier != null && new Player(call.Data, earlier).Get<Attendance>().days == 0;
         var account = isRepeated ? Account.Restart(call.Data, earlier!) : Account.Create(call.Data);
-        call.Player = new(call.Data, account.user_id);
+        call.Player = call.Find(account.user_id);
         Begin(call, name, first);
         return account;
     }

@@ -31,4 +31,15 @@ sealed class Player(Transaction data, string id)
             if (now != before) data.Execute("INSERT OR REPLACE INTO states VALUES (@1, @2, @3)", id, name, now);
         }
     }
+
+    /// <summary>Fails if there is anything to save.</summary>
+    public void ExpectNoChange()
+    {
+        foreach (var (name, (state, before)) in states)
+        {
+            object untouched = before == null ? Activator.CreateInstance(state.GetType())! : Json.Read(Encoding.UTF8.GetBytes(before), state.GetType())!;
+            if (!Json.Write(untouched).AsSpan().SequenceEqual(Json.Write(state)))
+                throw new InvalidOperationException($"A reading changes \"{name}\", which isn't kept. Requests that change something are declared with Post or Delete.");
+        }
+    }
 }

@@ -15,12 +15,14 @@ static class SignIn
     /// <summary>Signs a player in, here only, with the bonus of a new day, and tells all that there is to know.</summary>
     public static AuthorizedUserDataJSONFormat Open(Call call, string user)
     {
-        var player = call.Player = new(call.Data, user);
+        var player = call.Player = call.Find(user);
         string token = Sessions.Open(call.Data, user);
+        Housekeeping.Tidy(call.Tables, player);
         var attendance = player.Get<Attendance>();
         int today = (int)((call.Now + zone).Ticks / TimeSpan.TicksPerDay);
         long now = call.Now.ToUnixTimeMilliseconds();
-        if (today > attendance.last_day)
+        // A clock that was ahead once mustn't keep the bonus back until its time has come.
+        if (today != attendance.last_day)
         {
             attendance.days++;
             attendance.last_day = today;
@@ -30,7 +32,7 @@ static class SignIn
             Gifts.Give(player, day.Item, day.Count);
         }
         var data = Snapshot.Of(call.Tables, player);
-        if (now - attendance.given < retryTime.TotalMilliseconds) data.login_bonus_info = [SheetOf(call, attendance.step)];
+        if (Math.Abs(now - attendance.given) < retryTime.TotalMilliseconds) data.login_bonus_info = [SheetOf(call, attendance.step)];
         return new()
         {
             user_id = user,

@@ -5,16 +5,21 @@ namespace Zuvanta.Server.Storage;
 /// <summary>The file with everything that the server remembers. Any number may read it at a time; changes come one after another.</summary>
 sealed class Database : IDisposable
 {
-    const int Version = 1;
+    /// <summary>Seconds after which whoever waits for the data gives up. Games wait longer, so that they hear of it.</summary>
+    const int Patience = 5;
 
-    readonly string source;
+    const int Locked = 5;
+
+    readonly string readerSource;
     readonly SqliteConnection writer;
     readonly SemaphoreSlim turn = new(1);
 
     public Database(string path)
     {
-        source = new SqliteConnectionStringBuilder { DataSource = path, ForeignKeys = true }.ToString();
-        writer = new(source);
+        var source = new SqliteConnectionStringBuilder { DataSource = path, ForeignKeys = true, DefaultTimeout = Patience };
+        writer = new(source.ToString());
+        source.Mode = SqliteOpenMode.ReadOnly;
+        readerSource = source.ToString();
         try
         {
             writer.Open();
@@ -34,10 +39,10 @@ sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Runs a reading that sees the data as they are now, whatever changes meanwhile.</summary>
+    /// <summary>Runs a reading that sees the data as they are now, whatever changes meanwhile. It can't change any.</summary>
     public T Read<T>(Func<Transaction, T> work)
     {
-        using var connection = new SqliteConnection(source);
+        using var connection = new SqliteConnection(readerSource);
         connection.Open();
         using var transaction = connection.BeginTransaction(deferred: true);
         return work(new(connection, transaction));
@@ -45,15 +50,20 @@ sealed class Database : IDisposable
 
     /// <summary>Runs a change, which takes place as a whole or, if it throws, not at all.</summary>
     /// <param name="isKept">False only tries it out.</param>
+    /// <exception cref="TimeoutException">Somebody else keeps the data locked.</exception>
     public async Task<T> Change<T>(Func<Transaction, T> work, bool isKept = true)
     {
-        await turn.WaitAsync();
+        if (!await turn.WaitAsync(TimeSpan.FromSeconds(Patience))) throw new TimeoutException("Other changes take too long.");
         try
         {
             using var transaction = writer.BeginTransaction();
             var result = work(new(writer, transaction));
             if (isKept) transaction.Commit();
             return result;
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode == Locked)
+        {
+            throw new TimeoutException("Another program keeps the data locked.", error);
         }
         finally
         {
@@ -66,15 +76,19 @@ sealed class Database : IDisposable
         turn.Wait();
         writer.Dispose();
         SqliteConnection.ClearPool(writer);
+        using var reader = new SqliteConnection(readerSource);
+        SqliteConnection.ClearPool(reader);
     }
 
+    /// <summary>Brings the tables of an earlier server, or none, up to date.</summary>
     void Prepare(string path)
     {
         using var transaction = writer.BeginTransaction();
         var data = new Transaction(writer, transaction);
-        long version = data.Find<long>("PRAGMA user_version");
-        if (version > Version) throw new InvalidDataException($"{path} was written by a newer server.");
-        if (version == 0) data.Execute($"{Schema.Text} PRAGMA user_version = {Version}");
+        int version = (int)data.Find<long>("PRAGMA user_version");
+        if (version > Schema.Steps.Length) throw new InvalidDataException($"{path} was written by a newer server.");
+        foreach (string step in Schema.Steps[version..]) data.Execute(step);
+        data.Execute($"PRAGMA user_version = {Schema.Steps.Length}");
         transaction.Commit();
     }
 

@@ -1,10 +1,14 @@
 namespace Zuvanta.Server.Storage;
 
-/// <summary>The tables of a new database.</summary>
+/// <summary>
+/// How the tables came to be: each step leads from one version to the next, and a new database takes them all. What has once been released never
+/// changes; whoever needs another table or column adds a step. Of passwords, tokens and other secrets there is never more than a hash.
+/// </summary>
 static class Schema
 {
-    /// <summary>Of passwords, tokens and other secrets there is never more than a hash.</summary>
-    public const string Text = """
+    public static readonly string[] Steps =
+    [
+        """
         CREATE TABLE accounts (user_id TEXT PRIMARY KEY, password TEXT NOT NULL) WITHOUT ROWID;
 
         -- What the accounts own and have done, one row for each kind of it.
@@ -32,5 +36,10 @@ static class Schema
         -- Replies to requests that changed something, ciphered with the token that signed the request.
         CREATE TABLE replies (request BLOB PRIMARY KEY, token INTEGER NOT NULL REFERENCES tokens ON DELETE CASCADE, reply BLOB NOT NULL) WITHOUT ROWID;
         CREATE INDEX replies_of_token ON replies (token);
-        """;
+        """,
+        """
+        -- Matches between players that aren't over yet.
+        CREATE TABLE rooms (room_id TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;
+        """,
+    ];
 }

@@ -27,6 +27,16 @@ sealed class Transaction(SqliteConnection connection, SqliteTransaction transact
         return rows;
     }
 
+    /// <summary>Runs a part of a change, and undoes it if it says so itself.</summary>
+    public T Try<T>(Func<T> part, Func<T, bool> isKept)
+    {
+        const string start = "part";
+        transaction.Save(start);
+        var result = part();
+        if (!isKept(result)) transaction.Rollback(start);
+        return result;
+    }
+
     SqliteCommand Command(string sql, object?[] values)
     {
         var command = connection.CreateCommand();

@@ -1,0 +1,39 @@
+using Zuvanta.Server.Players;
+using Zuvanta.Server.Storage;
+using Zuvanta.Server.Tables;
+
+namespace Zuvanta.Server.Hosting;
+
+/// <summary>One reading or change of players, and what it needs to know besides them.</summary>
+class Work(Archive archive, Transaction data)
+{
+    readonly Dictionary<string, Player> players = [];
+
+    public ServerSettings Settings => archive.Settings;
+
+    public GameTables Tables => archive.Tables;
+
+    /// <summary>What is done to it counts only if the work is finished.</summary>
+    public Transaction Data => data;
+
+    public DateTimeOffset Now { get; } = archive.Now;
+
+    /// <summary>A player with an account, the same object each time.</summary>
+    public Player Find(string user)
+    {
+        if (!players.TryGetValue(user, out var player)) players[user] = player = new(data, user);
+        return player;
+    }
+
+    /// <summary>Stores what has changed.</summary>
+    public void Save()
+    {
+        foreach (var player in players.Values) player.Save();
+    }
+
+    /// <summary>What a reading changes would be lost.</summary>
+    public void ExpectNoChange()
+    {
+        foreach (var player in players.Values) player.ExpectNoChange();
+    }
+}
