@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zuvanta.Results;
 
 /// <summary>Closes a match: the points round by round, the winner, what was earned, and the ways on.</summary>
-public sealed partial class PointView2 : LoadingView
+public sealed partial class PointView2 : StagedView
 {
     public const float FADE_DURATION = 0.4f, WAIT_DURATION = 0.4f, WAIT_LONG_DURATION = 1, ANIME_DURATION = 0.5f, ANIME_INTERVAL = 0.25f;
     public const float POINT_IN_DURATION = 0.5f, POINT_IN_INTERVAL = 0.5f, COINS_DURATION = 1.5f;
@@ -108,8 +108,7 @@ public sealed partial class PointView2 : LoadingView
     protected override void OnWake()
     {
         base.OnWake();
-        SetAlpha(allParent, 0);
-        SetCatching(allParent, false);
+        Vanish(allParent);
     }
 
     Steps ShowCoroutine(bool isGiveUp, int giveUpPlayer, bool isNetworkDisconnect, Action closeListener)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zuvanta.Results;
 
 /// <summary>Closes a round: who won it with which yaku for how many points. A countdown leads on to the next one.</summary>
-public sealed partial class ResultView2 : LoadingView
+public sealed partial class ResultView2 : StagedView
 {
     public const float ANIME_DURATION = 0.5f, ANIME_INTERVAL = 0.25f, POINT_IN_DURATION = 0.5f, POINT_IN_INTERVAL = 0.5f;
 
@@ -108,8 +108,7 @@ public sealed partial class ResultView2 : LoadingView
     protected override void OnWake()
     {
         base.OnWake();
-        SetAlpha(allParent, 0);
-        SetCatching(allParent, false);
+        Vanish(allParent);
     }
 
     Steps ShowCoroutine(bool isTeyaku, CScoreDetails scoreDetails, bool isFlow, Action preCloseListener, Action closeListener)

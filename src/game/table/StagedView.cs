@@ -1,10 +1,19 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Zuvanta.Table;
 
-/// <summary>Something that is played over the table. It keeps the pointer from the cards meanwhile, and tells its listener when it is over.</summary>
+/// <summary>
+/// Something that is played over the table. It keeps the pointer from the cards meanwhile, gives back what it has loaded,
+/// and tells its listener when it is over. What can't be loaded is logged and left out; the view plays on without it.
+/// </summary>
 public abstract class StagedView : InputLayer
 {
+    /// <summary>The girl of an outfit, who can move.</summary>
+    const string FigureFile = "Chara_{0}/Skill_{0}_01";
+
+    readonly AssetHandles handleList = new();
+
     /// <summary>Called once, when the view has gone; each show sets it anew.</summary>
     public Action? onClose { get; protected set; }
 
@@ -19,6 +28,8 @@ public abstract class StagedView : InputLayer
 
     public override bool OnMouseCancel(Vector2 position) => TakesPointer;
 
+    public override bool OnMouseHover(Vector2 position) => TakesPointer;
+
     /// <summary>Presses a button as a finger would; nothing if a finger couldn't reach it. Nothing on the present table needs it.</summary>
     public static Steps EnterSelectCoroutine(SceneObject obj)
     {
@@ -26,6 +37,15 @@ public abstract class StagedView : InputLayer
         Pointers.Hold(obj, press);
         yield return Wait.Seconds(CustomButtonBase.QUICKPRESS_DURATION_DEFAULT);
         Pointers.LetGo(obj, press, clicks: true);
+    }
+
+    /// <summary>Starts a load that is given back with the view.</summary>
+    public AssetHandle<T> LoadAssetAsync<T>(string address) => handleList.Load<T>(address);
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        handleList.Release();
     }
 
     /// <summary>Gives the pointer back and calls the listener.</summary>
@@ -37,6 +57,18 @@ public abstract class StagedView : InputLayer
         listener?.Invoke();
     }
 
+    /// <summary>Puts a player's girl into a holder.</summary>
+    protected Steps LoadFigureCoroutine(int teban, SceneObject holder)
+    {
+        var load = LoadAssetAsync<Template>(string.Format(CultureInfo.InvariantCulture, FigureFile, GameKoikoi2.GetVariationID(teban)));
+        yield return Wait.For(load);
+        load.Result?.Place(holder);
+    }
+
+    /// <summary>Lets the girl in a holder move, once; nothing if there is none.</summary>
+    protected static FigureEntry? PlayFigure(SceneObject holder, string animation) =>
+        holder.GetInChildren<FigureView>()?.Player?.SetAnimation(0, animation, false);
+
     /// <summary>Lets a layer catch taps, or lets them through.</summary>
     protected static void SetCatching(SceneObject layer, bool on)
     {
@@ -46,4 +78,10 @@ public abstract class StagedView : InputLayer
     }
 
     protected static void SetAlpha(SceneObject layer, float alpha) => layer.Require<Group>().Alpha = alpha;
+
+    protected static void Vanish(SceneObject layer)
+    {
+        SetAlpha(layer, 0);
+        SetCatching(layer, false);
+    }
 }

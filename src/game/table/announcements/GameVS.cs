@@ -1,7 +1,7 @@
 namespace Zuvanta.Table;
 
 /// <summary>Opens a new match: both girls, their names and titles, and a greeting from each, until a flash leads to the table.</summary>
-public sealed class GameVS : LoadingView
+public sealed class GameVS : FadingView
 {
     public const float FADE_DURATION = 0.4f, WAIT_DURATION = 0.4f;
     public const string ANIME_SHOW_PARAM = "Show";
@@ -10,9 +10,6 @@ public sealed class GameVS : LoadingView
 
     /// <summary>The greeting animations by seat: each girl comes from her own side.</summary>
     static readonly string[] Entries = ["Normal/Left", "Normal/Right"];
-
-    /// <summary>The whole screen but the flash.</summary>
-    public required SceneObject allParent;
 
     /// <summary>By seat, as all that follow.</summary>
     public required SceneObject[] charaParents;
@@ -24,8 +21,6 @@ public sealed class GameVS : LoadingView
 
     /// <summary>The match shows only a screen that has been prepared.</summary>
     public bool IsInit { get; private set; }
-
-    public Mode activeMode { get; private set; } = Mode.None;
 
     public static GameVS? GetInstance() => Stage.Find<GameVS>();
 
@@ -55,8 +50,11 @@ public sealed class GameVS : LoadingView
     /// <summary>Plays the intro and ends when the table can be seen; nothing if it hasn't been prepared.</summary>
     public Steps ShowCoroutine(Action listener)
     {
-        if (!IsInit) yield break;
-        onClose = listener;
+        if (IsInit) yield return Wait.For(PlayCoroutine(IntroCoroutine(), listener));
+    }
+
+    Steps IntroCoroutine()
+    {
         activeMode = Mode.Wait;
         yield return Wait.Seconds(StartDelay);
         var jingle = GameJingle.GetInstance();
@@ -92,19 +90,13 @@ public sealed class GameVS : LoadingView
         foreach (var holder in charaParents) holder.ActiveSelf = false;
         Flash(1, 0);
         yield return Wait.Seconds(FADE_DURATION);
-        SetCatching(allParent, false);
-        Close();
     }
 
     protected override void OnWake()
     {
         base.OnWake();
-        SetAlpha(allParent, 0);
         SetAlpha(whiteImageObj, 0);
-        SetCatching(allParent, false);
     }
 
-    void Flash(float from, float to) => whiteImageObj.Require<Group>().FadeTo("alpha", from, to, FADE_DURATION);
-
-    public enum Mode { None = -1, Wait, Max }
+    void Flash(float from, float to) => Fade(whiteImageObj, from, to, FADE_DURATION);
 }

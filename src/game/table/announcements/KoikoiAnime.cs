@@ -1,12 +1,10 @@
 namespace Zuvanta.Table;
 
 /// <summary>The great call "koi-koi", from the side of the player who goes on.</summary>
-public sealed class KoikoiAnime : StagedView
+public sealed class KoikoiAnime : FadingView
 {
     public const float START_SCALE = 2, NEXT_SCALE = 1, END_SCALE = 4;
     public const float START_DURATION = 0.4f, NEXT_DURATION = 1, END_DURATION = 0.4f;
-
-    public required SceneObject allParent;
 
     /// <summary>The call of each seat, the own one first.</summary>
     public required SceneObject[] logoImages;
@@ -14,13 +12,11 @@ public sealed class KoikoiAnime : StagedView
     public static KoikoiAnime? GetInstance() => Stage.Find<KoikoiAnime>();
 
     /// <param name="player">The engine's number of the player who calls.</param>
-    public void Show(int player, Action listener) => Run(ShowCoroutine(GameKoikoi2.GetSeat(player), listener));
+    public void Show(int player, Action listener) => Run(PlayCoroutine(ShowCoroutine(GameKoikoi2.GetSeat(player)), listener));
 
     protected override void OnWake()
     {
         base.OnWake();
-        SetAlpha(allParent, 0);
-        SetCatching(allParent, false);
         foreach (var logo in logoImages)
         {
             SetAlpha(logo, 0);
@@ -28,12 +24,9 @@ public sealed class KoikoiAnime : StagedView
         }
     }
 
-    Steps ShowCoroutine(int seat, Action listener)
+    Steps ShowCoroutine(int seat)
     {
-        onClose = listener;
-        SetAlpha(allParent, 1);
-        SetCatching(allParent, true);
-        Claim(true, true);
+        Appear();
         var logo = logoImages[seat];
         logo.ActiveSelf = true;
         Move(logo, (0, 1), (START_SCALE, NEXT_SCALE), START_DURATION, Ease.InCubic);
@@ -44,9 +37,6 @@ public sealed class KoikoiAnime : StagedView
         Move(logo, (1, 0), (NEXT_SCALE, END_SCALE), END_DURATION, Ease.OutCubic);
         yield return Wait.Seconds(END_DURATION);
         logo.ActiveSelf = false;
-        SetAlpha(allParent, 0);
-        SetCatching(allParent, false);
-        Close();
     }
 
     static void Move(SceneObject logo, (float From, float To) alpha, (float From, float To) scale, float seconds, Func<float, float> ease)

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zuvanta.Table;
 
 /// <summary>Shows who deals first: each player turns up a card, and the earlier month deals.</summary>
-public sealed class OyaSelect2 : LoadingView
+public sealed class OyaSelect2 : FadingView
 {
     public const string MONTH_FILE_NAME_BASE = "Game/game_oyagime_monthLabel_{0:00}";
     public const string MONTH_LABEL_OBJ_NAME = "monthLabel";
@@ -14,8 +14,6 @@ public sealed class OyaSelect2 : LoadingView
     /// <summary>What the player is told as the dealer, and as the other side.</summary>
     public static readonly string[] resultFileNames = ["Game/game_msg_oyagime_oya", "Game/game_msg_oyagime_ko"];
 
-    public required SceneObject allParent;
-
     /// <summary>By seat, as all that follow.</summary>
     public required CardObj[] cardObjs;
 
@@ -25,8 +23,6 @@ public sealed class OyaSelect2 : LoadingView
     public required SceneObject[] monthImages;
 
     public required Picture resultImage;
-
-    public Mode activeMode { get; private set; } = Mode.None;
 
     public static OyaSelect2? GetInstance() => Stage.Find<OyaSelect2>();
 
@@ -45,11 +41,10 @@ public sealed class OyaSelect2 : LoadingView
     }
 
     /// <summary>Plays the choice and ends when it has faded out. The engine has already decided.</summary>
-    public Steps ShowCoroutine(Action listener)
+    public Steps ShowCoroutine(Action listener) => PlayCoroutine(ChooseCoroutine(), listener);
+
+    Steps ChooseCoroutine()
     {
-        onClose = listener;
-        Claim(true, false);
-        SetCatching(allParent, true);
         foreach (var month in monthImages) SetAlpha(month, 0);
         SetAlpha(resultImage.Object, 0);
         int dealer = GlobalStates.think.m_bw.GetOya(), own = GlobalStates.GetPlayerTeban();
@@ -64,10 +59,8 @@ public sealed class OyaSelect2 : LoadingView
         }
         yield return Wait.For(LoadPictureCoroutine(resultFileNames[dealer == own ? 0 : 1], resultImage));
 
-        Fade(allParent, 0, 1);
-        yield return Wait.Seconds(FADE_DURATION + WAIT_DURATION);
-        Claim(true, true);
-        activeMode = Mode.Wait;
+        yield return Wait.For(FadeIn(FADE_DURATION));
+        yield return Wait.Seconds(WAIT_DURATION);
         for (int teban = 0; teban < cards.Length; teban++) yield return Wait.For(TurnUpCoroutine(teban, cards[teban]));
         if (dealer == own && GameVoice.OfSeat(GameKoikoi2.GetSeat(own)) is { } voice)
         {
@@ -77,20 +70,7 @@ public sealed class OyaSelect2 : LoadingView
         Tween.Value(resultImage.Object, "", 0f, 1, FADE_DURATION, alpha => SetAlpha(resultImage.Object, alpha), Ease.OutQuint);
         Tween.Value(resultImage.Object, "", 2f, 1, FADE_DURATION, scale => resultImage.Rect.Scale = new(scale), Ease.OutBack);
         yield return Wait.Seconds(FADE_DURATION + WAIT_LONG_DURATION);
-
-        activeMode = Mode.None;
-        Claim(true, false);
-        Fade(allParent, 1, 0);
-        yield return Wait.Seconds(FADE_DURATION);
-        SetCatching(allParent, false);
-        Close();
-    }
-
-    protected override void OnWake()
-    {
-        base.OnWake();
-        SetAlpha(allParent, 0);
-        SetCatching(allParent, false);
+        yield return Wait.For(FadeOut(FADE_DURATION));
     }
 
     /// <summary>Online both players see the cards that the room has drawn.</summary>
@@ -107,7 +87,7 @@ public sealed class OyaSelect2 : LoadingView
         yield return Wait.For(cardObjs[seat].FlipCoroutine(true, true));
         var levels = GameKoikoi2.GetFudaLvs(teban);
         if (levels.Count > card) cardObjs[seat].PlayCardEffect(levels[card]);
-        Fade(monthImages[seat], 0, 1);
+        Fade(monthImages[seat], 0, 1, FADE_DURATION);
         yield return Wait.Seconds(WAIT_DURATION);
     }
 
@@ -117,8 +97,4 @@ public sealed class OyaSelect2 : LoadingView
         yield return Wait.For(load);
         target.Sprite = load.Result;
     }
-
-    static void Fade(SceneObject layer, float from, float to) => layer.Require<Group>().FadeTo("alpha", from, to, FADE_DURATION);
-
-    public enum Mode { None = -1, Wait, Max }
 }

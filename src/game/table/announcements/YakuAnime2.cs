@@ -35,7 +35,6 @@ public sealed partial class YakuAnime2 : StagedView
     public required SkillEffectObj skillEffectObj;
     public required SceneObject yakuParent;
 
-    readonly AssetHandles handleList = new();
     Routine? coStart;
     bool isShow;
 
@@ -95,12 +94,6 @@ public sealed partial class YakuAnime2 : StagedView
     {
         base.OnWake();
         foreach (var layer in fadeTargets) Vanish(layer);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        handleList.Release();
     }
 
     /// <summary>Puts both girls and a name up unseen: what happens for the first time takes longer than a frame of an announcement may.</summary>
@@ -247,21 +240,15 @@ public sealed partial class YakuAnime2 : StagedView
     }
 
     AssetHandle<Template>? LoadLogo(Yakus yaku) =>
-        yakuLogoFileNames[(int)yaku] is { Length: > 0 } name ? handleList.Load<Template>(string.Format(CultureInfo.InvariantCulture, yakuLogoFilePathBase, name)) : null;
+        yakuLogoFileNames[(int)yaku] is { Length: > 0 } name ? LoadAssetAsync<Template>(string.Format(CultureInfo.InvariantCulture, yakuLogoFilePathBase, name)) : null;
 
     AssetHandle<SoundClip>? LoadVoice(Yakus yaku, int player) =>
-        YakuVoiceIDs[(int)yaku] > 0 ? handleList.Load<SoundClip>(GetVoiceAssetName(yaku, player)) : null;
+        YakuVoiceIDs[(int)yaku] > 0 ? LoadAssetAsync<SoundClip>(GetVoiceAssetName(yaku, player)) : null;
 
     static void FadeOut(SceneObject layer)
     {
         var group = layer.Require<Group>();
         if (group.Alpha > float.Epsilon) group.FadeTo("alpha", group.Alpha, 0, FADE_DURATION);
-    }
-
-    static void Vanish(SceneObject layer)
-    {
-        SetAlpha(layer, 0);
-        SetCatching(layer, false);
     }
 
     public enum Mode { None = -1, Wait, Max }

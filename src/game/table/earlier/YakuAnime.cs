@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zuvanta.Table;
 
 /// <summary>The announcement of one yaku on the earlier table: name, cards and number, without a girl or a sound. A tap ends it.</summary>
-public sealed class YakuAnime : StagedView
+public sealed class YakuAnime : FadingView
 {
     public const float FADE_DURATION = 0.4f;
 
@@ -14,7 +14,6 @@ public sealed class YakuAnime : StagedView
     /// <summary>By <see cref="Yakus"/>; empty for those without a picture.</summary>
     public static readonly string[] yakuLogoFileNames = [.. Enumerable.Range(0, (int)Yakus.Yakus).Select(static yaku => LogoOf((Yakus)yaku))];
 
-    public required SceneObject allParent;
     public required YakuCardGroup yakuCardGroup;
 
     /// <summary>All show the name.</summary>
@@ -26,11 +25,8 @@ public sealed class YakuAnime : StagedView
     public required Template yakuCardObjPrefab;
     public required ClipPlayer charaAnimation, yakuAnimation;
 
-    readonly AssetHandles handleList = new();
     Routine? coStart, waitCoroutine;
     bool isShow;
-
-    public Mode activeMode { get; private set; } = Mode.None;
 
     public override bool ReadsKeys => activeMode == Mode.Wait;
 
@@ -56,10 +52,7 @@ public sealed class YakuAnime : StagedView
         if (!isShow) yield break;
         isShow = false;
         waitCoroutine?.Stop();
-        activeMode = Mode.None;
-        Claim(true, false);
-        allParent.Require<Group>().FadeTo("alpha", 1, 0, FADE_DURATION);
-        yield return Wait.Seconds(FADE_DURATION);
+        yield return Wait.For(FadeOut(FADE_DURATION));
         // The cards are dealt to their end even when nobody sees them any more.
         if (coStart != null) yield return Wait.For(coStart);
         SetCatching(allParent, false);
@@ -68,23 +61,10 @@ public sealed class YakuAnime : StagedView
         Close();
     }
 
-    protected override void OnWake()
-    {
-        base.OnWake();
-        SetAlpha(allParent, 0);
-        SetCatching(allParent, false);
-    }
-
     protected override void OnFrame()
     {
         if (activeMode != Mode.Wait || gameInput == null) return;
         if (gameInput.GetButtonDown(GameInput.BUTTON_ENTER, Object, 0) || gameInput.GetButtonDown(GameInput.BUTTON_CANCEL, Object, 0)) Hide();
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        handleList.Release();
     }
 
     Steps ShowCoroutine(Yakus yaku, int point, ulong cards, Action listener)
@@ -116,7 +96,7 @@ public sealed class YakuAnime : StagedView
 
     Steps LoadLogoCoroutine(string name)
     {
-        var load = handleList.Load<Sprite>($"{PictureFolder}/{name}");
+        var load = LoadAssetAsync<Sprite>($"{PictureFolder}/{name}");
         yield return Wait.For(load);
         foreach (var image in yakuLogoImages) image.Sprite = load.Result;
     }
@@ -126,6 +106,4 @@ public sealed class YakuAnime : StagedView
         bool isPlainMonth = yaku is >= Yakus.Shima01 and <= Yakus.Shima12 and not (Yakus.Shima04 or Yakus.Shima11 or Yakus.Shima12);
         return isPlainMonth ? "" : "img_yaku_logo_" + yaku.ToString().ToLowerInvariant();
     }
-
-    public enum Mode { None = -1, Wait, Max }
 }
