@@ -17,8 +17,9 @@ sealed class Picture
     // A blur of this many pixels hides that the picture is drawn coarsely and enlarged.
     const float SmoothBlur = 3;
 
-    readonly Picture? blurred;
+    readonly Picture? source;
     readonly float blur;
+    readonly Tones? tones;
 
     public ContentFile File { get; }
 
@@ -32,21 +33,22 @@ sealed class Picture
     public float[]? Slice { get; }
 
     /// <summary>Changes whenever the packed picture would.</summary>
-    public string Hash => blurred == null ? File.Hash : $"{File.Hash}+{blurred.Hash}";
+    public string Hash => source == null ? File.Hash : $"{File.Hash}+{source.Hash}";
 
     public Picture(ContentFile file, Func<string, Picture?> find)
     {
         File = file;
         var root = ReadRoot(file.Path);
-        if (root.GetValueOrDefault("data-source") is { } source)
+        if (root.GetValueOrDefault("data-source") is { } original)
         {
-            blurred = find(source) ?? throw Fault($"there is no picture {source} to copy.");
-            blur = Numbers(root, "data-blur", 1)?[0] ?? throw Fault("a copy needs data-blur.");
+            source = find(original) ?? throw Fault($"there is no picture {original} to copy.");
+            blur = Numbers(root, "data-blur", 1)?[0] ?? 0;
+            if (root.GetValueOrDefault("data-tones") is { } inks) tones = Tones.Parse(inks) ?? throw Fault($"data-tones=\"{inks}\" needs two colours or more, such as #0D1B3A #F6EFDF.");
         }
         float scale = Math.Min(LargestScale, Numbers(root, "data-scale", 1)?[0] ?? (blur > 0 ? SmoothBlur / blur : LargestScale));
-        Size = ReadSize(root) ?? blurred?.Size ?? throw Fault("the size is missing: neither width and height nor viewBox.");
-        Edge = Numbers(root, "data-edge", 1)?[0] ?? 0;
-        Slice = Numbers(root, "data-slice", 4);
+        Size = ReadSize(root) ?? source?.Size ?? throw Fault("the size is missing: neither width and height nor viewBox.");
+        Edge = Numbers(root, "data-edge", 1)?[0] ?? source?.Edge ?? 0;
+        Slice = Numbers(root, "data-slice", 4) ?? source?.Slice;
         Pixels = new SKSizeI(Math.Max(1, (int)MathF.Round(Size.Width * scale)), Math.Max(1, (int)MathF.Round(Size.Height * scale)));
 
         if (Math.Max(Pixels.Width, Pixels.Height) > LargestSide) throw Fault($"{Pixels.Width} x {Pixels.Height} pixels are too many; lower data-scale.");
@@ -66,7 +68,7 @@ sealed class Picture
     {
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.ClipRect(area);
-        if (blurred != null) DrawBlurred(canvas, area);
+        if (source != null) DrawCopy(canvas, area);
         else DrawSvg(canvas, area);
     }
 
@@ -92,14 +94,15 @@ sealed class Picture
         }
     }
 
-    void DrawBlurred(SKCanvas canvas, SKRect area)
+    void DrawCopy(SKCanvas canvas, SKRect area)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)area.Width, (int)area.Height));
-        blurred!.Draw(surface.Canvas, SKRect.Create(area.Width, area.Height));
+        source!.Draw(surface.Canvas, SKRect.Create(area.Width, area.Height));
         using var image = surface.Snapshot();
         float sigma = blur * area.Width / Size.Width;
         using var filter = SKImageFilter.CreateBlur(sigma, sigma, SKShaderTileMode.Clamp, null, area);
-        using var paint = new SKPaint { ImageFilter = filter };
+        using var print = tones?.CreateFilter();
+        using var paint = new SKPaint { ImageFilter = filter, ColorFilter = print };
         canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default, paint);
     }
 

@@ -12,6 +12,10 @@ public sealed class CatalogueTests : IDisposable
         content.AddPicture("art/Game/frame.svg", """width="100" height="60" data-scale="1" data-edge="10" data-slice="30 20 30 20" """)
             .AddPicture("art/Game/red.svg", """width="40" height="40" """)
             .AddPicture("art/Game/blue.svg", """width="40" height="40" """, """<rect width="40" height="40" fill="#0000FF"/>""")
+            .AddPicture("art/Game/white.svg", """width="40" height="40" """, """<rect width="40" height="40" fill="#FFFFFF"/>""")
+            .AddPicture("art/Game/black.svg", """width="40" height="40" """, """<rect width="40" height="40" fill="#000000"/>""")
+            .AddPicture("art/Print/white.svg", """data-source="Game/white" data-tones="#102030 #808080 #E0D0C0" """, "")
+            .AddPicture("art/Print/black.svg", """data-source="Game/black" data-tones="#102030 #808080 #E0D0C0" """, "")
             .AddPicture("art/cards/62000013.svg", """width="900" height="900" data-scale="1" """)
             .AddPicture("art/Main/counter.sheet/10.svg", """width="8" height="8" """)
             .AddPicture("art/Main/counter.sheet/9.svg", """width="8" height="8" """, """<rect width="8" height="8" fill="#0000FF"/>""")
@@ -38,6 +42,15 @@ public sealed class CatalogueTests : IDisposable
         Assert.Equal(SKColors.Red, MiddleOf(Catalogue.LoadNow<Sprite>("Game/red").Result!));
         Assert.Equal(SKColors.Blue, MiddleOf(Catalogue.LoadNow<Sprite>("Game/blue").Result!));
         Assert.Equal(900, Catalogue.LoadNow<Sprite>("62000013").Result!.Source.Width);
+    }
+
+    [Fact]
+    public void A_print_shows_another_picture_in_its_own_inks()
+    {
+        var paper = Catalogue.LoadNow<Sprite>("Print/white").Result!;
+        Assert.Equal(new SKColor(0xE0, 0xD0, 0xC0), MiddleOf(paper));
+        Assert.Equal(40, paper.Size.X);
+        Assert.Equal(new SKColor(0x10, 0x20, 0x30), MiddleOf(Catalogue.LoadNow<Sprite>("Print/black").Result!));
     }
 
     [Fact]

@@ -87,6 +87,23 @@ MONTHS = (
 )
 
 
+def disc(draw, sky):
+    """The month's plant by itself."""
+
+    def picture():
+        p = Pic(96, 96, 3)
+        p.open('transform="translate(-14 -14)"')
+        p.clip(circle(*C, 48))
+        p.disc(*C, 48, sky)
+        with p.grown(3) as c:
+            draw(c)
+        p.close()
+        p.close()
+        return p
+
+    return picture
+
+
 def label(month, plant, draw, sky):
     def picture():
         p = Pic(330, 130, 4)
@@ -108,4 +125,6 @@ def label(month, plant, draw, sky):
 
 
 def families():
-    return {f'Game/game_oyagime_monthLabel_{i:02}': label(*month) for i, month in enumerate(MONTHS, 1)}
+    return {f'Game/game_oyagime_monthLabel_{i:02}': label(*month) for i, month in enumerate(MONTHS, 1)} | {
+        f'ui/month-{i:02}': disc(*month[2:]) for i, month in enumerate(MONTHS, 1)
+    }

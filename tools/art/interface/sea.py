@@ -43,3 +43,16 @@ def breakers(p, y, seas):
             size = k * p.r.uniform(0.75, 1.2)
             breaker(p, x, at, size, water, foam)
             x += 620 * size
+
+
+def swell(p, y, high, length, phase, water, foam, strokes):
+    """A long calm wave across the picture, with a thin line of foam and strokes below it."""
+    line = [(x, y + high * math.sin((x + phase) / length * 2 * math.pi) * (1 + 0.25 * math.sin(x / 410 + phase))) for x in range(-40, p.w + 80, 60)]
+    top = smooth(line, False)
+    p.path(top + f'V{p.h + 80}H-40Z', water)
+    p.path(top, 'none', foam, 6)
+    for row in (1, 2):
+        for start in range(-40 + int(phase * 7 + row * 130) % 260, p.w, 430):
+            stroke = [(x, y + row * 20 + 4) for x, y in line if start <= x <= start + 300 - row * 50]
+            if len(stroke) > 2:
+                p.path(brush(stroke, [1, 6 - row, 1], n=16, ends='pp'), strokes, op=0.55)

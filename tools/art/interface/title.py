@@ -7,7 +7,7 @@ from plants import cherry
 from plants.pine import pine_pad
 from plants.trunk import trunk
 from portrait import portrait
-from sea import breaker, breakers
+from sea import breaker, breakers, swell
 
 
 def name(p, x, y, k):
@@ -48,6 +48,46 @@ FAR = (('#7FA3BE', WASHI), ('#4C7CA0', WASHI))
 NEAR = (('#2F5B86', '#DCE8F0'), ('#22395B', '#B9CBDC'), ('#182A48', '#8FAFC6'), ('#101C34', '#5C7FA3'))
 
 
+def branches(p):
+    """Pine and cherry that frame the title from above."""
+    with p.grown(6) as k:
+        trunk(k, [(-50, 420), (80, 320), (220, 300), (360, 230)], [84, 60, 40, 16])
+        pine_pad(k, 300, 250, 300, rows=2, r=58)
+        pine_pad(k, 90, 300, 330, rows=2, r=60)
+        pine_pad(k, 40, 150, 280, rows=2, r=60)
+        cherry.bark(k, [(1130, 180), (980, 220), (820, 170), (700, 200)], [70, 50, 32, 12])
+        for x, y, w in ((1010, 170, 300), (800, 190, 260), (960, 290, 300)):
+            cherry.cloud(k, x, y, w, 3, 38)
+
+
+def sky():
+    """Morning, with a pale sun that the girls stand before."""
+    p = ground(3, ((0, '#8F2328'), (0.2, '#C8402B'), (0.46, '#E98A45'), (0.66, '#F8D48A'), (1, '#F8D48A')), '#6E1724', 1080, 1920)
+    p.disc(540, 640, 610, p.rad(((0, ('#FFF3CF', 0.6)), (0.8, ('#FFE9A8', 0.34)), (1, ('#FFE9A8', 0))), 540, 640, 610))
+    p.disc(540, 640, 500, p.lin(((0, '#FFFDF2'), (0.5, '#FDF0C8'), (1, '#F6C766')), 0, 140, 0, 1140))
+    p.mist([(-60, 250, 486, 38), (-60, 150, 524, 32)], '#F6C08A', 0.9)
+    p.mist([(850, 1140, 560, 38), (930, 1140, 598, 32)], '#F8D9A8', 0.92)
+    return p
+
+
+def water():
+    """The sea before the girls: calm where the line to tap stands, with one wave at each side."""
+    p = Pic(1080, 1920, 3, 1)
+    swell(p, 1352, 20, 620, 40, '#4C7CA0', '#F3F8FA', '#9CC0D6')
+    swell(p, 1446, 22, 700, 300, '#2F5B86', '#DCE8F0', '#7FA3BE')
+    breaker(p, 20, 1752, 0.72, '#22395B', WASHI)
+    breaker(p, 1060, 1752, 0.72, '#22395B', WASHI, True)
+    swell(p, 1716, 12, 640, 120, '#1B3157', '#9CBCD2', '#3F719B')
+    p.path('M0 1730H1080V1920H0Z', p.lin(((0, ('#0E1730', 0)), (0.5, ('#0E1730', 0.75)), (1, ('#0E1730', 0.9))), 0, 1730, 0, 1920))
+    return p
+
+
+def boughs():
+    p = Pic(1080, 620, 6, 1)
+    branches(p)
+    return p
+
+
 def front():
     """The girls ride the waves before the morning sun, between pine and cherry."""
     p = morning(1080, 1920, (540, 880), 430)
@@ -57,16 +97,9 @@ def front():
     breaker(p, 130, 1590, 0.8, '#2F5B86', WASHI)
     breaker(p, 960, 1590, 0.76, '#2F5B86', WASHI, True)
     breakers(p, 1480, NEAR)
-    with p.grown(6) as k:
-        trunk(k, [(-50, 420), (80, 320), (220, 300), (360, 230)], [84, 60, 40, 16])
-        pine_pad(k, 300, 250, 300, rows=2, r=58)
-        pine_pad(k, 90, 300, 330, rows=2, r=60)
-        pine_pad(k, 40, 150, 280, rows=2, r=60)
-        cherry.bark(k, [(1130, 180), (980, 220), (820, 170), (700, 200)], [70, 50, 32, 12])
-        for x, y, w in ((1010, 170, 300), (800, 190, 260), (960, 290, 300)):
-            cherry.cloud(k, x, y, w, 3, 38)
+    branches(p)
     return p
 
 
 def families():
-    return {'Title/logo': logo, 'Title/ground': front}
+    return {'Title/logo': logo, 'Title/ground': front, 'Title/sky': sky, 'Title/sea': water, 'Title/branches': boughs}

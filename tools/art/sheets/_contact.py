@@ -12,8 +12,9 @@ def size(file):
 
 
 def sheet(out, *folders, high=220, background='#7C8A86', names=None):
-    """Pictures of the folders at no more than the given height."""
+    """Pictures of the folders at no more than the given height, without copies of others."""
     files = [file for folder in folders for file in sorted((ART / folder).glob('*.svg')) if names is None or re.search(names, file.stem)]
+    files = [file for file in files if 'data-source' not in file.read_text()[:400]]
     places, x, y, row = [], 16, 16, 0
     for file in files:
         w, h = size(file)
