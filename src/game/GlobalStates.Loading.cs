@@ -27,6 +27,7 @@ public static partial class GlobalStates
         GameContent.Register();
         gameConfig2.Load();
         InitPushService();
+        NetworkGame.CreateInstance();
         yield return Wait.For(preloaded ??= Catalogue.Preload("preload"));
         yield return Wait.For(Fade3.InitCourutine2(behaviour));
         yield return Wait.For(WaitIcon.InitCourutine(behaviour));

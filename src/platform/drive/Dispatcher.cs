@@ -7,6 +7,15 @@ public static class Dispatcher
     static List<Action> posted = [];
     static List<Action> running = [];
 
+    /// <summary>Something waits for the next frame.</summary>
+    public static bool HasWork
+    {
+        get
+        {
+            lock (gate) return posted.Count > 0;
+        }
+    }
+
     /// <summary>Queues an action; any thread may call this.</summary>
     public static void Post(Action action)
     {

@@ -148,7 +148,7 @@ public sealed class GameStampSelect : Component
     {
         // Online the stamp shows when the server passes it on to both players.
         if (!GlobalStates.gameStates.IsNetworkGame()) return GameKoikoi2.GetInstance()?.ShowStamp(OwnTeban, id, true) ?? true;
-        NetworkGame.GetInstance().SendStamp(GameKoikoi2.GetUIDWithTeban(OwnTeban), id);
+        NetworkGame.GetInstance()?.SendStamp(GameKoikoi2.GetUIDWithTeban(OwnTeban), id);
         return true;
     }
 
