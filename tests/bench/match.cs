@@ -1,11 +1,11 @@
 #:project ../scenes/Scenes.csproj
 
-// What the frames of a match cost the program itself: update, layout and issuing the drawing, for each part of the match.
+// What the frames of a match cost in a real window without a graphics card, for each part of the match: update, drawing,
+// pictures sent to the card, and showing the frame. Usage: tools/bench match [WIDTH HEIGHT [SECONDS]]
 
+using System.Globalization;
 using System.Runtime.InteropServices;
-using SkiaSharp;
 using Zuvanta;
-using Zuvanta.Api;
 using Zuvanta.Match;
 using Zuvanta.Platform;
 using Zuvanta.Results;
@@ -13,51 +13,48 @@ using Zuvanta.Scenes.MatchScenes;
 using Zuvanta.Startup;
 using Zuvanta.Table;
 
-const double Hesitation = 0.5, Allowed = 8;
-const int SlowestShown = 8;
+const double LongestAllowed = 20;
+const int SlowestShown = 12;
+
+int width = args.Length > 1 ? int.Parse(args[0]) : 540, height = args.Length > 1 ? int.Parse(args[1]) : 960;
+double limit = args.Length > 2 ? double.Parse(args[2], CultureInfo.InvariantCulture) : double.MaxValue;
 
 Log.Sink = static (level, text) =>
 {
     if (level != LogLevel.Info) Console.Error.WriteLine(text);
 };
 GameContent.Register();
-Stage.Reset();
-Stage.SetScreen(1080, 1920);
-QuickMatch.Practise(level: 6);
-GlobalStates.gameStates.seed = 1;
 
 var frames = new List<Frame>();
-double nextTap = 0;
-for (int turn = 0; PointView2.GetInstance() is not { activeMode: PointView2.Mode.Main };)
+string part = Frame.Loading;
+double cpu = 0, screen = 0;
+App.Run("match", static () =>
 {
-    if (Stage.Time > nextTap && AutoPlayer.FindTarget(turn) is { } target)
-    {
-        Input.Feed.Tap(Stage.WorldToScreen(target.Rect.WorldPosition));
-        nextTap = Stage.Time + Hesitation;
-        turn++;
-    }
-    string part = PartOfMatch();
-    using var recorder = new SKPictureRecorder();
-    var canvas = recorder.BeginRecording(new SKRect(0, 0, 1080, 1920));
-    double start = OwnTime.Milliseconds;
-    Stage.Step(1 / 60f);
-    double stepped = OwnTime.Milliseconds;
-    Stage.Draw(canvas);
-    frames.Add(new(part, Stage.Time, stepped - start, OwnTime.Milliseconds - stepped));
-    // Leaves loading threads some of the time that they have between real frames.
-    Thread.Sleep(1);
-}
+    Stage.Place(new SceneObject("player") { Components = { new AutoPlayer { Hesitation = 1 } } }, Stage.Persistent);
+    QuickMatch.Practise(level: 6);
+    GlobalStates.gameStates.seed = 1;
+}, Measure, width, height);
 
-Console.WriteLine($"{"",-14}{"frames",8}{"median",8}{"99 %",8}{"longest",9} ms");
-foreach (var part in frames.GroupBy(static frame => frame.Part))
+foreach (var group in frames.GroupBy(static frame => frame.Part).Append(frames.Where(static frame => frame.Part != Frame.Loading).GroupBy(static _ => "all but loading").Single()))
 {
-    double[] times = [.. part.Select(static frame => frame.Total).Order()];
-    Console.WriteLine($"{part.Key,-14}{times.Length,8}{times[times.Length / 2],8:F2}{times[times.Length * 99 / 100],8:F2}{times[^1],9:F2}");
+    if (group.Key == frames[0].Part) Console.WriteLine($"{"",-16}{"frames",7}{"a second",9}{"CPU ms",8}{"% of core",10}{"median ms",10}{"99 %",7}{"longest",8}{"over " + LongestAllowed,8}");
+    double[] times = [.. group.Select(static frame => frame.Busy).Order()];
+    double seconds = group.Sum(static frame => frame.Seconds), work = group.Sum(static frame => frame.Cpu);
+    Console.WriteLine($"{group.Key,-16}{times.Length,7}{times.Length / seconds,9:F1}{work * 1000 / times.Length,8:F1}{100 * work / seconds,10:F0}{times[times.Length / 2],10:F1}"
+        + $"{times[times.Length * 99 / 100],7:F1}{times[^1],8:F1}{times.Count(static time => time > LongestAllowed),8}");
 }
-var played = frames.Where(static frame => frame.Part != Frame.Loading).OrderByDescending(static frame => frame.Total).ToList();
-Console.WriteLine($"{played.Count(static frame => frame.Total > Allowed)} frames took more than {Allowed} ms once the match had begun; the slowest:");
-foreach (var frame in played.Take(SlowestShown))
-    Console.WriteLine($"  {frame.Part,-14}at {frame.Time,6:F2} s: update and layout {frame.Update:F1} ms, drawing {frame.Drawing:F1} ms");
+Console.WriteLine("the slowest:");
+foreach (var frame in frames.Where(static frame => frame.Part != Frame.Loading).OrderByDescending(static frame => frame.Busy).Take(SlowestShown))
+    Console.WriteLine($"  {frame.Part,-14}at {frame.Time,6:F2} s: {frame.Busy:F1} ms");
+
+// Called between drawing and showing a frame: what is measured runs from there to there.
+void Measure(GameWindow window)
+{
+    double cpuNow = Cpu.OfThisProcess, screenNow = Cpu.OfScreen;
+    if (cpu > 0) frames.Add(new(part, Stage.Time, window.Delta, window.Busy * 1000, cpuNow - cpu + screenNow - screen));
+    (cpu, screen, part) = (cpuNow, screenNow, PartOfMatch());
+    if (Stage.Time > limit || PointView2.GetInstance() is { activeMode: PointView2.Mode.Main }) App.Quit();
+}
 
 static string PartOfMatch()
 {
@@ -75,27 +72,31 @@ static string PartOfMatch()
     };
 }
 
-readonly record struct Frame(string Part, double Time, double Update, double Drawing)
+/// <param name="Busy">Milliseconds until the frame was on the screen, the wait for the next one not counted.</param>
+/// <param name="Cpu">Seconds of all threads, drawing without a card included, and of the program that holds the screen.</param>
+readonly record struct Frame(string Part, double Time, double Seconds, double Busy, double Cpu)
 {
     public const string Loading = "loading";
-
-    public double Total => Update + Drawing;
 }
 
-/// <summary>Time for which this thread was really at work, so that whatever else the machine does isn't counted.</summary>
-static class OwnTime
+static class Cpu
 {
-    const int ThreadClock = 3;
+    const int ProcessClock = 2;
 
-    public static double Milliseconds
+    static readonly string? screen = Environment.GetEnvironmentVariable("SCREEN_PROCESS");
+
+    public static double OfThisProcess
     {
         get
         {
             Span<long> time = stackalloc long[2];
-            if (clock_gettime(ThreadClock, ref time[0]) != 0) throw new PlatformNotSupportedException("Linux is needed to measure this.");
-            return time[0] * 1e3 + time[1] / 1e6;
+            if (clock_gettime(ProcessClock, ref time[0]) != 0) throw new PlatformNotSupportedException("Linux is needed to measure this.");
+            return time[0] + time[1] / 1e9;
         }
     }
+
+    /// <summary>In nanoseconds the first number of its schedule.</summary>
+    public static double OfScreen => screen == null ? 0 : long.Parse(File.ReadAllText($"/proc/{screen}/schedstat").Split(' ')[0]) / 1e9;
 
     [DllImport("libc")]
     static extern int clock_gettime(int clock, ref long secondsAndNanoseconds);

@@ -9,7 +9,7 @@ namespace Zuvanta.Platform;
 /// </summary>
 public sealed class Painter
 {
-    public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly Dictionary<uint, SKColorFilter> tints = [];

@@ -40,6 +40,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Seconds from the start of the last frame to the start of this one.</summary>
     public float Delta { get; private set; }
 
+    /// <summary>Seconds from the start of the last frame until it was on the screen.</summary>
+    public double Busy { get; private set; }
+
     public bool IsMinimised { get; private set; }
 
     /// <summary>The player put the window away (true) or took it up again (false).</summary>
@@ -103,6 +106,7 @@ public sealed class GameWindow : IDisposable
         rehearsal.Next();
         context.Flush();
         Raylib.SwapScreenBuffer();
+        Busy = clock.Elapsed.TotalSeconds - frameStart;
         // The window appears with its first picture, not empty.
         if (Raylib.IsWindowHidden()) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         // Without vertical sync (minimised, software drawing) frames would follow each other as fast as they can.
