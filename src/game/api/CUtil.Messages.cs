@@ -6,10 +6,10 @@ public static partial class CUtil
     /// <summary>Tells that a request has failed, or without a status that there is no network. Button 1 tries again, 0 gives up.</summary>
     public static MsgBox3? showMsgForNetErr(OutGameAPIRequestStatus? status, Action<int> listener)
     {
-        string[] buttons = ["キャンセル", "再接続"];
-        return status == null
-            ? OutGameAPIDataManager.showMsgBox("接続失敗", "通信状況を確認してから\n再度お試しください。", buttons, listener)
-            : OutGameAPIDataManager.showMsgBox("通信失敗", $"しばらくしてから再度お試しください。\n(status: {status.errorCode})", buttons, listener);
+        var (title, text) = status == null
+            ? (MsgBox3.NoNetworkTitle, MsgBox3.NoNetworkText)
+            : ("通信失敗", $"しばらくしてから再度お試しください。\n(status: {status.errorCode})");
+        return MsgBox3.Open(title, text, ["キャンセル", "再接続"], listener);
     }
 
     /// <summary>This version of the game comes from no store, so the player is told where to look.</summary>
@@ -19,5 +19,5 @@ public static partial class CUtil
     public static void openManageSubscriptions() => ShowNoStore();
 
     static void ShowNoStore() =>
-        OutGameAPIDataManager.showMsgBox("", "ストアのページを開けません。\nゲームの入手元でご確認ください。", ["閉じる"]);
+        MsgBox3.Open("", "ストアのページを開けません。\nゲームの入手元でご確認ください。", ["閉じる"]);
 }

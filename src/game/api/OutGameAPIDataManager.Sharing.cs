@@ -24,29 +24,8 @@ public sealed partial class OutGameAPIDataManager
     public int displayDebugButtons { get; private set; } = -1;
 
     /// <summary>Opens a message box with up to two buttons; the listener gets the index of the pressed one.</summary>
-    public static MsgBox3? showMsgBox(string title, string text, string[] buttonTexts, Action<int>? listener = null)
-    {
-        var type = (MsgBoxType)(buttonTexts.Length + (title.Length > 0 ? (int)MsgBoxType.Title_0Button : 0));
-        if (MsgBox3.CreateInstance(type) is not { } box) return null;
-        box.SetTitleText(title);
-        box.SetText(text);
-        for (int i = 0; i < buttonTexts.Length; i++) box.SetButtonText(i, buttonTexts[i], MsgBoxSEType.ok);
-        if (listener != null) box.SetOnSelectListener(listener);
-        box.Show();
-        return box;
-    }
-
-    /// <summary>Shows a box and waits for the answer: the index of the pressed button, or −1 if the box has gone without one.</summary>
-    public static Steps Ask(string title, string text, string[] buttonTexts, Action<int> answered)
-    {
-        int choice = -1;
-        var box = showMsgBox(title, text, buttonTexts, button => choice = button);
-        yield return Wait.Until(() => choice >= 0 || !box.Exists());
-        answered(choice);
-    }
-
-    /// <summary>Shows a box with one button and waits for it.</summary>
-    public static Steps Tell(string title, string text) => Ask(title, text, ["OK"], static _ => { });
+    public static MsgBox3? showMsgBox(string title, string text, string[] buttonTexts, Action<int>? listener = null) =>
+        MsgBox3.Open(title, text, buttonTexts, listener);
 
     public static void PlayConfirmSE() => CommonSE.PlaySE(SEType.s_ok01);
 

@@ -1,7 +1,7 @@
 namespace Zuvanta.Api;
 
 /// <summary>Talks to the game server and keeps what it told about the player; lives for the whole run.</summary>
-public sealed partial class OutGameAPIDataManager : ControllerBase
+public sealed partial class OutGameAPIDataManager : ControllerBase, IServerClient
 {
     /// <summary>None before the client exists.</summary>
     public static OutGameAPIDataManager? instance { get; private set; }
@@ -10,13 +10,21 @@ public sealed partial class OutGameAPIDataManager : ControllerBase
     public static ControllerBase? controller => instance;
 
     /// <summary>The game server's address without a path.</summary>
-    public static string serverURL { get; set; } = "http://localhost";
+    public static string serverURL
+    {
+        get => Connection.ServerURL;
+        set => Connection.ServerURL = value;
+    }
 
     /// <summary>The player's data as of the last sign-in; none before it.</summary>
     public AuthorizedUserDataJSONFormat? userDataFromServer { get; set; }
 
     /// <summary>The last sign-in has been answered.</summary>
     public bool authorizationComplete { get; set; }
+
+    bool IServerClient.IsSignedIn => authorizationComplete;
+
+    bool IServerClient.KnowsPlayer => userDataFromServer != null;
 
     /// <summary>Makes the client unless there is one.</summary>
     public static void CreateInstance()

@@ -20,7 +20,7 @@ public partial class SignInServiceMod
     {
         var status = new OutGameAPIRequestStatus();
         Client.LoginUserTest(user, password, status, null);
-        yield return Wait.Until(() => status.IsOver);
+        yield return status;
         yield return Wait.For(SignIn(status.csrf_token));
         yield return Wait.For(CustomAppUser());
     }

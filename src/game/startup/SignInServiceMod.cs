@@ -78,7 +78,7 @@ public partial class SignInServiceMod : Component
     {
         var status = new OutGameAPIRequestStatus();
         Client.AuthorizeUser(userID, idToken, os, status);
-        yield return Wait.Until(() => status.IsOver);
+        yield return status;
         callback(status.finished);
     }
 

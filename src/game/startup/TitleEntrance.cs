@@ -87,7 +87,7 @@ public sealed class TitleEntrance : Component
         yield return Wait.For(ServerLink.Await(error => reason = error));
         if (reason != null)
         {
-            yield return Wait.For(Tell("サーバーがありません", "ゲームサーバーを\n始められませんでした。\n練習はサーバーなしでできます。"));
+            yield return MsgBox3.Tell("サーバーがありません", "ゲームサーバーを\n始められませんでした。\n練習はサーバーなしでできます。");
             yield break;
         }
 
@@ -98,7 +98,7 @@ public sealed class TitleEntrance : Component
 
         var characters = new OutGameAPIRequestStatus<OutGameAPIDataManager.CharacterJSONFormat>();
         yield return Wait.For(Client.GetFirstSelectList(characters));
-        yield return Wait.Until(() => characters.IsOver);
+        yield return characters;
 
         bool isSignedIn = false;
         if (isNew || SettingsSaveDataManager.LoadLocalSaveData().fbname.Length == 0)
@@ -109,19 +109,19 @@ public sealed class TitleEntrance : Component
         else
         {
             Login.LoginUserTest();
-            yield return Wait.Until(static () => LoginManager.status.IsOver);
+            yield return LoginManager.status;
             yield return Wait.For(Login.DoLoginCoroutine(succeeded => isSignedIn = succeeded));
         }
         if (isSignedIn) signedIn();
-        else yield return Wait.For(TellOfNoConnection());
+        else yield return TellOfNoConnection();
     }
 
     static Steps CheckServer(Action passed)
     {
         var status = new OutGameAPIRequestStatus<OutGameAPIDataManager.SystemCheckResult>();
         Client.GetSystemCheck(status);
-        yield return Wait.Until(() => status.IsOver);
-        if (status.returnData is not { } reply || status.failed) yield return Wait.For(TellOfNoConnection());
+        yield return status;
+        if (status.returnData is not { } reply || status.failed) yield return TellOfNoConnection();
         else if (reply.maintenance_info is { } maintenance) yield return Wait.For(OutGameAPIDataManager.showMaintenanceMessage("メンテナンス情報", maintenance));
         else if (reply.version_up) yield return Wait.For(OutGameAPIDataManager.TellOfNewVersion());
         else passed();
@@ -136,15 +136,12 @@ public sealed class TitleEntrance : Component
             : ("データを修復します", "セーブデータの一部が\n破損しているため修復します。\n修復後、ゲーム内の通知が\n再度表示される可能性がございます。", "修復する");
         if (SettingsSaveDataManager.isLoadError)
         {
-            yield return Wait.For(OutGameAPIDataManager.Ask(title, text, ["キャンセル", button], static choice =>
-            {
-                if (choice == 1) SettingsSaveDataManager.acceptLoadError();
-            }));
+            var answer = MsgBox3.Ask(title, text, "キャンセル", button);
+            yield return answer;
+            if (answer.Choice == 1) SettingsSaveDataManager.acceptLoadError();
         }
         callback(!SettingsSaveDataManager.isLoadError);
     }
 
-    static Steps TellOfNoConnection() => Tell("接続失敗", "通信状況を確認してから\n再度お試しください。");
-
-    static Steps Tell(string title, string text) => OutGameAPIDataManager.Tell(title, text);
+    static Answer TellOfNoConnection() => MsgBox3.Tell(MsgBox3.NoNetworkTitle, MsgBox3.NoNetworkText);
 }

@@ -10,7 +10,7 @@ public sealed class RowList : Component
     readonly Dictionary<int, SceneObject> rows = [];
     readonly Stack<SceneObject> spare = new();
     readonly List<int> leaving = [];
-    ScrollView scroll = null!;
+    ScrollView? scroll;
     int count;
 
     /// <summary>Builds an empty row.</summary>
@@ -28,6 +28,7 @@ public sealed class RowList : Component
         set
         {
             count = value;
+            if (scroll == null) return;
             scroll.Content.Rect.Height = value * RowHeight;
             foreach (int number in rows.Keys.ToArray()) Release(number);
             Refresh();
@@ -38,11 +39,12 @@ public sealed class RowList : Component
     {
         scroll = Get<ScrollView>() ?? throw new InvalidOperationException($"{this} needs a {nameof(ScrollView)} on its object.");
         scroll.Moved += Refresh;
+        Count = count;
     }
 
     void Refresh()
     {
-        int first = Math.Max(0, (int)(scroll.Offset.Y / RowHeight));
+        int first = Math.Max(0, (int)(scroll!.Offset.Y / RowHeight));
         int last = Math.Min(count - 1, (int)((scroll.Offset.Y + Rect.Height) / RowHeight));
         leaving.Clear();
         foreach (int number in rows.Keys)
@@ -56,7 +58,7 @@ public sealed class RowList : Component
     {
         if (!spare.TryPop(out var row))
         {
-            row = Stage.Place(NewRow(), scroll.Content);
+            row = Stage.Place(NewRow(), scroll!.Content);
             row.Rect.AnchorMin = new(0.5f, 1);
             row.Rect.AnchorMax = new(0.5f, 1);
         }

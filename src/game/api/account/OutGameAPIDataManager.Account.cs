@@ -68,7 +68,7 @@ public sealed partial class OutGameAPIDataManager
         {
             var attempt = new OutGameAPIRequestStatus<AssetPasswordResult>();
             yield return Wait.For(Send(new ApiRequest<AssetPasswordResult>(Endpoints.AssetPassword, attempt)));
-            yield return Wait.Until(() => attempt.IsOver);
+            yield return attempt;
             (status.returnData, status.finished, status.failed) = (attempt.returnData?.crypt_password, attempt.finished, attempt.failed);
             yield return Wait.Frame;
         }

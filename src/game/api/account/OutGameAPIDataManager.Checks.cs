@@ -57,7 +57,7 @@ public sealed partial class OutGameAPIDataManager
     {
         var status = new OutGameAPIRequestStatus<UserSystemResult>();
         yield return Wait.For(GetUserSystem(status));
-        yield return Wait.Until(() => status.IsOver);
+        yield return status;
         if (status.returnData is { } known) SetClock(known.server_time);
         if (returnStatus != null)
             (returnStatus.returnData, returnStatus.finished, returnStatus.failed) = (status.returnData, status.finished, status.failed);
@@ -79,7 +79,7 @@ public sealed partial class OutGameAPIDataManager
 
     public static Steps TellOfNewVersion()
     {
-        yield return Wait.For(Tell("バージョンアップのお知らせ", "新しいバージョンのアプリがあります。\nアプリを消さずに、バージョンアップをしてください。"));
+        yield return MsgBox3.Tell("バージョンアップのお知らせ", "新しいバージョンのアプリがあります。\nアプリを消さずに、バージョンアップをしてください。");
         CUtil.openStorePage();
     }
 
@@ -96,7 +96,7 @@ public sealed partial class OutGameAPIDataManager
         var text = new StringBuilder(info.name.Length > 0 ? info.name : "ただいまメンテナンス中です。");
         if (info.start_time > 0) text.Append("\n開始日時：").Append(LocalTime(info.start_time));
         if (info.end_time > 0) text.Append("\n終了日時：").Append(LocalTime(info.end_time));
-        return Tell(title, text.ToString());
+        yield return MsgBox3.Tell(title, text.ToString());
     }
 
     static string LocalTime(long milliseconds) =>

@@ -62,7 +62,7 @@ public sealed partial class OutGameAPIDataManager
                 callback(reply);
             },
         }));
-        yield return Wait.Until(() => status.IsOver);
+        yield return status;
     }
 
     public void AuthorizeUserDmm(string userID, string viewer, string token, string os, OutGameAPIRequestStatus? status) => Authorize(Endpoints.AuthorizeOnDmm, status,

@@ -10,7 +10,7 @@ public sealed partial class OutGameAPIDataManager
     {
         isErrorMessageBusy = true;
         var (title, text, buttons, after) = LauncherMessageOf(code);
-        yield return Wait.For(Ask(title, text, buttons, static _ => { }));
+        yield return MsgBox3.Ask(title, text, buttons);
         if (after == AfterError.Title) yield return Wait.For(goToTitleAsync());
         if (after == AfterError.End) App.Quit();
         isErrorMessageBusy = false;

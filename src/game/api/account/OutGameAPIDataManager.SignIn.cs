@@ -62,7 +62,7 @@ public sealed partial class OutGameAPIDataManager
         {
             Body = new LoginUserInput { user_id = user, password = password },
         }));
-        yield return Wait.Until(() => status.IsOver);
+        yield return status;
         callback(status.returnData);
     }
 
@@ -87,7 +87,7 @@ public sealed partial class OutGameAPIDataManager
                 callback(reply);
             },
         }));
-        yield return Wait.Until(() => status.IsOver);
+        yield return status;
     }
 
     /// <summary>Signs in and fetches everything about the player.</summary>

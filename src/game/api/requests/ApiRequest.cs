@@ -4,6 +4,11 @@ namespace Zuvanta.Api;
 /// <param name="status">Hears how the request ends, and gets the reply if it asks for a whole one.</param>
 public sealed class ApiRequest<TReply>(Endpoint endpoint, OutGameAPIRequestStatus? status)
 {
+    /// <summary>A request that hands back its whole reply in a status of its own.</summary>
+    public ApiRequest(Endpoint endpoint) : this(endpoint, new OutGameAPIRequestStatus<TReply>())
+    {
+    }
+
     public Endpoint Endpoint { get; } = endpoint;
 
     public OutGameAPIRequestStatus? Status { get; } = status;

@@ -73,13 +73,13 @@ public static class Endpoints
         AddSupport = Developer("users/add_char_support") with { SignInPatience = Patience };
 
     /// <summary>Reads or changes what belongs to the player: one at a time, signed by the player.</summary>
-    static Endpoint Own(string method, string path) => new(method, path)
+    public static Endpoint Own(string method, string path) => new(method, path)
     {
         SignedBy = Endpoint.Signature.Player, IsQueued = true, HasUserID = true, SignInPatience = Patience, HasDialog = true,
     };
 
     /// <summary>Asks what is the same for everybody, at any time.</summary>
-    static Endpoint Keyed(string method, string path) => new(method, path) { SignedBy = Endpoint.Signature.Key, HasDialog = true };
+    public static Endpoint Keyed(string method, string path) => new(method, path) { SignedBy = Endpoint.Signature.Key, HasDialog = true };
 
     /// <summary>Settles a match while other requests may be on their way.</summary>
     static Endpoint OfMatch(string method, string path) => new(method, path) { SignedBy = Endpoint.Signature.KeyAndPlayer };

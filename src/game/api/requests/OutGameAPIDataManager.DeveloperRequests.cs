@@ -13,7 +13,7 @@ public sealed partial class OutGameAPIDataManager
     {
         var status = new OutGameAPIRequestStatus();
         AuthorizeUser(SettingsSaveDataManager.LoadLocalSaveData().fbname, SignInServiceMod.LastIdToken, SignInServiceMod.OSString, status);
-        yield return Wait.Until(() => status.IsOver);
+        yield return status;
         yield return Wait.For(Send(new ApiRequest<string>(Endpoints.Test, null)
         {
             Body = new Dictionary<string, string> { ["user_id"] = ApiSettings.Current.TestUserID },

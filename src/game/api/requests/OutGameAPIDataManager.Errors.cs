@@ -21,15 +21,15 @@ public sealed partial class OutGameAPIDataManager
         isErrorMessageBusy = true;
         var (title, text, isFinal) = MessageOf(status.responseCode);
         bool canRetry = !isFinal && status.completed != null && Stage.SceneName != loginSceneName;
-        int choice = -1;
-        yield return Wait.For(Ask(title, text, canRetry ? ["タイトルへ", "再接続"] : ["OK"], button => choice = button));
-        if (choice < 0 && canRetry)
+        var answer = MsgBox3.Ask(title, text, canRetry ? ["タイトルへ", "再接続"] : ["OK"]);
+        yield return answer;
+        if (answer.Choice < 0 && canRetry)
         {
             // The scene has changed meanwhile, and nobody is there any more who needs the reply.
             status.completed!(false);
             isErrorMessageBusy = false;
         }
-        else if (choice == 1)
+        else if (answer.Choice == 1)
         {
             status.completed!(true);
             isErrorMessageBusy = false;
@@ -62,7 +62,7 @@ public sealed partial class OutGameAPIDataManager
         409 => ("DMMアカウントが異なります", $"正しいアカウントでログインしてください。\n(code: {code})", true),
         502 => ("メンテナンス中", $"毎朝3:55～04:00は\n定期メンテナンスです。\n(code: {code})", true),
         Maintenance => ("メンテナンス中", $"ただいまメンテナンス中です。\nタイトルへ戻ります。\n(code: {code})", true),
-        NoConnection => ("接続失敗", "通信状況を確認してから\n再度お試しください。", false),
+        NoConnection => (MsgBox3.NoNetworkTitle, MsgBox3.NoNetworkText, false),
         _ => ("通信失敗", $"しばらくしてから再度お試しください。\n(code: {code})", false),
     };
 }

@@ -66,6 +66,21 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>None for a text that isn't such a record.</summary>
     public static T? fromJson<T>(string json) => TryRead<T>(json, out var record) ? record : default;
 
+    /// <summary>Sends a request with a status of its own, and hands that back to wait for.</summary>
+    public OutGameAPIRequestStatus<TReply> Ask<TReply>(ApiRequest<TReply> request)
+    {
+        Run(Send(request));
+        return (OutGameAPIRequestStatus<TReply>)request.Status!;
+    }
+
+    /// <summary>Begins one of the requests below, which are given their status, and hands that back to wait for.</summary>
+    public OutGameAPIRequestStatus<TReply> Ask<TReply>(Func<OutGameAPIRequestStatus<TReply>, Steps> request)
+    {
+        var status = new OutGameAPIRequestStatus<TReply>();
+        Run(request(status));
+        return status;
+    }
+
     /// <summary>Sends a request as its endpoint wants it. The steps end when it is on its way; its status tells the rest.</summary>
     public Steps Send<TReply>(ApiRequest<TReply> request)
     {

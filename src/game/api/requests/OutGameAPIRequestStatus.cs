@@ -1,8 +1,8 @@
 namespace Zuvanta.Api;
 
-/// <summary>How far a request to the game server has come; made by whoever asks, who looks at it once a frame.</summary>
+/// <summary>How far a request to the game server has come. A routine waits for its end with <c>yield return</c>.</summary>
 /// <remarks>While the player is asked about a failure, the request is neither finished nor failed.</remarks>
-public class OutGameAPIRequestStatus
+public class OutGameAPIRequestStatus : IWaitable
 {
     /// <summary>The reply has come and is stored.</summary>
     public bool finished;
@@ -23,4 +23,8 @@ public class OutGameAPIRequestStatus
     public Action<bool>? completed;
 
     public bool IsOver => finished || failed;
+
+    bool IWaitable.IsDone => IsOver;
+
+    public static implicit operator Wait(OutGameAPIRequestStatus status) => Wait.For(status);
 }

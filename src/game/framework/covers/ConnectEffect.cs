@@ -26,6 +26,20 @@ public sealed class ConnectEffect : ControllerBase
         return instance;
     }
 
+    /// <summary>Shows the sign until a request, or whatever else, has ended.</summary>
+    public static Steps During(IWaitable request)
+    {
+        var sign = start(Type.None);
+        try
+        {
+            yield return Wait.For(request);
+        }
+        finally
+        {
+            if (sign.Exists()) sign.stop();
+        }
+    }
+
     /// <summary>Ends one use. The sign goes a frame after the last one, so that requests in a row keep it up.</summary>
     public override void stop()
     {

@@ -31,7 +31,7 @@ public class TransitionalScene : Component
         var connecting = ConnectEffect.start(ConnectEffect.Type.None);
         try
         {
-            yield return Wait.Until(static () => OutGameAPIDataManager.instance is not { authorizationComplete: false });
+            yield return Wait.Until(static () => !Connection.IsSigningIn);
         }
         finally
         {
@@ -85,6 +85,6 @@ public class TransitionalScene : Component
         clicked = false;
         if (transmittingDisplay != null) transmittingDisplay.ActiveSelf = false;
         Fade3.GetInstance()?.StartFadeIn(Fade3.DURATION, false);
-        OutGameAPIDataManager.showMsgBox("", "画面を読み込めませんでした。\nもう一度お試しください。", ["閉じる"]);
+        MsgBox3.Open("", "画面を読み込めませんでした。\nもう一度お試しください。", ["閉じる"]);
     }
 }

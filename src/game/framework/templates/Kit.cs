@@ -105,4 +105,12 @@ public static partial class Kit
         Components = { new Fill(SKColors.Transparent), new ScrollView { Content = content } },
         Children = { new SceneObject("Viewport") { Place = Place.Fill(), Components = { new Mask() }, Children = { content } } },
     };
+
+    /// <summary>A list that can be scrolled. Its rows are built when they come into sight, and filled with the entry of a number.</summary>
+    public static SceneObject List(string name, Place place, float rowHeight, int count, Func<SceneObject> newRow, Action<SceneObject, int> fill)
+    {
+        var list = Scroll(name, place, new("content") { Place = Place.Top(0) });
+        list.Add(new RowList { RowHeight = rowHeight, NewRow = newRow, Fill = fill, Count = count });
+        return list;
+    }
 }

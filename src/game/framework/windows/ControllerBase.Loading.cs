@@ -55,12 +55,11 @@ public abstract partial class ControllerBase
     /// <summary>Goes on when the server can be reached. Without a network the player may try again, or give up and close the screen.</summary>
     public Steps checkNetworkAsync()
     {
-        while (!Reachability.CanReach(OutGameAPIDataManager.serverURL))
+        while (!Reachability.CanReach(Connection.ServerURL))
         {
-            int choice = -1;
-            var box = CUtil.showMsgForNetErr(null, index => choice = index);
-            yield return Wait.Until(() => choice >= 0 || !box.Exists());
-            if (choice == 1) continue;
+            var answer = MsgBox3.AskToReconnect();
+            yield return answer;
+            if (answer.Choice == 1) continue;
             stop();
             yield break;
         }

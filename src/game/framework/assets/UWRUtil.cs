@@ -1,4 +1,4 @@
-namespace Zuvanta.Api;
+namespace Zuvanta.Framework;
 
 /// <summary>Sends web requests that may take long, as long as they get on.</summary>
 public static class UWRUtil

@@ -1,0 +1,33 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Tests;
+
+/// <summary>A whole screen with a list, a request and a close button: the halves of titles that the player owns.</summary>
+public sealed class TitleWindow() : SmallWindow("Main/small_window_titles")
+{
+    GetTitleResponseFormat.TitleData[] titles = [];
+
+    public static SceneObject Template() => new("small_window_titles")
+    {
+        Place = Place.Fill(),
+        Components = { new Animator(WindowMoves.Window) },
+        Children = { Kit.Window("称号", Place.Centre(1000, 1200), Kit.CloseButton("close")) },
+    };
+
+    protected override IEnumerator<Wait> Prepare()
+    {
+        var request = instance!.Ask<GetTitleResponseFormat>(instance.GetUserTitle);
+        yield return Wait.For(ConnectEffect.During(request));
+        if (request.returnData is { } reply) titles = reply.title_1;
+        else stop();
+    }
+
+    protected override Button Build(SceneObject window)
+    {
+        window.Children.Add(Kit.List("titles", Place.Fill(40, 150, 40, 60), 150, titles.Length, NewRow,
+            (row, i) => row.Find<Label>("name")!.Text = titles[i].title));
+        return window.Find<Button>("close")!;
+    }
+
+    static SceneObject NewRow() => Kit.Row("row", Place.Centre(920, 140), Kit.Text("name", "", Lettering.List, Place.Fill(40, 0, 40, 0)));
+}
