@@ -72,6 +72,55 @@ public static class WindowScenes
         },
     };
 
+    [TestScene("kit-pages", "what pages below a girl or a card are made of")]
+    public static SceneObject Pages()
+    {
+        var scene = BuildPages();
+        foreach (string plate in (string[])["level", "bond"])
+        {
+            scene.Find<Label>($"{plate}/level")!.Text = "52";
+            scene.Find<Label>($"{plate}/cap")!.Text = "/100";
+            scene.Find<Label>($"{plate}/gauge/exp")!.Text = "1,240 / 3,000";
+            scene.Find<Picture>($"{plate}/gauge/fill")!.Fill = 0.41f;
+            scene.Find<Picture>($"{plate}/gauge/gain")!.Fill = 0.5f;
+        }
+        return scene;
+    }
+
+    static SceneObject BuildPages() => new("kit-pages")
+    {
+        Place = Place.Fill(),
+        Components = { new Picture("ui/home-moon-night") },
+        Children =
+        {
+            Kit.Cartouche("cartouche", "芒に月", Place.Box(100, 200, 124, 430)),
+            Kit.NameSlip("speaker", "ねね", Place.Box(300, 220, 300, 78)),
+            Kit.LevelPlate("level", "ui/icon-star", "ui/meter-fill", Place.Box(0, 700, 1040, 116)),
+            Kit.LevelPlate("bond", "ui/icon-heart", "ui/bond-fill", Place.Box(0, 850, 884, 116)),
+            Kit.Page("page", Place.Box(20, 1374, 1040, 352),
+                Kit.GiftTray("tray", Place.Fill(22, 22, 22, 22),
+                    Gift("tea", "items/20010001", Place.Box(12, 10, 186, 136)),
+                    Gift("bun", "items/20010002", Place.Box(208, 157, 186, 136)))),
+            Kit.PictureTab("outfit", "ui/icon-outfit", "衣装", Place.Box(40, 1254, 196, 120), false),
+            Kit.PictureTab("present", "ui/icon-present", "プレゼント", Place.Box(241, 1254, 196, 120), true),
+        },
+    };
+
+    static SceneObject Gift(string name, string item, Place place)
+    {
+        var gift = Kit.Piece(name, "ui/gift-tile", place, Kit.GiftFace(item, "ui/icon-heart"));
+        gift.Add(new Button());
+        gift.Add(new ButtonLook("ui/gift-tile"));
+        gift.Find<Label>("count")!.Text = "12";
+        gift.Find<Label>("gain/text")!.Text = "+60";
+        if (name == "bun")
+        {
+            gift.Children.Add(Kit.CountSlip("counter"));
+            gift.Find<Label>("counter/text")!.Text = "×3";
+        }
+        return gift;
+    }
+
     /// <summary>The home picture with a button for each thing to open, and the services below it.</summary>
     internal static SceneObject Ground(params (string Name, string Label, Action Open)[] buttons) => new("ground")
     {

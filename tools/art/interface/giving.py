@@ -3,13 +3,14 @@ from pic import *
 
 
 ROSE = ((0, '#F4A48F'), (0.5, '#D9503E'), (1, '#A32A2E'))
+FRESH = ((0, '#FFFDF2'), (0.5, '#FBEBB8'), (1, '#F3D58A'))
 
 
-def bond_fill(w=520, h=36):
+def fill(tones, light, w=520, h=36):
+    """For a meter, as the golden one."""
     p = Pic(w, h, 2, keep=(20, *halves(h)))
-    d = rrect(6, 6, w - 12, h - 12, h / 2)
-    p.path(d, p.lin(ROSE, 0, 6, 0, h - 6))
-    p.path(rrect(14, 9, w - 28, 5, 2.5), '#FFE3D6', op=0.6)
+    p.path(rrect(6, 6, w - 12, h - 12, h / 2), p.lin(tones, 0, 6, 0, h - 6))
+    p.path(rrect(14, 9, w - 28, 5, 2.5), light, op=0.6)
     return p
 
 
@@ -31,21 +32,23 @@ def gift_tile(state='normal', w=180, h=196):
     """Paper on which a present lies; the foot says how much joy one brings."""
     m = 12
     p = Pic(w + 2 * m, h + 2 * m, 8, edge=m, keep=(48, 48, 64))
-    x = y = m
+    x = m
+    y = m + (6 if state == 'pressed' else 0)
     r = 24
     f = 46
-    if state != 'empty':
-        p.shadow(x, y, w, h, r, 8, 6, 0.3)
+    if state != 'disabled':
+        p.shadow(x, m, w, h, r, 8, 6, 0.3)
     face, lip, edge = {
         'normal': (((0, '#FFFDF6'), (1, '#F1E5CB')), '#B99F72', '#CDB68C'),
         'held': (((0, '#FFF6DC'), (1, '#F8DE9A')), '#9A6A1E', GOLD),
-        'empty': (((0, '#B9AD98'), (1, '#A99C86')), '#8A7D6A', '#998C77'),
+        'pressed': (((0, '#F1E5CB'), (1, '#E6D7B8')), '#B99F72', '#B98455'),
+        'disabled': (((0, '#B9AD98'), (1, '#A99C86')), '#8A7D6A', '#998C77'),
     }[state]
-    p.path(cut(x, y + 7, w, h, r, p.r), lip)
+    p.path(cut(x, m + 7, w, h, r, p.r), lip)
     d = cut(x, y, w, h, r, p.r)
     p.path(d, p.lin(face, 0, y, 0, y + h))
     p.clip(d)
-    p.path(f'M{x} {y + h - f}h{w}v{f}h{-w}Z', {'normal': '#E9DABA', 'held': '#F0C25E', 'empty': '#9C8F7A'}[state])
+    p.path(f'M{x} {y + h - f}h{w}v{f}h{-w}Z', {'normal': '#E9DABA', 'held': '#F0C25E', 'pressed': '#DCCBA6', 'disabled': '#9C8F7A'}[state])
     p.close()
     if state == 'held':
         p.path(rrect(x, y, w, h, r), 'none', '#2A0E12', 13)
@@ -83,11 +86,13 @@ def count_slip(w=132, h=68):
 
 
 PIECES = {
-    'bond-fill': bond_fill,
+    'bond-fill': lambda: fill(ROSE, '#FFE3D6'),
+    'gain-fill': lambda: fill(FRESH, '#FFFFFF'),
     'gift-tray': gift_tray,
     'gift-tile': gift_tile,
     'gift-tile-held': lambda: gift_tile('held'),
-    'gift-tile-empty': lambda: gift_tile('empty'),
+    'gift-tile-pressed': lambda: gift_tile('pressed'),
+    'gift-tile-disabled': lambda: gift_tile('disabled'),
     'gift-hold': hold_rim,
     'count-slip': count_slip,
 }

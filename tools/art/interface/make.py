@@ -39,6 +39,7 @@ def kit():
         'table-plate-own-active': lambda: table.plate(0, True),
         'table-plate-other': lambda: table.plate(1),
         'table-plate-other-active': lambda: table.plate(1, True),
+        'plate': lambda: table.plate(0, False, 760, 116, (70, 70, 70)),
         'table-tray': table.tray,
         'table-yaku-near': table.tag,
         'table-yaku-full': lambda: table.tag(True),

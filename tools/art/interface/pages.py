@@ -4,7 +4,7 @@ from pic import *
 
 def place_tab(on=False, w=196, h=112):
     """Tab with a picture above its word; the chosen one is paper and joins the page."""
-    p = Pic(w, h + 8, 3, keep=(40, *halves(h + 8)))
+    p = Pic(w, h + 8, 3, keep=(40, 40, 20))
     y = 4 if on else 14
     r = 24
     d = f'M3 {h + 8}V{y + r}C3 {y + 10} 12 {y} {r + 3} {y}H{w - r - 3}C{w - 12} {y} {w - 3} {y + 10} {w - 3} {y + r}V{h + 8}Z'

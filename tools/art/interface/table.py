@@ -3,10 +3,10 @@ from controls import flower
 from pic import *
 
 
-def plate(seat=0, active=False, w=450, h=204):
+def plate(seat=0, active=False, w=450, h=204, keep=None):
     """State area of a seat; it runs out of the screen's edge, left for the player, right for the opponent."""
     m = 20
-    p = Pic(w + 2 * m, h + 2 * m, 6, 1.5, m)
+    p = Pic(w + 2 * m, h + 2 * m, 6, 1.5, m, keep)
     x = y = m
     r = 40
     X = x - 60 if seat == 0 else x

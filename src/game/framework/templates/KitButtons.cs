@@ -35,18 +35,18 @@ public static partial class Kit
     /// <summary>A tab of 236 × 92; its <see cref="Toggle"/> says whether its page is shown.</summary>
     public static SceneObject Tab(string name, string label, Place place, bool isOn, Action<SceneObject>? pressed = null)
     {
-        var on = Face("on", "ui/tab-on", Palette.Ink);
-        var off = Face("off", "ui/tab-off", Palette.Washi);
-        return new(name)
-        {
-            Place = place,
-            Components = { new Fill(SKColors.Transparent), new Toggle { OnLook = on, OffLook = off, IsSwitchedOn = isOn, Bound = pressed } },
-            Children = { off, on },
-        };
+        return Tab(name, place, isOn, pressed, Face("on", "ui/tab-on", Palette.Ink), Face("off", "ui/tab-off", Palette.Washi));
 
         SceneObject Face(string face, string picture, SKColor ink) => Piece(face, picture, Place.Fill(),
             Text("text", label, Lettering.Name with { Size = 34, Color = ink }, Place.Fill(16, 6, 16, 6)));
     }
+
+    static SceneObject Tab(string name, Place place, bool isOn, Action<SceneObject>? pressed, SceneObject on, SceneObject off) => new(name)
+    {
+        Place = place,
+        Components = { new Fill(SKColors.Transparent), new Toggle { OnLook = on, OffLook = off, IsSwitchedOn = isOn, Bound = pressed } },
+        Children = { off, on },
+    };
 
     static SceneObject Button(string name, string picture, string label, SKColor ink, Place place, Action<SceneObject>? pressed, IEnumerable<Component> more) =>
         Pressable(name, picture, place, pressed, more, Text("text", label, Lettering.Button with { Color = ink }, Place.Fill(28, 0, 28, 9)));
