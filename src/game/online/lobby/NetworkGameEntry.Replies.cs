@@ -1,0 +1,163 @@
+using System.Text.Json;
+
+namespace Zuvanta.Online;
+
+// What the server answers while a match is looked for, and who hears of it.
+public sealed partial class NetworkGameEntry
+{
+    const int Maintenance = -3, RoomMaintenance = 1;
+
+    /// <summary>Comes before each special event of a failure, with the name of the message and its text.</summary>
+    public event Action<string, string>? OnError;
+
+    /// <inheritdoc cref="OnError"/>
+    public event Action<string, string>? OnMaintenance;
+
+    /// <summary>The server refuses to go on: its message and its code.</summary>
+    public event Action<string, int>? OnErrorResponce;
+
+    public event Action<int>? OnErrorResponseInitAuthorize_ClientError, OnErrorResponseEntry, OnErrorResponseReservedRoom, OnErrorResponseJoinRoom;
+
+    public event Action? OnErrorResponseInitAuthorize_AuthError, OnErrorServerStartCore, OnErrorServerOtherLogin, OnErrorServerTimeoutInit, OnErrorServerDisconnect;
+
+    /// <summary>Nobody has come before the room's time was up.</summary>
+    public event Action<string>? OnErrorServerExpiredReserved;
+
+    /// <summary>The player is known, and nothing was left unfinished.</summary>
+    public event Action? OnLogin;
+
+    /// <summary>A game was left unfinished; it is ready to be taken up.</summary>
+    public event Action? OnContinueGame;
+
+    /// <summary>The player's own room is still open, under this password.</summary>
+    public event Action<string>? OnContinueFriendlyRoom;
+
+    /// <summary>The server has taken the player in; from now on this can be cancelled.</summary>
+    public event Action? OnCanEntryCancel;
+
+    /// <summary>There is an opponent: the room's id.</summary>
+    public event Action<string>? OnEntry;
+
+    public event Action? OnEntryCancel;
+
+    /// <summary>The room is open under this password.</summary>
+    public event Action<string>? OnReservedRoom;
+
+    /// <summary>Bound to the pump of the scene.</summary>
+    public void NetworkRecieveEvent(NetworkRecieveEvents pump, string api, JsonElement json)
+    {
+        bool isOver = api switch
+        {
+            "response_connect" => Go(() => Connection.Init(userID, appUserKey)),
+            "response_init_authorize" => OnWelcome(json),
+            "response_entry_room_info" or "response_room_entry_info" => OnRoomInfo(json),
+            "response_entry_ex" or "response_entry" => OnAnswer(api, json, FindFlag(json, "result") ? 0 : FindNumber(json, "err") is var error and not 0 ? error : -1, OnErrorResponseEntry),
+            "response_reserved_room" => OnAnswer(api, json, FindNumber(json, "err"), OnErrorResponseReservedRoom),
+            "response_join_room" => OnAnswer(api, json, FindNumber(json, "err"), OnErrorResponseJoinRoom),
+            "server_matching" => OnMatch(json),
+            "response_entry_ex_cancel" or "response_entry_cancel" => FindFlag(json, "result") && End(OnEntryCancel),
+            "response_reserved_room_cancel" => FindNumber(json, "err") == 0 && End(OnEntryCancel),
+            "response_maintenance" => End(() => OnMaintenance?.Invoke(api, "")),
+            "response_err" => Fail(api, () => OnErrorResponce?.Invoke(JsonRecord.Find(json, "message")?.ToString() ?? "", FindNumber(json, "statusCode"))),
+            "server_other_login" => Fail(api, OnErrorServerOtherLogin),
+            "server_start_core" => Fail(api, OnErrorServerStartCore),
+            "server_timeout_init" => Fail(api, OnErrorServerTimeoutInit),
+            "server_disconnect" => Fail(api, OnErrorServerDisconnect),
+            "server_expired_reserved" => Fail(api, () => OnErrorServerExpiredReserved?.Invoke(JsonRecord.Find(json, "password")?.ToString() ?? "")),
+            NetworkGame.API_SOCKET_EVENT_ERROR => Fail(api, null, json.GetRawText()),
+            _ => false,
+        };
+        if (isOver) pump.IsActive = false;
+    }
+
+    static int FindNumber(JsonElement json, string key) => JsonRecord.Find(json, key) is { ValueKind: JsonValueKind.Number } number ? number.GetInt32() : 0;
+
+    static bool FindFlag(JsonElement json, string key) => JsonRecord.Find(json, key) is { ValueKind: JsonValueKind.True };
+
+    /// <summary>Each of these tells whether nothing more is awaited.</summary>
+    static bool Go(Action next)
+    {
+        next();
+        return false;
+    }
+
+    bool End(Action? tell)
+    {
+        SetCancelButtonActive(false);
+        Connection.Disconnect();
+        tell?.Invoke();
+        return true;
+    }
+
+    bool Fail(string api, Action? tell, string text = "") => End(() =>
+    {
+        OnError?.Invoke(api, text);
+        tell?.Invoke();
+    });
+
+    bool OnWelcome(JsonElement json)
+    {
+        var (isKnown, error) = RoomNews.ReadWelcome(json);
+        if (error is { } code) return Fail("response_init_authorize", () => OnErrorResponseInitAuthorize_ClientError?.Invoke(code));
+        if (!isKnown) return Fail("response_init_authorize", OnErrorResponseInitAuthorize_AuthError);
+        if (GlobalStates.networkReservedRoom.password is { Length: > 0 } password)
+        {
+            matchingMode = MatchingMode.FriendReservedRoom;
+            AllowCancel();
+            OnContinueFriendlyRoom?.Invoke(password);
+            return false;
+        }
+        if (GlobalStates.networkDataRoomObj.room_id.Length > 0)
+        {
+            RoomNews.PrepareGame();
+            OnContinueGame?.Invoke();
+            return true;
+        }
+        OnLogin?.Invoke();
+        switch (matchingMode)
+        {
+            case MatchingMode.Continue: return End(null);
+            case MatchingMode.FriendJoinRoom: return Go(() => Connection.JoinRoom(roomPassword));
+            default:
+                selectRating = "";
+                return Go(() => Connection.EntryRoomInfo(currentRoomType));
+        }
+    }
+
+    bool OnRoomInfo(JsonElement json)
+    {
+        if (JsonRecord.Find(json, "rooms_type") is { } types && FindFlag(types, currentRoomType)) return End(() => OnMaintenance?.Invoke("response_entry_room_info", ""));
+        return Go(matchingMode switch
+        {
+            MatchingMode.FriendJoinRoom => () => Connection.JoinRoom(roomPassword),
+            MatchingMode.FriendReservedRoom => () => Connection.ReservedRoom(roomPassword, currentRoomType),
+            _ => () => Connection.Entry(selectRating, IS_USE_BOT, currentRoomType, currentEventID, currentBattleMode),
+        });
+    }
+
+    /// <summary>The server takes the player in, or refuses.</summary>
+    bool OnAnswer(string api, JsonElement json, int error, Action<int>? refused)
+    {
+        if (error == Maintenance || error == RoomMaintenance && matchingMode == MatchingMode.FriendJoinRoom) return End(() => OnMaintenance?.Invoke(api, ""));
+        if (error != 0) return Fail(api, () => refused?.Invoke(error));
+        // A guest's match begins at once.
+        if (matchingMode != MatchingMode.FriendJoinRoom) AllowCancel();
+        if (matchingMode == MatchingMode.FriendReservedRoom) OnReservedRoom?.Invoke(JsonRecord.Find(json, "password")?.ToString() ?? "");
+        return false;
+    }
+
+    void AllowCancel()
+    {
+        SetCancelButtonActive(true);
+        OnCanEntryCancel?.Invoke();
+    }
+
+    bool OnMatch(JsonElement json)
+    {
+        RoomNews.ReadRoom(json, isUpdate: false);
+        SetCancelButtonActive(false);
+        RoomNews.PrepareGame();
+        OnEntry?.Invoke(JsonRecord.Find(json, "room_id")?.ToString() ?? "");
+        return true;
+    }
+}
