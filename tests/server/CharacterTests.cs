@@ -14,6 +14,15 @@ public sealed class CharacterTests : ServerFixture
     }
 
     [Fact]
+    public async Task Each_rank_is_led_by_another_girl()
+    {
+        var client = await NewClient().Join();
+        var leaders = (await client.Get<GetBattleInfoResponse>("battle/info")).mvp!.mvp_char_id;
+        Assert.Equal(12, leaders.Distinct().Count());
+        Assert.Equal(leaders, (await client.Get<GetCharMVPResponseFormat>("char/mvp")).mvp_char_id);
+    }
+
+    [Fact]
     public async Task Presents_raise_a_girl_up_to_her_highest_level_and_then_beyond_it()
     {
         var client = await NewClient().Join();

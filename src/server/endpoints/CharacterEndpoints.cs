@@ -10,15 +10,12 @@ sealed class CharacterEndpoints : IEndpointFamily
 {
     const int Shown = 1;
 
-    /// <summary>Stands for all girls.</summary>
-    const string Everybody = "999";
-
     public void Declare(EndpointList list)
     {
         list.Get("char/first_select_list", Access.Game, ListAll);
         list.Get("char/info", Access.Player, TellAbout);
         list.Post<CharChangePostFormat, CharChangeResponseFormat>("char/change_variation", Access.Player, Change);
-        list.Get("char/mvp", Access.Game, static call => new GetCharMVPResponseFormat { mvp_char_id = [.. RanksOf(call.Tables).Select(static _ => Everybody)] });
+        list.Get("char/mvp", Access.Game, static call => new GetCharMVPResponseFormat { mvp_char_id = Leaders.Of(call.Tables, call.Now) });
     }
 
     static CharacterJSONFormat ListAll(Call call) => new()
@@ -69,7 +66,4 @@ sealed class CharacterEndpoints : IEndpointFamily
             savedata = Snapshot.SaveDataOf(call.Player),
         };
     }
-
-    /// <summary>The ranks that have a first class.</summary>
-    static IEnumerable<string> RanksOf(GameTables tables) => tables.Ranks.Keys.Where(static key => key.EndsWith('0'));
 }

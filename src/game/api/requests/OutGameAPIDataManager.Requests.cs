@@ -9,6 +9,9 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>Stands in place of an HTTP status for a reply that can't be read.</summary>
     public const int UnreadableCode = -1;
 
+    /// <summary>The same for a reply in which the server says no.</summary>
+    public const int RefusedCode = -2;
+
     const string DeveloperHeader = "zuvanta", KeyHeader = "tamsu-nezumi";
 
     /// <summary>Tickets of the requests that go out one at a time; only the first may be on its way.</summary>
