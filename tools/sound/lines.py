@@ -4,7 +4,7 @@ import random
 
 import desk
 import instruments as band
-from girls import GIRLS
+from girls import ENDINGS, GIRLS
 from instruments import Pluck, Tone, pitch, track
 from voices import Line, Sound, say, source
 
@@ -14,6 +14,7 @@ WORDS = {
     '1110': ('はなみでいっぱい', 'LHHHHLL'), '1120': ('つきみでいっぱい', 'HHHHLL'), '1130': ('のみ', 'HL'), '1140': ('いのしかちょう', 'LHHHL'), '1150': ('あかたん', 'LHH'), '1160': ('あおたん', 'LHH'),
     '1170': ('ぶっく', 'HL'), '1180': ('たね', 'HL'), '1190': ('たん', 'H'), '1200': ('かす', 'HL'), '1210': ('てし', 'HL'), '1220': ('くっつき', 'LHH'),
 }
+YAKU = [number for number, (_, accent) in WORDS.items() if accent]
 LINGER = 1.45       # vowels carry her melody, so she stays on them longer than an announcer
 BLOW = .25          # seconds that clappers and drum have for themselves before a word; koi-koi is called into them
 
@@ -33,16 +34,23 @@ SPOKEN, HUMMED = -13, -22     # LUFS
 WOODS = {'koto': band.KOTO, 'bass koto': band.BASS_KOTO, 'shamisen': band.SHAMISEN}
 
 
-def spoken(number, girl):
+def word(number, character):
+    """The reading and the accent of a line; one that ends on 1 is the name of a yaku in her own words."""
+    if number in WORDS:
+        return WORDS[number]
+    return tuple(map(str.__add__, WORDS[number[:3] + '0'], ENDINGS[character]))
+
+
+def spoken(number, character):
     """Lays a word out in her pace and on her tones."""
-    text, accent = WORDS[number]
+    girl, (text, accent) = GIRLS[character], word(number, character)
     announced = source(text)[1]
     melody = iter({'1020': girl.shobu, '1030': girl.koikoi}.get(number) or pitches(accent, girl))
     sounds = []
     for start, end, name in announced:
         if name in 'aeiou':
             sounds.append(Sound((end - start) * LINGER * girl.pace, next(melody)))
-        elif name in 'Nnmgbd':
+        elif name in 'Nnmgbdjzrwy':
             sounds.append(Sound((end - start) * girl.pace, -1))
         else:       # an announcer waits long before he lets go
             sounds.append(Sound(min(.9 * (end - start), .085), 0))
@@ -60,7 +68,7 @@ def pitches(accent, girl):
     """Her tones of a word. High stretches sink, and the last tone is her habit."""
     tones, highs = [], 0
     for i, level in enumerate(accent):
-        tones.append(girl.high * (1.0, 1.04, .97, .95, .93)[highs] if level == 'H' else girl.low * (1.0 if i == 0 else .94))
+        tones.append(girl.high * (1.0, 1.04, .97, .95, .93)[min(highs, 4)] if level == 'H' else girl.low * (1.0 if i == 0 else .94))
         highs += level == 'H'
     tones[-1] *= girl.end
     return tones
@@ -116,7 +124,7 @@ def play(girl, notes, out):
 
 def write(character, number, path):
     girl, rng = GIRLS[character], random.Random(character + number)
-    if number in WORDS:
-        desk.finish(path, say(spoken(number, girl), girl, rng), loudness=SPOKEN)
+    if number not in TUNES:
+        desk.finish(path, say(spoken(number, character), girl, rng), loudness=SPOKEN)
     else:
         desk.finish(path, tune(number, girl, rng), loudness=HUMMED)
