@@ -43,7 +43,7 @@ public sealed partial class ContentTests
             .. items.RootElement.EnumerateObject().Select(item => item.Name),
             .. Choices(staging, "movements").Select(id => "Motion_" + id),
             .. Choices(staging, "effects").Select(id => "Skill_eff_" + id),
-            .. voices.RootElement.EnumerateArray().Select(line => $"voice_{line.GetProperty("number").GetString()![..3]}1"),
+            .. voices.RootElement.EnumerateArray().Select(line => $"voice_{line.GetProperty("number").GetString()}"),
         ];
         Assert.All(ids, id =>
         {

@@ -33,7 +33,7 @@ sealed class VoiceEndpoints : IEndpointFamily
         return new()
         {
             home_voice = [.. call.Tables.Home.Voices.Select(voice => Item(voice.Number, voice.Text, voice.Level))],
-            battle_voice = [.. call.Tables.Voices.Select(line => Item(line.Number, line.Text, line.Level))],
+            battle_voice = [.. call.Tables.Voices.Select(line => Item(line.Number, line.SaidBy(call.Tables.Girls[girl]), line.Level))],
         };
     }
 

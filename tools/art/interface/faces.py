@@ -2,6 +2,7 @@
 import json
 
 from pic import *
+from table import plate
 
 
 def girl_tile(colour, w=156, h=156):
@@ -64,6 +65,8 @@ PIECES = {f"girl-tile-{girl['id']}": lambda girl=girl: girl_tile(girl['colour'])
     'girl-rim': girl_rim,
     'girl-rim-selected': lambda: girl_rim('selected'),
     'girl-rim-away': lambda: girl_rim('away'),
+    'bond-plate': lambda: plate(w=760, h=168),
+    'bond-plate-low': lambda: plate(w=884, h=116),
     'picture-rim': picture_rim,
     'picture-rim-selected': lambda: picture_rim(True),
 }

@@ -6,7 +6,7 @@ namespace Zuvanta.Items;
 /// </summary>
 static class ItemIcons
 {
-    const string Voice = "voice_", CardArt = "Fuda_";
+    const string CardArt = "Fuda_";
 
     static readonly TextStyle Number = Lettering.Name with { Size = 40, Color = Palette.Washi, Edge = Lettering.OnPicture, Align = TextAlign.Right };
 
@@ -30,8 +30,6 @@ static class ItemIcons
 
     static string PictureOf(string id)
     {
-        // The last digit of a voice tells its wording; all wordings of a line share a balloon.
-        if (id.StartsWith(Voice, StringComparison.Ordinal) && char.IsAsciiDigit(id[^1])) return $"items/{id[..^1]}0";
         if (id.StartsWith(CardArt, StringComparison.Ordinal)) return id.StartsWith(CardArt + "61", StringComparison.Ordinal) ? "61000000" : "62000080";
         return CharacterTable.Shared.FindVariation(id)?.IconAddress ?? $"items/{id}";
     }
