@@ -1,6 +1,6 @@
 namespace Zuvanta.Match;
 
-// The exchange of moves with the battle server. Each own action is sent, and made when the server relays it.
+// A match against somebody elsewhere. What goes to and fro is the business of the exchange.
 public sealed partial class GameKoikoi2
 {
     /// <summary>The connection outlives the table, as for another match in the same room.</summary>
@@ -9,15 +9,13 @@ public sealed partial class GameKoikoi2
     /// <summary>The friend at the other side wants to end the game.</summary>
     public bool IsNetworkFriendsEndGame { get; set; }
 
-    public void StartPlayerTebanNetworkRecieve() { }
+    MatchExchange Exchange => Object.Require<MatchExchange>();
 
-    public void StopPlayerTebanNetworkRecieve() { }
+    public void StartPlayerTebanNetworkRecieve() => Exchange.Listen(true);
 
-    public Steps NetworkRematchingCoroutine()
-    {
-        OnError();
-        yield break;
-    }
+    public void StopPlayerTebanNetworkRecieve() => Exchange.Listen(false);
+
+    public Steps NetworkRematchingCoroutine() => Exchange.RematchCoroutine();
 
     /// <summary>Shows a stamp at a player's seat, in whichever view is in front.</summary>
     public bool ShowStamp(int teban, string stampID, bool isPlaySE)
@@ -28,41 +26,29 @@ public sealed partial class GameKoikoi2
         return slots[GetSeat(teban)].Show(stampID, isPlaySE);
     }
 
+    /// <summary>Plays a card from the hand that the server has relayed; the engine has made the action already.</summary>
+    internal void PlayRelayedHand(ulong action)
+    {
+        actionHandMove = action;
+        SetMode(Mode.HandMove);
+    }
+
+    /// <summary>The same for the card from the pile.</summary>
+    internal void PlayRelayedPile(ulong action)
+    {
+        actionPileMove = action;
+        SetMode(Mode.PileMove);
+    }
+
     Steps Network_ModeStartCoroutine()
     {
         if (HasRecord) SetMode(Mode.LoadStart);
-        else OnError();
-        yield break;
+        else yield return Wait.For(Exchange.StartCoroutine());
     }
-
-    Steps NetworkSendGiveUpCoroutine()
-    {
-        OnError();
-        yield break;
-    }
-
-    /// <summary>Sends an own action.</summary>
-    void SendAction(NETWORK_PUT_TYPE type, ulong action) => OnError();
-
-    /// <summary>Waits for the other player's hand card, or plays it if a computer sits there.</summary>
-    void BeginOtherTurnOnline() => OnError();
-
-    /// <inheritdoc cref="BeginOtherTurnOnline"/>
-    void BeginOtherPileMoveOnline() => OnError();
-
-    void DecideOnline(RouneEndType type) => OnError();
 
     void ReconnectAfterError(int code)
     {
         SetMode(Mode.None);
         NetworkErrorMsgBox($"再接続します...\n(データ受信エラー{code})", 2);
     }
-
-    void OnError()
-    {
-        SetMode(Mode.None);
-        NetworkErrorMsgBox("対戦が続行できません", 0);
-    }
-
-    void Disconnect() { }
 }

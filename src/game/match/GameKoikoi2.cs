@@ -57,7 +57,7 @@ public sealed partial class GameKoikoi2 : Component
     public void SceneBack()
     {
         isLeaving = true;
-        Disconnect();
+        Exchange.Disconnect();
         if (GetGameStates().IsStoryBattleGame())
         {
             ChangeScene("GameStory");
@@ -150,7 +150,7 @@ public sealed partial class GameKoikoi2 : Component
 
     Steps ModeOutCoroutine()
     {
-        if (!IsNetworkNotDisconnect) Disconnect();
+        if (!IsNetworkNotDisconnect) Exchange.Disconnect();
         BGM.Stop();
         Desktop.KeepsScreenOn = false;
         SceneAssetManager.ChangeScene(nextScene, Name, false);

@@ -55,7 +55,7 @@ public sealed partial class GameKoikoi2
             firstCardID = -1;
             SetMode(Mode.HandSelect);
         }
-        else if (GetGameStates().IsNetworkGame()) BeginOtherTurnOnline();
+        else if (GetGameStates().IsNetworkGame()) Exchange.AwaitOther(NETWORK_PUT_TYPE.RecieveActionHandMove);
         else modeRoutine = Run(ComputerHandMoveCoroutine());
     }
 
@@ -125,14 +125,14 @@ public sealed partial class GameKoikoi2
     void PlayHand(ulong action)
     {
         actionHandMove = action;
-        if (GetGameStates().IsNetworkGame()) SendAction(NETWORK_PUT_TYPE.ActionHandMove, action);
+        if (GetGameStates().IsNetworkGame()) Exchange.Send(NETWORK_PUT_TYPE.ActionHandMove, action);
         else SetMode(Mode.HandMove);
     }
 
     void PlayPile(ulong action)
     {
         actionPileMove = action;
-        if (GetGameStates().IsNetworkGame()) SendAction(NETWORK_PUT_TYPE.ActionPileMove, action);
+        if (GetGameStates().IsNetworkGame()) Exchange.Send(NETWORK_PUT_TYPE.ActionPileMove, action);
         else SetMode(Mode.PileMove);
     }
 }

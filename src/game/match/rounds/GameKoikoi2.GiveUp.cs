@@ -12,7 +12,7 @@ public sealed partial class GameKoikoi2
     Steps ModeGiveUpCoroutine()
     {
         IsGiveUp = true;
-        if (GetGameStates().IsNetworkGame()) yield return Wait.For(NetworkSendGiveUpCoroutine());
+        if (GetGameStates().IsNetworkGame()) yield return Wait.For(Exchange.ResignCoroutine());
         else yield return Wait.For(SetGiveUpCoroutine(GlobalStates.GetPlayerTeban(), false));
     }
 

@@ -9,7 +9,7 @@ public sealed partial class GameKoikoi2
     public void SetRoundEnd(RouneEndType type)
     {
         think().m_bw.GetScoreDetails(roundEndScoreDetails);
-        if (GetGameStates().IsNetworkGame()) DecideOnline(type);
+        if (GetGameStates().IsNetworkGame()) Exchange.Decide(type);
         else modeRoutine = Run(GlobalStates.IsPlayerMove() && think().m_actionCount > 1 ? OwnDecisionCoroutine() : ComputerDecisionCoroutine(type));
     }
 

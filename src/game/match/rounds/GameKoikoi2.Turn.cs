@@ -41,7 +41,7 @@ public sealed partial class GameKoikoi2
 
         if (!GlobalStates.IsPlayerMove())
         {
-            if (GetGameStates().IsNetworkGame()) BeginOtherPileMoveOnline();
+            if (GetGameStates().IsNetworkGame()) Exchange.AwaitOther(NETWORK_PUT_TYPE.RecieveActionPileMove);
             else
             {
                 yield return Wait.For(ThinkCoroutine());
