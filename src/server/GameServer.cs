@@ -6,6 +6,7 @@ using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
+using Zuvanta.Server.Battle;
 using Zuvanta.Server.Hosting;
 using Zuvanta.Server.Storage;
 using Zuvanta.Server.Tables;
@@ -49,9 +50,12 @@ public sealed class GameServer : IAsyncDisposable
             builder.Services.AddSingleton<IHostLifetime, HostedByProgram>();
             builder.Services.AddSingleton(new Archive(settings, tables, database));
             builder.Services.AddSingleton<Dispatcher>();
+            builder.Services.AddSingleton<BattleHall>();
 
             var app = builder.Build();
             app.Use(new Visitors(address).Admit);
+            app.UseWebSockets();
+            app.Map(GameSocket.Path, app.Services.GetRequiredService<BattleHall>().Serve);
             var dispatcher = app.Services.GetRequiredService<Dispatcher>();
             foreach (var endpoint in EndpointList.OfAllFamilies(app.Services))
                 app.MapMethods(endpoint.Path, [endpoint.Method], context => dispatcher.Answer(context, endpoint));
@@ -68,6 +72,7 @@ public sealed class GameServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await rehearsal;
+        await Services.GetRequiredService<BattleHall>().DisposeAsync();
         await app.StopAsync(TimeSpan.FromSeconds(5));
         await app.DisposeAsync();
         database.Dispose();

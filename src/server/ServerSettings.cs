@@ -2,6 +2,7 @@ using System.Security.Cryptography;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
+using Zuvanta.Server.Battle;
 
 namespace Zuvanta.Server;
 
@@ -46,11 +47,14 @@ public sealed class ServerSettings
     /// <summary>Address of the film that explains the rules; empty for none.</summary>
     public string MovieUrl { get; init; } = "";
 
-    /// <summary>Address of the server of online matches; empty for none.</summary>
+    /// <summary>Address of the server of online matches, if it isn't this one.</summary>
     public string BattleServerUrl { get; init; } = "";
 
     [JsonIgnore]
     internal TimeProvider Clock { get; set; } = TimeProvider.System;
+
+    [JsonIgnore]
+    internal Pace Pace { get; set; } = new();
 
     /// <summary>Reads the settings of a folder. What isn't there yet is made and kept.</summary>
     public static ServerSettings Load(string folder)

@@ -72,11 +72,15 @@ public sealed class MatchTests : ServerFixture
         var room = new MatchResults.Entry
         {
             result = { battle_score = 70, guard_info = new() { cost_type = 0, cost_value = 10 }, return_info = new() { cost_type = 0, cost_value = 1000 } },
-            score_before = 90,
+            score_lost = 20,
             bonus_price = new(Tables.Price.Gems, 5),
             bonus = [new() { item_id = "20020001", quantity = 300 }],
         };
-        await Change(client, player => player.Get<MatchResults>().rooms["R1"] = room);
+        await Change(client, player =>
+        {
+            player.Get<MatchResults>().rooms["R1"] = room;
+            player.Get<Career>().score = 70;
+        });
         int coins = await CountCoins(client);
         for (int i = 0; i < 3; i++)
         {

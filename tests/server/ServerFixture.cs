@@ -27,6 +27,7 @@ public abstract class ServerFixture : IAsyncLifetime
         Settings = ServerSettings.Load(Folder);
         Settings.Clock = Clock;
         Settings.TakesDeveloperRequests = true;
+        Adjust(Settings);
         server = await GameServer.Start(Settings);
     }
 
@@ -35,6 +36,11 @@ public abstract class ServerFixture : IAsyncLifetime
         foreach (var client in clients) client.Dispose();
         await server!.DisposeAsync();
         folder.Delete(recursive: true);
+    }
+
+    /// <summary>Sets the server up in another way for some tests.</summary>
+    private protected virtual void Adjust(ServerSettings settings)
+    {
     }
 
     protected GameClient NewClient()

@@ -12,7 +12,7 @@ sealed class AccountEndpoints : IEndpointFamily
         list.Post<NewUserInput, NewUserResult>("users", Access.Anyone, Create);
         list.Ask<LoginUserInput, LoginUserResult>("users/login", Access.Anyone, Login);
         list.Post<AuthorizeUserInput, AuthorizedUserDataJSONFormat>("users/authorize", Access.Anyone, Authorize);
-        list.Get("users", Access.Player, static call => new UserDataJSONFormat { user_data = Snapshot.Of(call.Tables, call.Player) });
+        list.Get("users", Access.Player, static call => new UserDataJSONFormat { user_data = Snapshot.Of(call, call.Player) });
         list.Delete("users", Access.Anyone, Delete);
     }
 

@@ -30,7 +30,10 @@ sealed class ResultEndpoints : IEndpointFamily
         if (FindRoom(call) is not { result.guard_info: { } guard } room) return false;
         if (room.is_guarded) return true;
         if (guard.free_cnt <= 0 && !Till.Pay(call.Player, new(guard.cost_type, guard.cost_value, guard.cost_ticket))) return false;
-        call.Player.Get<Career>().score = room.result.battle_score = room.score_before;
+        var career = call.Player.Get<Career>();
+        (career.score, career.rank) = (career.score + room.score_lost, Math.Max(career.rank, room.rank_before));
+        Ladder.Settle(call.Tables, career);
+        (room.result.battle_score, room.result.battle_rank) = (career.score, career.rank);
         return room.is_guarded = true;
     }
 

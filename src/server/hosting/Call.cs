@@ -19,6 +19,9 @@ sealed class Call(Archive archive, Transaction data, HttpRequest request) : Work
         set => player = value;
     }
 
+    /// <summary>Where the game has found this server.</summary>
+    public string Address => $"{request.Scheme}://{request.Host}";
+
     /// <summary>A value of the address; empty if there is none.</summary>
     public string Query(string name) => request.Query[name].ToString();
 

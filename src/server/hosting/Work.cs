@@ -7,16 +7,24 @@ namespace Zuvanta.Server.Hosting;
 /// <summary>One reading or change of players, and what it needs to know besides them.</summary>
 class Work(Archive archive, Transaction data)
 {
+    /// <summary>Days change at midnight in Japan.</summary>
+    static readonly TimeSpan zone = TimeSpan.FromHours(9);
+
     readonly Dictionary<string, Player> players = [];
 
     public ServerSettings Settings => archive.Settings;
 
     public GameTables Tables => archive.Tables;
 
+    public OpenMatches OpenMatches => archive.OpenMatches;
+
     /// <summary>What is done to it counts only if the work is finished.</summary>
     public Transaction Data => data;
 
     public DateTimeOffset Now { get; } = archive.Now;
+
+    /// <summary>Number of the day.</summary>
+    public int Today => (int)((Now + zone).Ticks / TimeSpan.TicksPerDay);
 
     /// <summary>A player with an account, the same object each time.</summary>
     public Player Find(string user)

@@ -6,9 +6,6 @@ namespace Zuvanta.Server.Players;
 /// <summary>The moment in which a player comes in.</summary>
 static class SignIn
 {
-    /// <summary>Days change at midnight in Japan.</summary>
-    static readonly TimeSpan zone = TimeSpan.FromHours(9);
-
     /// <summary>A reply may be lost: whoever signs in again within this time is told of the same bonus again.</summary>
     static readonly TimeSpan retryTime = TimeSpan.FromMinutes(1);
 
@@ -19,26 +16,25 @@ static class SignIn
         string token = Sessions.Open(call.Data, user);
         Housekeeping.Tidy(call.Tables, player);
         var attendance = player.Get<Attendance>();
-        int today = (int)((call.Now + zone).Ticks / TimeSpan.TicksPerDay);
         long now = call.Now.ToUnixTimeMilliseconds();
         // A clock that was ahead once mustn't keep the bonus back until its time has come.
-        if (today != attendance.last_day)
+        if (call.Today != attendance.last_day)
         {
             attendance.days++;
-            attendance.last_day = today;
+            attendance.last_day = call.Today;
             attendance.step = (attendance.step + 1) % call.Tables.LoginBonus.Days.Length;
             attendance.given = now;
             var day = call.Tables.LoginBonus.Days[attendance.step];
             Gifts.Give(player, day.Item, day.Count);
         }
-        var data = Snapshot.Of(call.Tables, player);
+        var data = Snapshot.Of(call, player);
         if (Math.Abs(now - attendance.given) < retryTime.TotalMilliseconds) data.login_bonus_info = [SheetOf(call, attendance.step)];
         return new()
         {
             user_id = user,
             user_data = data,
             movie_url = call.Settings.MovieUrl,
-            online_svr_url = call.Settings.BattleServerUrl,
+            online_svr_url = call.Settings.BattleServerUrl is { Length: > 0 } elsewhere ? elsewhere : call.Address,
             csrf_token = token,
             authorize_time = now,
             server_time = now,

@@ -1,3 +1,4 @@
+using Zuvanta.Server.Hosting;
 using Zuvanta.Server.Tables;
 
 namespace Zuvanta.Server.Players;
@@ -5,12 +6,14 @@ namespace Zuvanta.Server.Players;
 /// <summary>Puts together what a game is told about its player.</summary>
 static class Snapshot
 {
-    public static UserDataJSONFormatChild Of(GameTables tables, Player player)
+    public static UserDataJSONFormatChild Of(Work work, Player player)
     {
+        var tables = work.Tables;
         var person = player.Get<Person>();
         var companions = player.Get<Companions>();
         var career = player.Get<Career>();
         var effects = GirlEffects.OfAll(tables, player);
+        int rested = player.Get<Rest>().CountOn(work.Today, tables.Rewards.Rest);
         return new()
         {
             profile = ProfileOf(tables, player),
@@ -23,7 +26,8 @@ static class Snapshot
             use_random_effect = tables.Staging.Effects.ToDictionary(static effect => effect.Id, effect => !player.Get<StagingChoice>().left_out.Contains(effect.Id)),
             battle_record = new() { win_cnt = career.wins, lose_cnt = career.losses, draw_cnt = career.draws },
             exp_tbl = tables.Levels.Exp,
-            resume_online = false,
+            resume_online = work.OpenMatches.IsAwaited(player.Id),
+            online_bonus = [rested, rested],
             support = SupportOf(player),
             rank_score_key_tbl = RanksOf(tables),
             home_bg_id = tables.Home.Backgrounds[^1].Id,

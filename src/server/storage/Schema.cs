@@ -41,5 +41,9 @@ static class Schema
         -- Matches between players that aren't over yet.
         CREATE TABLE rooms (room_id TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;
         """,
+        """
+        -- How far they have come: it changes with every move, and the rest doesn't.
+        CREATE TABLE room_progress (room_id TEXT PRIMARY KEY REFERENCES rooms ON DELETE CASCADE, value TEXT NOT NULL) WITHOUT ROWID;
+        """,
     ];
 }

@@ -37,6 +37,7 @@ sealed class GameTables
     public required RewardTable Rewards { get; init; }
     public required CardArtTable CardArts { get; init; }
     public required StoryTable Stories { get; init; }
+    public required RankingTable Rankings { get; init; }
 
     /// <summary>Names of all outfits by their ids.</summary>
     public required Dictionary<string, string> Outfits { get; init; }
@@ -67,6 +68,7 @@ sealed class GameTables
             Rewards = Read<RewardTable>("rewards"),
             CardArts = Read<CardArtTable>("card-arts"),
             Stories = Read<StoryTable>("stories"),
+            Rankings = Read<RankingTable>("rankings"),
         };
         string[] faults = [.. TableCheck.FindFaults(tables)];
         return faults.Length == 0 ? tables : throw new InvalidDataException($"The tables in {folder} don't fit together:\n{string.Join('\n', faults)}");

@@ -53,6 +53,9 @@ static class TableCheck
         foreach (string item in tables.Rewards.Presents.Lots.Keys.Append(score.Guard.Ticket))
             if (!tables.Items.ContainsKey(item)) yield return $"rewards.json: there is no item {item}.";
 
+        var names = tables.Rankings.Computers.Names;
+        if (names.First.Length * names.Second.Length < tables.Rankings.Computers.Count) yield return "rankings.json: there are more computer players than names.";
+
         var arts = tables.CardArts;
         if (!IsRising(arts.Exp)) yield return "card-arts.json: each level must take more experience than the one before.";
         foreach (string item in arts.Items.Keys)

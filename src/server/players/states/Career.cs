@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Zuvanta.Server.Players;
 
 /// <summary>What the player has reached in matches against others.</summary>
@@ -7,4 +9,19 @@ sealed class Career : IPlayerState
 
     public int rank = 1, rank_class, score, elo = 1500, highest_rank = 1;
     public int wins, losses, draws;
+
+    /// <summary>Matches won in a row, or lost if it is below 0.</summary>
+    public int streak;
+
+    [JsonIgnore]
+    public int Matches => wins + losses + draws;
+
+    /// <param name="lead">Above 0 for a won match, below 0 for a lost one.</param>
+    public void Count(int lead)
+    {
+        if (lead > 0) wins++;
+        else if (lead < 0) losses++;
+        else draws++;
+        streak = lead == 0 ? 0 : Math.Sign(streak) == Math.Sign(lead) ? streak + Math.Sign(lead) : Math.Sign(lead);
+    }
 }

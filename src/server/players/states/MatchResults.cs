@@ -15,8 +15,11 @@ sealed class MatchResults : IPlayerState
     {
         public NetworkGame.ResutData result = new();
 
-        /// <summary>The rank score before the match.</summary>
-        public int score_before;
+        /// <summary>In milliseconds.</summary>
+        public long ended;
+
+        /// <summary>The rank score that the match has cost, and the rank before it.</summary>
+        public int score_lost, rank_before;
 
         /// <summary>Price of the extra reward, and what it is; none if there isn't any.</summary>
         public Price? bonus_price;

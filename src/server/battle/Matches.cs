@@ -1,0 +1,264 @@
+using System.Globalization;
+using Zuvanta.Server.Accounts;
+using Zuvanta.Server.Hosting;
+using Zuvanta.Server.Players;
+
+namespace Zuvanta.Server.Battle;
+
+/// <summary>The running matches: passes moves on, lets players come back, and gives everybody what a match has brought.</summary>
+sealed class Matches(Archive archive)
+{
+    const int Accepted = 0, Refused = 1, NoRoom = -1;
+
+    const int GaveUp = 1, TimedOut = 3;
+
+    const string Absent = "server_user_disconnect", Resigned = "server_resign";
+
+    readonly Dictionary<string, Room> rooms = [];
+
+    /// <summary>The match to which each player belongs until it is over for her.</summary>
+    readonly Dictionary<string, Room> ofPlayers = [];
+
+    Pace Pace => archive.Settings.Pace;
+
+    public Room? Find(string user) => ofPlayers.GetValueOrDefault(user);
+
+    /// <summary>Takes up the matches that were running when the server went away.</summary>
+    public void Load()
+    {
+        foreach (var room in archive.Database.Read(RoomStore.Load)) Open(room);
+    }
+
+    /// <param name="guest">None for a match against a computer player.</param>
+    public async Task Start(MatchTerms terms, Connection owner, Connection? guest)
+    {
+        var record = await InBackground(work =>
+        {
+            var made = RoomMaker.Make(work, terms, owner.User!, guest?.User);
+            RoomStore.Add(work.Data, made);
+            return made;
+        });
+        var room = new Room(record);
+        Open(room);
+        foreach (var connection in new[] { owner, guest }.OfType<Connection>()) TrySit(room, connection);
+        Tell(room, "server_matching", new { record.room_id, room_obj = record });
+    }
+
+    /// <summary>Lets a player take her seat again, as soon as nobody is about to move for her.</summary>
+    public async Task<Room?> Return(Connection connection)
+    {
+        if (Find(connection.User!) is not { } room || room.Find(connection.User) is not { } seat) return null;
+        long since = Environment.TickCount64;
+        while (seat.IsAbsent && room.HasBegun && room.ToMove == seat && room.OtherThan(seat).Connection != null && !Pace.IsOver(since, Pace.Return)) await Task.Delay(50);
+        return !room.IsSettled && TrySit(room, connection) ? room : null;
+    }
+
+    public async Task Play(Connection connection, PutInput put)
+    {
+        var room = connection.Room;
+        bool isRight = room?.Find(connection.User) is { } seat && seat.Connection == connection
+            && ulong.TryParse(put.coord.LastOrDefault(), NumberStyles.None, CultureInfo.InvariantCulture, out ulong word)
+            && room.Play(seat, put.now_uid, word, put.extra);
+        if (isRight && room!.IsOver) await Settle(room);
+        connection.Tell("response_send_put_ex", new { err = isRight ? Accepted : Refused });
+        if (isRight) PassOn(room!, put.now_uid);
+    }
+
+    public async Task Resign(Connection connection)
+    {
+        if (connection.Room is not { IsSettled: false } room || room.Find(connection.User) is not { } seat)
+        {
+            connection.Tell("response_resign", new { err = NoRoom });
+            return;
+        }
+        room.NoteResignation(seat);
+        var other = room.OtherThan(seat);
+        if (room.IsFriendly || !other.IsAwaited) await Settle(room);
+        else
+        {
+            Forget(seat);
+            var outcome = OutcomeOf(room, seat);
+            await InBackground(work => Reward(work, seat.Uid, outcome));
+        }
+        connection.Tell("response_resign", new { err = Accepted });
+        if (!room.IsFriendly) await HandOver(room, seat, Resigned);
+        else if (room.HasBegun) other.Connection?.Tell(Resigned);
+        else EndByServer(room, other, GaveUp);
+    }
+
+    /// <summary>Shows a stamp to both sides; the sender waits for it too.</summary>
+    public void Stamp(Connection connection, string stamp)
+    {
+        if (connection.Room is { } room && stamp.Length == 8 && stamp.All(char.IsAsciiDigit))
+            Tell(room, "server_room_data", new { room_data = new { stamp = new { uid = connection.User, stampID = stamp } } });
+    }
+
+    /// <summary>Begins another match between friends when both want one.</summary>
+    public async Task PlayAgain(Connection connection)
+    {
+        connection.WantsRematch = true;
+        var other = connection.Room is { IsFriendly: true, IsSettled: true } room && room.Find(connection.User) is { } seat ? room.OtherThan(seat).Connection : null;
+        if (other == null) connection.Tell("server_rematching_cancel");
+        else if (other.WantsRematch) await Start(new(connection.Room!.Record.room_type, IsFriendly: true), connection, other);
+    }
+
+    public void Leave(Connection connection)
+    {
+        if (connection.Room is not { } room || room.Seats.FirstOrDefault(seat => seat.Connection == connection) is not { } seat) return;
+        (seat.Connection, seat.LostSince) = (null, Environment.TickCount64);
+        if (room.IsSettled && room.OtherThan(seat).Connection is { WantsRematch: true } other) other.Tell("server_rematching_cancel");
+    }
+
+    /// <summary>Looks after matches in which somebody is missed.</summary>
+    public async Task Watch()
+    {
+        foreach (var room in rooms.Values.ToArray())
+        {
+            bool isEmpty = room.Seats.All(static seat => seat.Connection == null);
+            if (isEmpty && archive.Now.ToUnixTimeMilliseconds() - room.Record.last_access_time > Pace.Forgotten.TotalMilliseconds) await Settle(room);
+            foreach (var seat in room.Seats)
+                if (!room.IsSettled && seat is { IsAwaited: true, IsAbsent: false, Connection: null } && Pace.IsOver(seat.LostSince, room.IsFriendly ? Pace.Friend : Pace.Return)) await Miss(room, seat);
+            if (!isEmpty) HurryUp(room);
+        }
+    }
+
+    /// <summary>Stores what has changed since the last time.</summary>
+    public async Task Save()
+    {
+        var changed = rooms.Values.Where(static room => room.IsChanged).ToArray();
+        if (changed.Length == 0) return;
+        foreach (var room in changed) room.IsChanged = false;
+        var texts = changed.Select(static room => (room.Record.room_id, RoomStore.Write(room.GetProgress()))).ToArray();
+        await InBackground(work =>
+        {
+            foreach (var (room, progress) in texts) RoomStore.Save(work.Data, room, progress);
+            return true;
+        });
+    }
+
+    void Open(Room room)
+    {
+        rooms[room.Record.room_id] = room;
+        foreach (var seat in room.Seats.Where(static seat => seat.IsAwaited))
+        {
+            ofPlayers[seat.Uid] = room;
+            archive.OpenMatches.Set(seat.Uid, true);
+        }
+    }
+
+    /// <summary>False if the game has gone meanwhile.</summary>
+    static bool TrySit(Room room, Connection connection)
+    {
+        if (connection.IsClosed || room.Find(connection.User) is not { } seat) return false;
+        seat.Connection = connection;
+        room.NoteAbsence(seat, isAbsent: false);
+        (connection.Room, connection.WantsRematch) = (room, false);
+        // Of two who have both been away the second one gets her time too.
+        room.OtherThan(seat).LostSince = Environment.TickCount64;
+        return true;
+    }
+
+    /// <summary>Whoever stays plays on for somebody who is gone; among friends the match ends.</summary>
+    async Task Miss(Room room, Seat seat)
+    {
+        var other = room.OtherThan(seat);
+        if (!room.IsFriendly)
+        {
+            room.NoteAbsence(seat, isAbsent: true);
+            await HandOver(room, seat, Absent);
+        }
+        else if (other.Connection != null)
+        {
+            await Settle(room);
+            EndByServer(room, other, TimedOut);
+        }
+    }
+
+    /// <summary>Tells the other side that a seat is its own now. It takes the seat to move for that one, and learns of any other with the next move.</summary>
+    async Task HandOver(Room room, Seat seat, string api)
+    {
+        if (room.ToMove != seat || room.IsSettled || room.OtherThan(seat).Connection is not { } other) return;
+        if (room.AwaitsDecision)
+        {
+            // Games don't expect to answer this for somebody else after they have begun to wait.
+            room.Decide();
+            if (room.IsOver) await Settle(room);
+            PassOn(room, seat.Uid);
+        }
+        else if (room.HasBegun) other.Tell(api);
+        else
+        {
+            room.NoteAbsence(seat, isAbsent: true);
+            other.Tell(Absent);
+        }
+    }
+
+    /// <summary>A game that does nothing for long while somebody waits for it counts as gone.</summary>
+    void HurryUp(Room room)
+    {
+        var mover = room.ToMove.IsPlayedByOther ? room.OtherThan(room.ToMove) : room.ToMove;
+        if (!room.IsSettled && room.OtherThan(mover).Connection != null && Pace.IsOver(room.LastMove, Pace.Move)) mover.Connection?.Socket.End();
+    }
+
+    void PassOn(Room room, string mover)
+    {
+        var record = room.Record;
+        var game = record.client_param;
+        string[] coord = [game.kifu[^1]];
+        Tell(room, "server_put", new
+        {
+            room_obj = record.ToUpdate(hasPlayers: room.Seats.Any(static seat => seat.HasResigned)),
+            put_data = new { coord, game.tesu, now_uid = mover, game_end = room.IsOver, record.game_end_status, record.client_result_param.win_uid },
+        });
+    }
+
+    static void EndByServer(Room room, Seat winner, int status)
+    {
+        room.Record.game_end_status = status;
+        winner.Connection?.Tell("server_end_game", new { room_obj = room.Record, win_uid = winner.Uid, game_end_status = status });
+    }
+
+    static void Tell(Room room, string api, object content)
+    {
+        string packet = GameSocket.Compose(api, content);
+        foreach (var seat in room.Seats)
+            if (seat.Connection is { } connection && connection.Room == room) connection.Socket.Send(packet);
+    }
+
+    /// <summary>Ends a match for good. Everybody gets her part in one change with the end itself, so that nobody gets it twice.</summary>
+    async Task Settle(Room room)
+    {
+        if (room.IsSettled) return;
+        room.IsSettled = room.Record.game_end = true;
+        room.Record.client_result_param.win_uid = room.Winner?.Uid ?? "";
+        rooms.Remove(room.Record.room_id);
+        var outcomes = room.Seats.Where(static seat => !seat.IsComputer).Select(seat => (seat.Uid, OutcomeOf(room, seat))).ToArray();
+        await InBackground(work =>
+        {
+            if (!RoomStore.Remove(work.Data, room.Record.room_id)) return false;
+            foreach (var (player, outcome) in outcomes) Reward(work, player, outcome);
+            return true;
+        });
+        foreach (var seat in room.Seats) Forget(seat);
+    }
+
+    static MatchOutcome OutcomeOf(Room room, Seat seat) =>
+        new(room.Record.room_id, room.Record.game_count, room.PointsOf(seat), room.LeadOf(seat), !room.IsFriendly, seat.HasResigned || seat.Connection == null);
+
+    /// <summary>False if the account has been deleted.</summary>
+    static bool Reward(Work work, string player, MatchOutcome outcome)
+    {
+        if (!Account.Exists(work.Data, player)) return false;
+        MatchRewards.Grant(work, work.Find(player), outcome);
+        return true;
+    }
+
+    void Forget(Seat seat)
+    {
+        ofPlayers.Remove(seat.Uid);
+        archive.OpenMatches.Set(seat.Uid, false);
+    }
+
+    /// <summary>Storing takes time, in which other matches go on.</summary>
+    Task<T> InBackground<T>(Func<Work, T> change) => Task.Run(() => archive.Change(change));
+}

@@ -1,0 +1,25 @@
+namespace Zuvanta.Server.Battle;
+
+/// <summary>How long the battle rooms wait for people.</summary>
+sealed record Pace
+{
+    /// <summary>Until a computer player sits down.</summary>
+    public TimeSpan Opponent { get; init; } = TimeSpan.FromSeconds(4);
+
+    /// <summary>Until the other side plays on for somebody who has lost the connection.</summary>
+    public TimeSpan Return { get; init; } = TimeSpan.FromSeconds(10);
+
+    /// <summary>The same among friends, whose match ends then.</summary>
+    public TimeSpan Friend { get; init; } = TimeSpan.FromSeconds(60);
+
+    /// <summary>For a move while somebody waits for it. Games play by themselves long before that.</summary>
+    public TimeSpan Move { get; init; } = TimeSpan.FromSeconds(150);
+
+    /// <summary>For a game that has connected and doesn't say who it is.</summary>
+    public TimeSpan SignIn { get; init; } = TimeSpan.FromSeconds(30);
+
+    /// <summary>For a match to which nobody comes back.</summary>
+    public TimeSpan Forgotten { get; init; } = TimeSpan.FromDays(1);
+
+    public static bool IsOver(long since, TimeSpan time) => Environment.TickCount64 - since >= time.TotalMilliseconds;
+}

@@ -1,0 +1,64 @@
+using Zuvanta.Engine;
+
+namespace Zuvanta.Server.Battle;
+
+/// <summary>The match as the engine knows it: whose turn it is, what may be done, and who has how many points.</summary>
+sealed class Referee(int rounds, uint seed)
+{
+    public const int Seats = 2;
+
+    static readonly Dictionary<int, CRules> rules = [];
+
+    readonly Brimwell game = new(RulesOf(rounds), seed);
+
+    public int SeatToMove => game.State.PlayerToMove;
+
+    public bool IsOver => game.State.State == GameState.GameOver;
+
+    /// <summary>Whether the seat to move has no card to play but has to say how the round goes on.</summary>
+    public bool AwaitsDecision => game.State.State is GameState.RoundEnd or GameState.EarlyRoundEnd or GameState.RoundCancelled;
+
+    public ulong Table => game.State.Table;
+
+    /// <summary>Makes a move of the seat to move; false, with nothing changed, if it isn't allowed.</summary>
+    public bool Play(ulong action)
+    {
+        if (!game.IsLegal(action)) return false;
+        game.MakeAction(action);
+        return true;
+    }
+
+    /// <summary>The points of a seat after the last round that has ended.</summary>
+    public int PointsOf(int seat) => game.State.PreviousTotals[seat];
+
+    public ulong HandOf(int seat) => game.State.Hands[seat];
+
+    /// <summary>The rules by which games play when they are online.</summary>
+    static CRules RulesOf(int rounds)
+    {
+        lock (rules)
+        {
+            if (!rules.TryGetValue(rounds, out var known)) rules[rounds] = known = NewRules(rounds);
+            return known;
+        }
+    }
+
+    static CRules NewRules(int rounds) =>
+        new CRules { Players = Seats, PlayerCards = 8, TableCards = 8, Rounds = rounds, fKoiKoi = true, fDoubleKoiKoi = true, DoubleThreshold = 7, fTeshiOnTable = true }
+        .ActivateYaku(Yakus.Goko, 10)
+        .ActivateYaku(Yakus.Shiko, 8)
+        .ActivateYaku(Yakus.AmeShiko, 7)
+        .ActivateYaku(Yakus.Sanko, 5)
+        .ActivateYaku(Yakus.HanamideIppai, 5)
+        .ActivateYaku(Yakus.TsukimideIppai, 5)
+        .ActivateYaku(Yakus.Nomi, 10)
+        .ActivateYaku(Yakus.Inoshikacho, 6)
+        .ActivateYaku(Yakus.Akatan, 6)
+        .ActivateYaku(Yakus.Aotan, 6)
+        .ActivateYaku(Yakus.Akaaotan, 12)
+        .ActivateYaku(Yakus.Tane, 1)
+        .ActivateYaku(Yakus.Tan, 1)
+        .ActivateYaku(Yakus.Kasu, 1)
+        .ActivateDealtYaku(Yakus.Teshi, 6)
+        .ActivateDealtYaku(Yakus.Kuttsuki, 6);
+}
