@@ -15,5 +15,6 @@ public static class GameContent
         MatchTemplates.Register();
         TableTemplates.Register();
         StartupTemplates.Register();
+        ShellTemplates.Register();
     }
 }

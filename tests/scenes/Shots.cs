@@ -10,7 +10,8 @@ static class Shots
     {
         if (options.IsHeadless)
         {
-            var driver = new Driver(options.Width, options.Height);
+            // What a server answers belongs to the frame in which it was asked.
+            var driver = new Driver(options.Width, options.Height) { BeforeFrame = static () => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20)) };
             scene.Show();
             var list = new Schedule(scene, options);
             while (list.Advance()) driver.Frame();

@@ -6,8 +6,6 @@ public static class QuickMatch
     /// <summary>The server knows this many strengths, each for some of the computer's levels.</summary>
     const int Strengths = 3, LevelsOfStrength = 2;
 
-    static int lastLevel;
-
     /// <summary>A match that needs no server.</summary>
     /// <param name="level">The computer's strength, from 0 up.</param>
     public static void Practise(int level) => Start(GameStates2.GameMode.Normal, level);
@@ -16,12 +14,8 @@ public static class QuickMatch
     /// <inheritdoc cref="Practise"/>
     public static void Train(int level) => Start(GameStates2.GameMode.Training, level);
 
-    /// <summary>Another match like the last one.</summary>
-    public static void Repeat() => Start(GlobalStates.gameStates.gameMode, lastLevel);
-
     static void Start(GameStates2.GameMode mode, int level)
     {
-        lastLevel = level;
         GlobalStates.networkDataSetting = new();
         var states = GlobalStates.gameStates;
         states.Init(Think.RuleType.Koikoi, false);

@@ -6,7 +6,6 @@ static class StartupTemplates
     public static void Register()
     {
         Template.Register("Scenes/" + OutGameAPIDataManager.loginSceneName, TitleTemplate.Title);
-        Template.Register("Scenes/" + OutGameAPIDataManager.outGameSceneName, TitleTemplate.Home);
         Template.Register("Scenes/" + Download.NextScene, static () => new("registration") { Components = { new UserRegistration() } });
     }
 }

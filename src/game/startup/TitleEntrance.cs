@@ -70,7 +70,7 @@ public sealed class TitleEntrance : Component
         {
             connecting.stop();
         }
-        if (isSignedIn) QuickMatch.Train(Level);
+        if (isSignedIn) SceneAssetManager.ChangeScene(OutGameAPIDataManager.outGameSceneName, true);
         else yield return Wait.For(ShowChoices());
     }
 

@@ -1,9 +1,10 @@
 using Zuvanta.Match;
+using Zuvanta.Shell;
 using Zuvanta.Startup;
 
 namespace Zuvanta.Tests;
 
-/// <summary>The whole way from the start of the game to the table, with the server that players get.</summary>
+/// <summary>The whole way from the start of the game to the house and the table, with the server that players get.</summary>
 public sealed class GameStartTests : GameStage, IDisposable
 {
     readonly LocalFiles files = new();
@@ -23,9 +24,6 @@ public sealed class GameStartTests : GameStage, IDisposable
         string account = SettingsSaveDataManager.LoadLocalSaveData().fbname;
         Assert.NotEmpty(account);
         Assert.Equal(account, OutGameAPIDataManager.instance!.userDataFromServer!.user_id);
-        Assert.Equal("10010011", GameKoikoi2.GetVariationID(0));
-        Assert.Equal((49, 49), (GameKoikoi2.GetFudaIDs(0).Count, GameKoikoi2.GetFudaIDs(1).Count));
-        Assert.NotEqual(GameKoikoi2.GetVariationID(0), GameKoikoi2.GetVariationID(1));
 
         files.Restart();
         Start();
@@ -33,18 +31,19 @@ public sealed class GameStartTests : GameStage, IDisposable
     }
 
     [Fact]
-    public void After_a_match_there_can_be_another_one()
+    public void A_match_leads_back_to_where_it_was_started()
     {
         Start();
-        GameKoikoi2.GetInstance()!.SceneBack();
-        Tap("again");
-        Assert.True(driver.WaitUntil(static () => GameKoikoi2.GetInstance() is { IsInit: true }));
-        Assert.True(GlobalStates.gameStates.IsTrainingGame());
-        GameKoikoi2.GetInstance()!.SceneBack();
-        Tap("title");
+        Tap("home_button_battle");
         Tap("practise");
         Assert.True(driver.WaitUntil(static () => GameKoikoi2.GetInstance() is { IsInit: true }));
-        Assert.False(GlobalStates.gameStates.IsTrainingGame());
+        Assert.Equal((49, 49), (GameKoikoi2.GetFudaIDs(0).Count, GameKoikoi2.GetFudaIDs(1).Count));
+        Assert.Equal("10010011", GameKoikoi2.GetVariationID(0));
+        Assert.NotEqual(GameKoikoi2.GetVariationID(0), GameKoikoi2.GetVariationID(1));
+        GameKoikoi2.GetInstance()!.SceneBack();
+        Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance is { lastPanel: "battle" }));
+        Tap("bar_home");
+        Assert.True(driver.WaitUntil(static () => IsVisible("home_button_battle")));
     }
 
     void Tap(string button)
@@ -59,6 +58,6 @@ public sealed class GameStartTests : GameStage, IDisposable
         TitleEntrance.GoesOnByItself = true;
         Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
         Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.loginSceneName));
-        Assert.True(driver.WaitUntil(static () => GameKoikoi2.GetInstance() is { IsInit: true }));
+        Assert.True(driver.WaitUntil(static () => IsVisible("home_button_battle")));
     }
 }

@@ -115,13 +115,11 @@ public sealed class SignInTests : ServerStage
     }
 
     [Fact]
-    public void The_game_starts_with_a_match_in_which_the_server_seats_the_players()
+    public void The_title_leads_home()
     {
         KeepAccount();
-        TitleEntrance.Level = 4;
         StartGame();
-        Assert.True(driver.WaitUntil(static () => Stage.SceneName == "GameKoikoi"));
-        Assert.Equal((GameStates2.GameMode.Training, 2), (GlobalStates.gameStates.gameMode, GlobalStates.gameStates.trainingModeSelectLevel));
+        Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName));
         Assert.Equal(["GET check/system", "GET char/first_select_list", .. UsualWay], Asked[..6]);
     }
 
@@ -153,7 +151,7 @@ public sealed class SignInTests : ServerStage
         Assert.True(driver.WaitUntil(static () => Driver.Find("choices/new") is { } choice && Driver.IsReachable(choice)));
         driver.Tap("choices/new");
         Answer(1);
-        Assert.True(driver.WaitUntil(static () => Stage.SceneName == "GameKoikoi"));
+        Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName));
         Assert.Equal("sakura", SettingsSaveDataManager.LoadLocalSaveData().fbname);
     }
 

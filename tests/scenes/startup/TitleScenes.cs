@@ -11,9 +11,6 @@ public static class TitleScenes
     [TestScene("title-no-server", "the start of the game when the server can't be started")]
     public static SceneObject NoServer() => Open(goesOn: true);
 
-    [TestScene("match-over", "what follows a match")]
-    public static SceneObject MatchOver() => new() { Components = { new FrameworkScenes.Services(), new AtStart(static () => Stage.LoadScene("75_outGame_main")) } };
-
     static SceneObject Open(bool goesOn)
     {
         ServerLink.Open(static () => throw new IOException("This scene has none."));

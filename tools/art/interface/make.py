@@ -44,6 +44,7 @@ def kit():
         'table-yaku-near': table.tag,
         'table-yaku-full': lambda: table.tag(True),
         'table-seal': table.seal,
+        'seal-level': lambda: table.seal(92, table.INDIGO),
         'table-turn': table.turn,
         'table-mat': table.mat,
         'table-rest': table.dock,

@@ -1,6 +1,6 @@
 namespace Zuvanta.Startup;
 
-/// <summary>The title, and what stands in place of the home screen: the game's name before the rising sun, and what to do next.</summary>
+/// <summary>The title: the game's name before the rising sun, and what to do next.</summary>
 static class TitleTemplate
 {
     const float ButtonStep = 150;
@@ -24,10 +24,6 @@ static class TitleTemplate
         entrance = new() { Choices = choices, NewAccount = newAccount, Login = login };
         return Scene("title", [login, entrance], choices);
     }
-
-    public static SceneObject Home() => Scene("home", [new MatchOver()],
-        Kit.PrimaryButton("again", "もう一局", At(0), MatchOver.OnRepeat),
-        Kit.SecondaryButton("title", "タイトルへ", At(1), MatchOver.OnTitle));
 
     static Place At(int row) => Kit.ButtonAt(0, -420 - row * ButtonStep, 560);
 

@@ -1,0 +1,133 @@
+namespace Zuvanta.Shell;
+
+/// <summary>
+/// Leads from screen to screen outside of matches. There is one while the house is shown; everybody changes screens by
+/// <see cref="ChangePanel(string)"/> with the key of the next one.
+/// </summary>
+public sealed partial class SceneMenuButtonsController : Component
+{
+    const float FadeSeconds = 0.2f;
+
+    int waitFadeinCnt;
+
+    public static SceneMenuButtonsController? instance { get; private set; }
+
+    /// <summary>Holds the screens; without it this navigator leads nowhere.</summary>
+    public PanelShelf? Panels { get; init; }
+
+    /// <summary>The bottom bar.</summary>
+    public SceneMenuButton[] BarButtons { get; init; } = [];
+
+    /// <summary>Lies over the screens and holds the small panel that is open.</summary>
+    public SceneObject? MiniPanelHolder { get; init; }
+
+    /// <summary>Holds the ground of the house, behind all screens.</summary>
+    public SceneObject? BackgroundComponents { get; init; }
+
+    /// <summary>Lies over the home screen and holds what falls before the girl.</summary>
+    public SceneObject? EffectArea { get; init; }
+
+    /// <summary>The screen of the player's characters, with its <see cref="MainTamsuCanvasController"/>.</summary>
+    public SceneObject? SorrinPanel
+    {
+        get => field ?? Panels?.Find("sorrin");
+        init;
+    }
+
+    public SceneObject? HomePanel => Panels?.Find("home");
+
+    /// <summary>The list of news, which is fetched if need be and not yet shown.</summary>
+    public SceneObject? NewsPanel => Panels?.Require("news");
+
+    /// <summary>While it is set, the bottom bar refuses to change the screen.</summary>
+    public bool clickBlockerEnabled { get; private set; }
+
+    /// <summary>False while <see cref="ForceRefreshUserData"/> is under way.</summary>
+    public bool userDataFetched { get; private set; } = true;
+
+    /// <summary>The ground of the house.</summary>
+    public HomeEffect? homeEffect { get; private set; }
+
+    static OutGameAPIDataManager? Client => OutGameAPIDataManager.instance;
+
+    public void EnableClickBlocker() => clickBlockerEnabled = true;
+
+    public void DisableClickBlocker() => clickBlockerEnabled = false;
+
+    /// <summary>Keeps the house covered while a screen still gets ready; each hold is given back with false.</summary>
+    public void setWaitFadein(bool on) => waitFadeinCnt += on ? 1 : -1;
+
+    /// <summary>Fetches the player's data anew.</summary>
+    public void ForceRefreshUserData()
+    {
+        userDataFetched = false;
+        Run(RefreshUserData());
+    }
+
+    public void OpenHelp(string id) => Client?.OpenHelp(id);
+
+    public void OpenAutoHelp(string id) => Client?.OpenAutoHelp(id);
+
+    protected override void OnWake()
+    {
+        instance = this;
+        if (Panels == null) return;
+        HomeEffect.info = null;
+        Client?.ClearMusic();
+        ChangePanel(Client is { returnToBattle: true } ? LastBattlePanel() : "home");
+        Run(FirstFadeIn());
+    }
+
+    protected override void OnEnable()
+    {
+        if (Panels != null && Client?.userDataFromServer?.user_data.resume_online == true) Run(ResumeOnlineGame());
+    }
+
+    protected override void OnStart()
+    {
+        if (Panels == null) return;
+        if (Client is { userDataFromServer: not null } client) client.Run(client.GetEffect(client.GetMainCharacterID(), null));
+        homeEffect = ControllerBase.start<HomeEffect>(BackgroundComponents);
+    }
+
+    protected override void OnFrame() => FollowReplies();
+
+    protected override void OnDestroy()
+    {
+        if (instance != this) return;
+        Client?.ReleaseCatalogAssets();
+        instance = null;
+    }
+
+    /// <summary>The screen from which the last match was started.</summary>
+    static string LastBattlePanel() => Client?.returnToBattleString switch
+    {
+        "event" => "event",
+        "dojo" => "compe",
+        _ => "battle",
+    };
+
+    /// <summary>Uncovers the house once its ground and its first screen are there.</summary>
+    Steps FirstFadeIn()
+    {
+        yield return Patience.Until(() => homeEffect is { m_root.IsActive: true } && !Panels!.IsFetching);
+        yield return Patience.Until(() => waitFadeinCnt <= 0);
+        userDataFetched = true;
+        Fade3.GetInstance()?.StartFadeIn(FadeSeconds, true);
+    }
+
+    /// <summary>Goes to the screen that takes up an unfinished online game.</summary>
+    Steps ResumeOnlineGame()
+    {
+        yield return Wait.Until(static () => Client!.RequestIDsEmpty());
+        ChangePanel(LastBattlePanel());
+    }
+
+    Steps RefreshUserData()
+    {
+        var status = new OutGameAPIRequestStatus<OutGameAPIDataManager.UserDataJSONFormatChild>();
+        Client!.Run(Client.GetUserData(status));
+        yield return Wait.Until(() => status.IsOver);
+        if (status.finished) userDataFetched = true;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Zuvanta.Shell;
+
+/// <summary>The scene outside of matches: the ground, the screens over it, and over these the header bar, the bottom bar and small panels.</summary>
+static class HouseTemplate
+{
+    public static SceneObject Build()
+    {
+        var shelf = new PanelShelf();
+        var background = new SceneObject("BackgroundComponents")
+        {
+            Place = Place.Fill(),
+            // Seen until the ground of the season is there, and if there is none.
+            Children = { new SceneObject("default") { Place = Place.Fill(), Components = { new Picture("ui/home-moon-night") } } },
+        };
+        var effects = new SceneObject("effectArea") { Place = Place.Fill() };
+        var holder = new SceneObject("MiniPanelHolder") { Place = Place.Fill() };
+        var bar = BottomBar.Build();
+        return new("75_outGame_main")
+        {
+            Place = Place.Fill(),
+            Components =
+            {
+                new SceneMenuButtonsController
+                {
+                    Panels = shelf,
+                    BarButtons = [.. bar.GetAllInChildren<SceneMenuButton>()],
+                    BackgroundComponents = background,
+                    EffectArea = effects,
+                    MiniPanelHolder = holder,
+                },
+                new HelpManager(),
+            },
+            Children =
+            {
+                new SceneObject("Canvas")
+                {
+                    Place = Place.Fill(),
+                    Components = { new Canvas() },
+                    Children =
+                    {
+                        background,
+                        new SceneObject("MenuPanelParent") { Place = Place.Fill(), Components = { shelf } },
+                        effects,
+                        HeaderBar.Build(),
+                        bar,
+                        holder,
+                        new SceneObject("SharedComponents") { Place = Place.Fill(), Components = { new SetSafeArea() } },
+                    },
+                },
+            },
+        };
+    }
+}
