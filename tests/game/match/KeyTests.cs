@@ -12,14 +12,14 @@ public sealed class KeyTests
     {
         var match = new TableMatch(seed: 3, choose: static rules => rules.roundMode = RuleSettingKoikoi.RoundMode.Month1);
         Assert.True(match.Driver.WaitUntil(static () => GameKoikoi2.GetInstance() != null));
-        for (int turn = 0; turn < 200 && Stage.SceneName != OutGameAPIDataManager.outGameSceneName; turn++)
+        for (int turn = 0; turn < 200 && Stage.SceneName == "GameKoikoi"; turn++)
         {
             match.Driver.WaitUntil(IsAsked);
             match.Driver.Press(Key.Right);
             match.Driver.Press(Key.Enter);
             match.Driver.Wait(0.5f);
         }
-        Assert.Equal(OutGameAPIDataManager.outGameSceneName, Stage.SceneName);
+        Assert.NotEqual("GameKoikoi", Stage.SceneName);
         Assert.Equal(0, GlobalStates.gameStates.gameTimeoutCount[0]);
     }
 

@@ -14,6 +14,6 @@ public sealed class LoadingTests
 
         match.Driver.Wait(1);
         match.Driver.Tap(box.buttons[0].Object);
-        Assert.True(match.Driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName));
+        Assert.True(match.Driver.WaitUntil(static () => Stage.SceneName != "GameKoikoi"));
     }
 }

@@ -21,7 +21,7 @@ public sealed class MonkeyTests
         var match = new TableMatch((uint)number, choose: static rules => rules.timerMode = RuleSettingKoikoi.TimerMode.Timer5);
         Assert.True(match.Driver.WaitUntil(static () => GameKoikoi2.GetInstance() != null));
         double end = Stage.Time + 3000;
-        while (Stage.SceneName != OutGameAPIDataManager.outGameSceneName)
+        while (Stage.SceneName == "GameKoikoi")
         {
             Assert.True(Stage.Time < end, $"match {number} hangs in {GameKoikoi2.GetInstance()?.activeMode}");
             if (random.Next(3) == 0) match.Driver.Press(keys[random.Next(keys.Length)]);

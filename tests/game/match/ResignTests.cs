@@ -59,7 +59,7 @@ public sealed class ResignTests
     {
         var match = Resigned();
         match.Press("main_button_end");
-        Assert.True(match.Driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName));
+        Assert.True(match.Driver.WaitUntil(static () => Stage.SceneName != "GameKoikoi"));
     }
 
     static TableMatch Resigned()

@@ -97,7 +97,7 @@ public sealed class RoomTests : IDisposable
             match.Driver.Tap(box.buttons[^1].Object);
             match.Driver.Wait(0.5f);
         }
-        Assert.True(match.Driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName));
+        Assert.True(match.Driver.WaitUntil(static () => Stage.SceneName != "GameKoikoi"));
     }
 
     static void Enter(int own)

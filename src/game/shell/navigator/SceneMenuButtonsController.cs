@@ -72,21 +72,27 @@ public sealed partial class SceneMenuButtonsController : Component
     {
         instance = this;
         if (Panels == null) return;
+        if (Client is not { userDataFromServer: not null } client)
+        {
+            // Whoever has practised without an account begins at the title.
+            SceneAssetManager.ChangeScene(OutGameAPIDataManager.loginSceneName, true);
+            return;
+        }
         HomeEffect.info = null;
-        Client?.ClearMusic();
-        ChangePanel(Client is { returnToBattle: true } ? LastBattlePanel() : "home");
+        client.ClearMusic();
+        ChangePanel(client.returnToBattle ? LastBattlePanel() : "home");
         Run(FirstFadeIn());
     }
 
     protected override void OnEnable()
     {
-        if (Panels != null && Client?.userDataFromServer?.user_data.resume_online == true) Run(ResumeOnlineGame());
+        if (lastPanel.Length > 0 && Client?.userDataFromServer?.user_data.resume_online == true) Run(ResumeOnlineGame());
     }
 
     protected override void OnStart()
     {
-        if (Panels == null) return;
-        if (Client is { userDataFromServer: not null } client) client.Run(client.GetEffect(client.GetMainCharacterID(), null));
+        if (lastPanel.Length == 0) return;
+        Client!.Run(Client.GetEffect(Client.GetMainCharacterID(), null));
         homeEffect = ControllerBase.start<HomeEffect>(BackgroundComponents);
     }
 
