@@ -19,7 +19,7 @@ sealed class Picture
 
     readonly Picture? source;
     readonly float blur;
-    readonly Tones? tones;
+    readonly Print? print;
 
     public ContentFile File { get; }
 
@@ -43,7 +43,8 @@ sealed class Picture
         {
             source = find(original) ?? throw Fault($"there is no picture {original} to copy.");
             blur = Numbers(root, "data-blur", 1)?[0] ?? 0;
-            if (root.GetValueOrDefault("data-tones") is { } inks) tones = Tones.Parse(inks) ?? throw Fault($"data-tones=\"{inks}\" needs two colours or more, such as #0D1B3A #F6EFDF.");
+            if (root.GetValueOrDefault("data-inks") is { } inks)
+                print = Print.Parse(inks, root.GetValueOrDefault("data-keep")) ?? throw Fault($"data-inks=\"{inks}\" needs two colours or more, such as #0D1B3A #F6EFDF.");
         }
         float scale = Math.Min(LargestScale, Numbers(root, "data-scale", 1)?[0] ?? (blur > 0 ? SmoothBlur / blur : LargestScale));
         Size = ReadSize(root) ?? source?.Size ?? throw Fault("the size is missing: neither width and height nor viewBox.");
@@ -68,24 +69,25 @@ sealed class Picture
     {
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.ClipRect(area);
-        if (source != null) DrawCopy(canvas, area);
-        else DrawSvg(canvas, area);
+        if (print != null) DrawSvg(canvas, area, svg => svg.FromSvg(print.Make(source!.File.Path)));
+        else if (source != null) DrawBlurred(canvas, area);
+        else DrawSvg(canvas, area, svg => svg.Load(File.Path));
     }
 
-    void DrawSvg(SKCanvas canvas, SKRect area)
+    void DrawSvg(SKCanvas canvas, SKRect area, Func<SKSvg, SKPicture?> load)
     {
         using var svg = new SKSvg();
-        var picture = Load(svg) ?? throw Fault("there is no picture in it.");
+        var picture = Load(svg, load) ?? throw Fault("there is no picture in it.");
         canvas.Translate(area.Left, area.Top);
         canvas.Scale(area.Width / Size.Width, area.Height / Size.Height);
         canvas.DrawPicture(picture);
     }
 
-    SKPicture? Load(SKSvg svg)
+    SKPicture? Load(SKSvg svg, Func<SKSvg, SKPicture?> load)
     {
         try
         {
-            return svg.Load(File.Path);
+            return load(svg);
         }
         catch (Exception e)
         {
@@ -94,15 +96,14 @@ sealed class Picture
         }
     }
 
-    void DrawCopy(SKCanvas canvas, SKRect area)
+    void DrawBlurred(SKCanvas canvas, SKRect area)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)area.Width, (int)area.Height));
         source!.Draw(surface.Canvas, SKRect.Create(area.Width, area.Height));
         using var image = surface.Snapshot();
         float sigma = blur * area.Width / Size.Width;
         using var filter = SKImageFilter.CreateBlur(sigma, sigma, SKShaderTileMode.Clamp, null, area);
-        using var print = tones?.CreateFilter();
-        using var paint = new SKPaint { ImageFilter = filter, ColorFilter = print };
+        using var paint = new SKPaint { ImageFilter = filter };
         canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default, paint);
     }
 

@@ -45,7 +45,7 @@ public sealed class PackerTests
             .AddPicture("art/Game/sizeless.svg", "")
             .AddPicture("art/Game/slices.svg", """width="30" height="30" data-slice="20 0 20 0" """)
             .AddPicture("art/Game/copy.svg", """data-source="Game/missing" data-blur="9" """, "")
-            .AddPicture("art/Game/inkless.svg", """data-source="Game/good" data-tones="#102030 blue" """, "")
+            .AddPicture("art/Game/inkless.svg", """data-source="Game/good" data-inks="#102030 blue" """, "")
             .Add("text/Game/twice.txt", "one")
             .Add("text/Game/twice.json", "two");
         for (int attempt = 0; attempt < 2; attempt++)

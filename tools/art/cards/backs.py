@@ -1,25 +1,26 @@
-"""The two card backs: the same reading either way up."""
+"""The card backs: the same reading either way up."""
 from card import *
 from plants.kiku import petal
 
+CENTRE = (165, 270)
+FIELD = 'M42 25H288Q289 41 305 42V498Q289 499 288 515H42Q41 499 25 498V42Q41 41 42 25Z'
 
-def back(ground, pattern, border):
-    c = Card(71)
-    c.path('M6 6H324V534H6Z', border)
-    FR = 'M42 25H288Q289 41 305 42V498Q289 499 288 515H42Q41 499 25 498V42Q41 41 42 25Z'
-    c.path(FR, ground)
-    cx, cy = 165, 270
-    # hemp leaf: each star of six cut slivers pairs; drawn as slivers so that the lines swell
+
+def sliver(a, b, w):
+    """a line that swells in its middle, as if cut with a knife"""
+    m = lerp(a, b, .5)
+    t = sub(b, a)
+    l = ln(t)
+    nx, ny = -t[1] / l * w / 2, t[0] / l * w / 2
+    return 'M%sL%sL%sL%sZ' % (pt(a), pt((m[0] + nx, m[1] + ny)), pt(b), pt((m[0] - nx, m[1] - ny)))
+
+
+def hemp():
+    """hemp leaves: triangles with a star in each"""
+    cx, cy = CENTRE
     s = 58.0
     h = s * math.sqrt(3) / 2
-    sl = ''
-
-    def sliver(a, b, w):
-        m = lerp(a, b, .5)
-        t = sub(b, a)
-        l = ln(t)
-        nx, ny = -t[1] / l * w / 2, t[0] / l * w / 2
-        return 'M%sL%sL%sL%sZ' % (pt(a), pt((m[0] + nx, m[1] + ny)), pt(b), pt((m[0] - nx, m[1] - ny)))
+    out = ''
     seen = set()
     for r in range(-7, 8):
         for q in range(-5, 6):
@@ -36,22 +37,78 @@ def back(ground, pattern, border):
                     if k in seen:
                         continue
                     seen.add(k)
-                    sl += sliver(a, b, 3.2)
-    with c.clipped(FR):
-        c.path(sl, pattern)
-    c.circle((cx, cy), 112, ground)
-    c.circle((cx, cy), 106, '#2C1B1F')
-    c.circle((cx, cy), 101, 'none', '#E0A52C', 2.4)
+                    out += sliver(a, b, 3.2)
+    return out
+
+
+def treasures():
+    """seven treasures: circles that share their arcs, seen as the petals between them"""
+    cx, cy = CENTRE
+    s = 44
+    out = ''
+    for i in range(-4, 5):
+        for j in range(-7, 8):
+            x, y = cx + i * s, cy + j * s
+            for a, b in (((x, y), (x + s, y)), ((x, y), (x, y + s))):
+                m = lerp(a, b, .5)
+                turn = (0, 9) if a[1] == b[1] else (9, 0)
+                out += 'M%sQ%s %sQ%s %sZ' % (pt(a), pt((m[0] + turn[0], m[1] + turn[1])), pt(b), pt((m[0] - turn[0], m[1] - turn[1])), pt(a))
+    return out
+
+
+def tortoise():
+    """tortoise shell: hexagons with a smaller one in each"""
+    cx, cy = CENTRE
+    s = 34
+    w, h = s * math.sqrt(3), s * 1.5
+    out = ''
+    for r in range(-6, 7):
+        for q in range(-4, 5):
+            m = (cx + q * w + (r % 2) * w / 2, cy + r * h)
+            for radius, width in ((s, 3.4), (s * .52, 2.4)):
+                corners = [pol(m, radius, 30 + i * 60) for i in range(6)]
+                out += ''.join(sliver(corners[i], corners[(i + 1) % 6], width) for i in range(6))
+    return out
+
+
+def chequers():
+    """squares like those of a paved court"""
+    cx, cy = CENTRE
+    s = 35
+    return ''.join(
+        'M%sh%sv%sh-%sZ' % (pt((cx + (i - .5) * s, cy + (j - .5) * s)), f(s), f(s), f(s)) for i in range(-4, 5) for j in range(-8, 9) if (i + j) % 2)
+
+
+def back(ground, pattern, border, draw=hemp, petals=('#C8402B', '#E0A52C', '#F6EFDF')):
+    outer, middle, inner = petals
+    c = Card(71)
+    c.path('M6 6H324V534H6Z', border)
+    c.path(FIELD, ground)
+    with c.clipped(FIELD):
+        c.path(draw(), pattern)
+    c.circle(CENTRE, 112, ground)
+    c.circle(CENTRE, 106, '#2C1B1F')
+    c.circle(CENTRE, 101, 'none', '#E0A52C', 2.4)
     # twelve months: twelve fans round a flower
-    c.group([petal((cx, cy), i * 30, 30, 94, 42) for i in range(12)], '#C8402B', '#2C1B1F', 3)
-    c.group([petal((cx, cy), i * 30, 26, 72, 26) for i in range(12)], '#E0A52C', '#2C1B1F', 2)
-    c.group([petal((cx, cy), i * 30 + 15, 10, 46, 19) for i in range(12)], '#F6EFDF', '#2C1B1F', 2)
-    c.circle((cx, cy), 12, '#C8402B', '#2C1B1F', 2.4)
-    c.path(FR, 'none', '#E0A52C', 2.4)
+    c.group([petal(CENTRE, i * 30, 30, 94, 42) for i in range(12)], outer, '#2C1B1F', 3)
+    c.group([petal(CENTRE, i * 30, 26, 72, 26) for i in range(12)], middle, '#2C1B1F', 2)
+    c.group([petal(CENTRE, i * 30 + 15, 10, 46, 19) for i in range(12)], inner, '#2C1B1F', 2)
+    c.circle(CENTRE, 12, outer, '#2C1B1F', 2.4)
+    c.path(FIELD, 'none', '#E0A52C', 2.4)
     return c
 
 
+BACKS = (
+    ('#9E2B34', '#BC4A4C', '#7E2129'),
+    ('#22395B', '#3B5680', '#1A2C48'),
+    ('#2F5B47', '#4E7F66', '#21443A', treasures, ('#F2BFC6', '#D9667F', '#F6EFDF')),
+    ('#5E4B86', '#8873AE', '#45366A', tortoise, ('#F6EFDF', '#E0A52C', '#C8402B')),
+    ('#231A1F', '#3F3036', '#171014', chequers, ('#E0A52C', '#F3D58A', '#C8402B')),
+    ('#E9D9B0', '#D9BF86', '#C9A45C', treasures, ('#22395B', '#C8402B', '#F6EFDF')),
+)
+
+
 def save(folder):
-    """the crimson deck and the indigo one"""
-    (folder / '61000000.svg').write_text(back('#9E2B34', '#BC4A4C', '#7E2129').svg())
-    (folder / '61000001.svg').write_text(back('#22395B', '#3B5680', '#1A2C48').svg())
+    """crimson, indigo, pine, wisteria, ink and gold leaf"""
+    for number, colours in enumerate(BACKS):
+        (folder / f'6100000{number}.svg').write_text(back(*colours).svg())

@@ -1,15 +1,16 @@
 #!/usr/bin/env python3
-"""Draws all cards into content/art/cards, or only those of the months named as arguments (1 to 12, "backs" or "shadow")."""
+"""Draws all cards into content/art/cards, or only those of the months named as arguments (1 to 12, "backs", "prints" or "shadow")."""
 import importlib
 import sys
 from concurrent.futures import ProcessPoolExecutor
 from pathlib import Path
 
 import backs
+import prints
 import shadow
 
 OUT = Path(__file__).resolve().parents[3] / 'content/art/cards'
-EXTRAS = dict(backs=backs.save, shadow=shadow.save)
+EXTRAS = dict(backs=backs.save, prints=prints.save, shadow=shadow.save)
 
 
 def month(number):

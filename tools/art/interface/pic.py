@@ -211,21 +211,15 @@ class Pic:
         self.close()
 
 
-# From the darkest ink to the paper
-BLUE_INKS = '#0D1B3A #22395B #4F79A6 #A9C3D6 #F6EFDF'
-RED_INKS = '#3A0F1C #8F2328 #D0563C #F0B49A #FBF1E2'
-BLACK_INKS = '#16110F #3B3532 #7A7068 #C4B8A6 #F6EFDF'
-GOLD_INKS = '#2A1408 #6A3A14 #B47A24 #EDBE55 #FFF0C0'
-
-
 class Copy:
     """Another picture once more: as it is, blurred, or printed in a few inks; the packer makes it."""
 
-    def __init__(self, source, scale=2, blur=0, tones=''):
+    def __init__(self, source, scale=2, blur=0, inks='', keep=''):
         self.source = source
         self.notes = (
-            (f' data-blur="{blur:g}"' if blur or not tones else '')
-            + (f' data-tones="{tones}"' if tones else '')
+            (f' data-blur="{blur:g}"' if blur or not inks else '')
+            + (f' data-inks="{inks}"' if inks else '')
+            + (f' data-keep="{keep}"' if keep else '')
             + (f' data-scale="{scale:g}"' if scale != 2 else '')
         )
 

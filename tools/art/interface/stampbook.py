@@ -2,6 +2,7 @@
 from lettering import call
 from months import MONTHS
 from pic import *
+from prints import SEAL
 
 
 def stamp_page(rise=18, today=False, w=246, h=330):
@@ -171,7 +172,7 @@ def number(sign):
 
 PIECES = (
     {f'stamp-number-{day}': lambda sign=sign: number(sign) for day, sign in enumerate('一二三四五六七八九十', 1)}
-    | {f'stamp-month-{month:02}': lambda month=month: Copy(f'ui/month-{month:02}', tones=RED_INKS) for month in range(1, len(MONTHS) + 1)}
+    | {f'stamp-month-{month:02}': lambda month=month: Copy(f'ui/month-{month:02}', inks=SEAL) for month in range(1, len(MONTHS) + 1)}
     | {
         'stamp-page-up': stamp_page,
         'stamp-page-down': lambda: stamp_page(-18),

@@ -17,10 +17,15 @@ sealed class Picture : IDisposable
 
     public Picture(string file)
     {
-        using (var stream = File.OpenRead(file))
-            if (svg.Load(stream) == null) throw new InvalidDataException("no picture in it.");
-
         var root = XDocument.Load(file).Root!;
+        var print = (string?)root.Attribute("data-inks") is { } inks ? Print.Parse(inks, (string?)root.Attribute("data-keep")) : null;
+        if (print != null)
+        {
+            file = FindSource(file, (string)root.Attribute("data-source")!);
+            root = XDocument.Load(file).Root!;
+        }
+        if ((print != null ? svg.FromSvg(print.Make(file)) : svg.Load(file)) == null) throw new InvalidDataException("no picture in it.");
+
         string[] box = ((string?)root.Attribute("viewBox") ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
         float Side(string name, int index) =>
             Length((string?)root.Attribute(name)) ?? (box.Length == 4 ? Length(box[index]) : null)
@@ -39,6 +44,14 @@ sealed class Picture : IDisposable
     }
 
     public void Dispose() => svg.Dispose();
+
+    /// <summary>The file of an address: below the folder "art" that holds the copy, where cards are found by their bare names.</summary>
+    static string FindSource(string copy, string address)
+    {
+        var art = new DirectoryInfo(Path.GetDirectoryName(Path.GetFullPath(copy))!);
+        while (art.Name != "art") art = art.Parent ?? throw new InvalidDataException("a copy must lie in the content.");
+        return Path.Combine(art.FullName, address.Contains('/') ? "" : "cards", address + ".svg");
+    }
 
     static float? Length(string? text) =>
         float.TryParse(text?.Replace("px", ""), NumberStyles.Float, CultureInfo.InvariantCulture, out float value) && value > 0
