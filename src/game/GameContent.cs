@@ -14,6 +14,7 @@ public static class GameContent
         FrameworkTemplates.Register();
         MatchTemplates.Register();
         TableTemplates.Register();
+        StoryTemplates.Register();
         StartupTemplates.Register();
         ShellTemplates.Register();
     }

@@ -10,10 +10,18 @@ sealed class Options
                tools/scenes NAME                opens one in a window
                tools/scenes NAME --shots DIR --at 0.5,1,2 [--size 1080x1920] [--headless] [--tap TIME:OBJECT]...
                                                 saves pictures at these seconds and ends
+               tools/scenes story ID --shots DIR [--sheet] [--way 12w]
+                                                saves a picture of every message, or sheets with many; the way tells which
+                                                answers to give, and w, l or d for a match that is won, lost or drawn
         """;
 
     public string? Name { get; private set; }
+    /// <summary>What the scene is to show, for the scenes that can show several things.</summary>
+    public string? Subject { get; private set; }
+
     public string? Shots { get; private set; }
+    public bool IsSheet { get; private set; }
+    public string Way { get; private set; } = "";
     public float[] Times { get; private set; } = [1];
     public int Width { get; private set; } = 540;
     public int Height { get; private set; } = 960;
@@ -33,10 +41,13 @@ sealed class Options
             {
                 case "--shots": options.Shots = Next(); break;
                 case "--at": options.Times = [.. Next().Split(',').Select(Seconds).Order()]; break;
+                case "--sheet": options.IsSheet = true; break;
+                case "--way": options.Way = Next(); break;
                 case "--headless": options.IsHeadless = true; break;
                 case "--size": options.SetSize(Next()); break;
                 case "--tap": options.AddTap(Next()); break;
                 case var name when !name.StartsWith('-') && options.Name == null: options.Name = name; break;
+                case var subject when !subject.StartsWith('-') && options.Subject == null: options.Subject = subject; break;
                 case var other: throw new FormatException($"\"{other}\" means nothing here.");
             }
         }

@@ -1,6 +1,7 @@
 using Zuvanta;
 using Zuvanta.Platform;
 using Zuvanta.Scenes;
+using Zuvanta.Scenes.StoryScenes;
 
 if (args is ["--help"])
 {
@@ -18,7 +19,9 @@ try
         return 0;
     }
     var chosen = TestScene.Find(options.Name) ?? throw new FormatException($"There is no scene \"{options.Name}\". Without a name, tools/scenes lists them all.");
-    if (options.Shots == null) App.Run(chosen.Name, chosen.Show);
+    if (options.Subject != null) StoryScenes.Id = options.Subject;
+    if (options is { Name: "story", Shots: not null }) StoryShots.Take(options);
+    else if (options.Shots == null) App.Run(chosen.Name, chosen.Show);
     else Shots.Take(chosen, options);
     return 0;
 }

@@ -44,7 +44,7 @@ public sealed partial class GameKoikoi2
         var states = GetGameStates();
         if (states.IsNetworkGame()) yield return Wait.For(RequestResultCoroutine());
         else if (states.IsRaidBattleGame()) yield return Wait.For(ReportRaidCoroutine(NetworkGame.RaidBattleEndResultStatus.GiveUp, isWin: !isOwn));
-        else if (states.IsStoryBattleGame()) GlobalStates.gameStoryState.SetVariableValue(StoryVariable, isOwn ? -1 : 1);
+        else if (states.IsStoryBattleGame()) GlobalStates.gameStoryState.SetVariableValue(GameStoryState.VARIABLE_KOIKOI_RESULT, isOwn ? -1 : 1);
         if (isLeaving) yield break;
 
         if (!isOwn) yield return Wait.For(SendYakuMissionsCoroutine());

@@ -3,9 +3,6 @@ namespace Zuvanta.Match;
 // The end of the match: what is reported, and the final result.
 public sealed partial class GameKoikoi2
 {
-    /// <summary>The story reads here how its battle went: 1 won, −1 lost, 0 drawn.</summary>
-    const string StoryVariable = "koikoi_result";
-
     const string ResultMusic = "BGM/39970019";
 
     /// <summary>Requests in a row before the player is asked, and questions before there is a way out.</summary>
@@ -30,7 +27,7 @@ public sealed partial class GameKoikoi2
             yield return Wait.For(ReportRaidCoroutine(status, isWin: outcome > 0));
         }
         else if (GetGameStates().IsStoryBattleGame() && !GetRuleSetting().IsCompetition)
-            GlobalStates.gameStoryState.SetVariableValue(StoryVariable, outcome);
+            GlobalStates.gameStoryState.SetVariableValue(GameStoryState.VARIABLE_KOIKOI_RESULT, outcome);
         if (isLeaving) yield break;
 
         yield return Wait.For(BGM.AudioPlayCoroutine(this, ResultMusic, 0, 1, 1));

@@ -48,7 +48,7 @@ public sealed partial class NetworkGameEntry : Component
     {
         var states = BeginOffline(GameStates2.GameMode.StoryBattle);
         states.story_battle_no = battle_no;
-        states.story_id = story_id.Length > 0 ? story_id : GlobalStates.gameStoryState.story_id;
+        states.story_id = story_id.Length > 0 ? story_id : GlobalStates.gameStoryState.storyID;
         states.story_disp_chara_name = story_disp_chara_name;
     }
 

@@ -1,0 +1,85 @@
+namespace Zuvanta.Story;
+
+/// <summary>The answers from which the player chooses; there is no way round them.</summary>
+public sealed class StorySelect : StoryWindow<int>
+{
+    public const float FADE_DURATION = 0.2f;
+
+    const string Sound = "SE/39990052", AlphaTween = "AlphaUpdate";
+
+    readonly AssetHandles handleList = new();
+    IReadOnlyList<SelectItem> items = [];
+    SoundClip? selectSEClip;
+
+    /// <summary>The whole window, which is faded.</summary>
+    public required SceneObject allParent { get; init; }
+
+    /// <summary>Holds the buttons in their order; each has a text "label".</summary>
+    public required SceneObject selectButtonParent { get; init; }
+
+    /// <summary>From one answer to the next, and for how many the window stands at its place.</summary>
+    public required float itemStep { get; init; }
+
+    /// <inheritdoc cref="itemStep"/>
+    public required int usualItems { get; init; }
+
+    public static StorySelect? GetInstance() => Stage.Find<StorySelect>();
+
+    /// <summary>Asks the player; the listener gets the index of the answer.</summary>
+    public void Show(IReadOnlyList<SelectItem> selectItems, Action<int> listener)
+    {
+        if (IsShow) return;
+        items = selectItems;
+        Open(listener);
+        // Nobody could close a window without answers.
+        if (items.Count == 0) Hide(-1);
+    }
+
+    /// <summary>Bound to every answer.</summary>
+    public void OnButtonClick(SceneObject button)
+    {
+        CommonSE.instance?.PlayClipOneShot(selectSEClip);
+        Hide(button.Parent == selectButtonParent ? button.SiblingIndex : -1);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        allParent.Require<Group>().Alpha = 0;
+    }
+
+    protected override void OnStart() => Run(LoadSoundCoroutine());
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        handleList.Release();
+    }
+
+    protected override void Prepare()
+    {
+        allParent.Rect.Position = new(0, (items.Count - usualItems) * itemStep);
+        var buttons = selectButtonParent.Children;
+        for (int i = 0; i < buttons.Count; i++)
+        {
+            buttons[i].ActiveSelf = i < items.Count;
+            if (i < items.Count && buttons[i].Find<Label>("label") is { } label) label.Text = items[i].caption;
+        }
+    }
+
+    protected override float Move(bool show)
+    {
+        allParent.Require<Group>().FadeTo(AlphaTween, show ? 0 : 1, show ? 1 : 0, FADE_DURATION);
+        return FADE_DURATION;
+    }
+
+    protected override void OnClosed() => IsShow = false;
+
+    Steps LoadSoundCoroutine()
+    {
+        var load = handleList.Load<SoundClip>(Sound);
+        yield return Wait.For(load);
+        selectSEClip = load.Result;
+        if (selectSEClip == null) DebugLogger.LogError("Asset Load Error: " + Sound);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Zuvanta.Story;
+
+/// <summary>The places in which stories happen: grounds of the home screen, rooms of the matches, and places of their own.</summary>
+static class StoryGrounds
+{
+    const string Landing = "60050019";
+
+    /// <summary>From here on, one landing for each month.</summary>
+    const int FirstLanding = 60050031;
+
+    /// <summary>What the landing's greys are multiplied with, from January to December.</summary>
+    static readonly SKColor[] tints =
+    [
+        new(0xFFA9D6C0), new(0xFFF6B9B4), new(0xFFFFD6E2), new(0xFFD9C6F6), new(0xFFB4CCF9), new(0xFFF9B09A),
+        new(0xFFDDEC9E), new(0xFFF0DDB0), new(0xFFFFE08A), new(0xFFFFB47E), new(0xFFB4DC9A), new(0xFFDCE2F6),
+    ];
+
+    public static SceneObject Build(string id)
+    {
+        int month = int.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number - FirstLanding : -1;
+        if (month >= 0 && month < tints.Length) return BuildLanding(month);
+        return new("ground") { Place = Place.Fill(), Components = { new Picture(AddressOf(id)) { TakesTaps = false } } };
+    }
+
+    static SceneObject BuildLanding(int month) => new("ground")
+    {
+        Place = Place.Fill(),
+        Components = { new Picture($"GameStory/ground_{Landing}") { Color = tints[month], TakesTaps = false } },
+        Children = { new SceneObject("flower") { Place = Place.Box(124, 258, 184, 184), Components = { new Picture($"GameStory/flower_{month + 1:00}") { TakesTaps = false } } } },
+    };
+
+    static string AddressOf(string id) => id[..Math.Min(id.Length, 4)] switch
+    {
+        "6001" => $"Home/homeBG/ground_{id}",
+        "6003" => $"Game/Stage{id[4..]}/stage",
+        _ => $"GameStory/ground_{id}",
+    };
+}

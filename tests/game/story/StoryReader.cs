@@ -1,0 +1,79 @@
+using Zuvanta.Story;
+
+namespace Zuvanta.Tests.Story;
+
+/// <summary>
+/// Reads a story by tapping, as fast as it goes. It answers as it was told, and takes matches in the middle of a story for played.
+/// </summary>
+/// <param name="way">The numbers of the answers in turn, from 1, and w, l or d for a match that is won, lost or drawn; after its end always the first answer, and all is won.</param>
+public sealed class StoryReader(string way = "")
+{
+    int next;
+    double looksSince = double.NaN, leavesSince = double.NaN;
+
+    /// <summary>Seconds for which each message and question is looked at.</summary>
+    public float Patience { get; init; }
+
+    /// <summary>Called before it goes on from a message or a question.</summary>
+    public Action? Seen { get; init; }
+
+    /// <summary>How many messages it has read.</summary>
+    public int Messages { get; private set; }
+
+    /// <summary>All that it has chosen so far.</summary>
+    public string Chosen { get; private set; } = "";
+
+    /// <summary>Shows a story from its start.</summary>
+    public static void Open(string story)
+    {
+        GlobalStates.gameStoryState.Clear();
+        GlobalStates.gameStoryState.storyID = story;
+        SceneAssetManager.ChangeScene("GameStory", true);
+    }
+
+    /// <summary>Does what there is to do in this frame; false once the story is over.</summary>
+    public bool Act()
+    {
+        if (GameStory.GetInstance() is not { } story || !Input.Feed.IsEmpty) return true;
+        if (story.activeMode is GameStory.Mode.Out or GameStory.Mode.End) return story.nextScene == "GameKoikoi" && PlayMatch(story);
+        leavesSince = double.NaN;
+        if (StorySelect.GetInstance() is { activeMode: StorySelect.Mode.Wait }) GoOn(() => $"answer{Choose('1') - '1'}");
+        else if (story.StoryScript.textMessage.Get<StoryMessageAnime2>() is { activeMode: StoryMessageAnime2.Mode.In }) Tap("screen");
+        else if (story.StoryScript.waitAnime.GetSwitch("Play")) GoOn(() =>
+        {
+            Messages++;
+            return "screen";
+        });
+        return true;
+    }
+
+    /// <summary>Leads back to the story instead of into the match.</summary>
+    bool PlayMatch(GameStory story)
+    {
+        if (double.IsNaN(leavesSince)) leavesSince = Stage.Time;
+        // In its first frame the story itself begins to load the match.
+        if (story.activeMode == GameStory.Mode.End || Stage.Time == leavesSince || double.IsInfinity(leavesSince)) return true;
+        leavesSince = double.PositiveInfinity;
+        GlobalStates.gameStoryState.SetVariableValue(GameStoryState.VARIABLE_KOIKOI_RESULT, "ldw".IndexOf(Choose('w')) - 1);
+        SceneAssetManager.ChangeScene("GameStory", false);
+        return true;
+    }
+
+    void GoOn(Func<string> choose)
+    {
+        if (double.IsNaN(looksSince)) looksSince = Stage.Time;
+        if (Stage.Time < looksSince + Patience) return;
+        looksSince = double.NaN;
+        Seen?.Invoke();
+        Tap(choose());
+    }
+
+    char Choose(char otherwise)
+    {
+        char choice = next < way.Length ? way[next++] : otherwise;
+        Chosen += choice;
+        return choice;
+    }
+
+    static void Tap(string name) => Input.Feed.Tap(Stage.WorldToScreen(Driver.Find(name)!.Rect.WorldPosition));
+}
