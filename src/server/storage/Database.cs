@@ -74,10 +74,10 @@ sealed class Database : IDisposable
     public void Dispose()
     {
         turn.Wait();
+        // The last to close the file has to be one that may write: it brings everything into it.
+        using (var reader = new SqliteConnection(readerSource)) SqliteConnection.ClearPool(reader);
         writer.Dispose();
         SqliteConnection.ClearPool(writer);
-        using var reader = new SqliteConnection(readerSource);
-        SqliteConnection.ClearPool(reader);
     }
 
     /// <summary>Brings the tables of an earlier server, or none, up to date.</summary>
