@@ -20,7 +20,7 @@ static class Appearance
         string[] random = [.. effects.get_effect_2.Except(leftOut)];
         var settings = Stage(tables, companions.main, effects, random.Length > 0 ? random : [tables.Staging.AlwaysRandom]);
         var cards = player.Get<CardArt>();
-        SetCards(settings, cards.decks[cards.selected - 1], cards.levels);
+        SetCards(settings, cards.decks[cards.selected - 1], art => tables.CardArts.LevelAt(cards.ExpOf(art)));
         settings.badge_info = player.Get<Supports>().girls.ToDictionary(static girl => girl, static _ => 1);
         settings.title = Snapshot.TitleOf(tables, player);
         settings.stamp = [.. player.Get<Stamps>().slots[companions.MainGirl]];
@@ -45,7 +45,7 @@ static class Appearance
             get_effect_2 = GirlEffects.IdsAt(tables.Staging.Effects, highest),
         };
         var settings = Stage(tables, outfit, effects, effects.get_effect_2);
-        SetCards(settings, [.. GameTables.FirstDeck()], []);
+        SetCards(settings, [.. GameTables.FirstDeck()], static _ => 1);
         settings.stamp = [.. GameTables.StampsOf(girl)];
         return settings;
     }
@@ -81,14 +81,14 @@ static class Appearance
     };
 
     /// <summary>A match lists the cards of a month from the least one up, a deck from the best one down.</summary>
-    static void SetCards(NetworkDataSetting.Settings settings, List<int> deck, Dictionary<int, int> levels)
+    static void SetCards(NetworkDataSetting.Settings settings, List<int> deck, Func<int, int> levelOf)
     {
         for (int card = 0; card < deck.Count; card++)
         {
             bool isBack = card == deck.Count - 1;
             int art = deck[isBack ? card : card - card % MonthCards + MonthCards - 1 - card % MonthCards];
             settings.fuda.Add(art.ToString(CultureInfo.InvariantCulture));
-            settings.fuda_lv.Add(levels.GetValueOrDefault(art, 1));
+            settings.fuda_lv.Add(levelOf(art));
         }
         settings.back = settings.fuda[^1];
     }

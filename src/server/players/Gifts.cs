@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zuvanta.Online;
 using Zuvanta.Server.Tables;
 
@@ -19,6 +20,9 @@ static class Gifts
                 break;
             case Item.PaidGems:
                 purse.GivePaidGems(count);
+                break;
+            case ['6', ..]:
+                player.Get<CardArt>().Add(int.Parse(item, CultureInfo.InvariantCulture));
                 break;
             default:
                 player.Get<Bag>().Give(item, count);

@@ -36,10 +36,7 @@ static class Newcomer
         companions.Add(companions.main);
         player.Get<Stamps>().Add(girl);
 
-        var cards = player.Get<CardArt>();
-        List<int> deck = [.. GameTables.FirstDeck()];
-        cards.levels = deck.ToDictionary(static art => art, static _ => 1);
-        cards.decks = [deck, deck, deck];
+        player.Get<CardArt>().decks = [.. Enumerable.Range(0, 3).Select(static _ => GameTables.FirstDeck().ToList())];
 
         player.Get<Titles>().owned = [.. start.Titles];
         Gifts.Give(player, Item.Coins, start.Coins);

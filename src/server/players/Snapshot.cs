@@ -36,7 +36,7 @@ static class Snapshot
             birth = person.birth,
             title_name = TitleOf(tables, player),
             login_days = player.Get<Attendance>().days,
-            fuda_deck = DeckOf(player),
+            fuda_deck = player.Get<CardArt>().Describe(tables, player.Get<CardArt>().selected),
         };
     }
 
@@ -126,16 +126,6 @@ static class Snapshot
     {
         var titles = player.Get<Titles>();
         return titles.first == Titles.None ? "" : tables.Titles[titles.first].Text + tables.Titles[titles.second].Text;
-    }
-
-    static FudaeDeck DeckOf(Player player)
-    {
-        var cards = player.Get<CardArt>();
-        return new()
-        {
-            deck_no = cards.selected,
-            select_id = [.. cards.decks[cards.selected - 1].Select(art => new FudaeData { fuda_id = art, level = cards.levels[art] })],
-        };
     }
 
     static HomeBGItem BackgroundOf(HomeTable.Background ground) => new()

@@ -1,7 +1,50 @@
 namespace Zuvanta.Server.Tables;
 
-/// <summary>How painted cards rise.</summary>
+/// <summary>The art on the players' cards, and how it rises.</summary>
 /// <param name="Items">The experience that each item gives a card.</param>
 /// <param name="Exp">Entry i is the experience with which level i + 2 begins.</param>
 /// <param name="Rewards">What a card brings when it reaches a level.</param>
-sealed record CardArtTable(Dictionary<string, int> Items, int[] Exp, SortedDictionary<int, Gift> Rewards);
+/// <param name="Series">Every card has a picture in each of them; the first is the usual one.</param>
+/// <param name="Cards">Name and text of each card, from the best of the first month on.</param>
+/// <param name="Backs">By the number at the end of their ids.</param>
+sealed record CardArtTable(
+    Dictionary<string, int> Items, int[] Exp, SortedDictionary<int, Gift> Rewards, CardArtTable.Print[] Series, string[][] Cards, CardArtTable.Back[] Backs)
+{
+    public const int CardsOfMonth = 4, CardCount = 48;
+
+    const int FirstFace = 62000000, FirstBack = 61000000, SeriesStep = 1000, MonthStep = 10;
+
+    public int HighestLevel => Exp.Length + 1;
+
+    /// <summary>The experience beyond which a card doesn't rise.</summary>
+    public int HighestExp => Exp[^1];
+
+    /// <summary>The art of a card in a series.</summary>
+    /// <param name="card">From the best of the first month on.</param>
+    public static int Face(int series, int card) => FirstFace + series * SeriesStep + (card / CardsOfMonth + 1) * MonthStep + card % CardsOfMonth;
+
+    public static int BackOf(int number) => FirstBack + number;
+
+    /// <summary>The place of an art in every deck: that of its card, or the last one for a back.</summary>
+    public static int PlaceOf(int art) => art < FirstFace ? CardCount : (art % SeriesStep / MonthStep - 1) * CardsOfMonth + art % MonthStep;
+
+    /// <summary>All art that whoever has played so many matches has.</summary>
+    public IEnumerable<int> After(int matches) =>
+    [
+        .. Enumerable.Range(0, Series.Length).Where(series => Series[series].Matches <= matches).SelectMany(static series => Enumerable.Range(0, CardCount).Select(card => Face(series, card))),
+        .. Enumerable.Range(0, Backs.Length).Where(back => Backs[back].Matches <= matches).Select(BackOf),
+    ];
+
+    public int LevelAt(int exp)
+    {
+        int index = Array.BinarySearch(Exp, exp);
+        return (index >= 0 ? index + 1 : ~index) + 1;
+    }
+
+    /// <param name="Girl">Who presents the series.</param>
+    /// <param name="Matches">How many matches bring it.</param>
+    public sealed record Print(string Name, string Girl, int Matches);
+
+    /// <param name="Matches">How many matches bring it; none for one that is sold.</param>
+    public sealed record Back(string Name, string Text, int? Matches = null);
+}

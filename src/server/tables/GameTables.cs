@@ -83,7 +83,7 @@ sealed class GameTables
 
     /// <summary>The usual art: every card from the first month on, by its place, then the back.</summary>
     public static IEnumerable<int> FirstDeck() =>
-        [.. Enumerable.Range(1, 12).SelectMany(static month => Enumerable.Range(0, 4).Select(place => 62000000 + month * 10 + place)), 61000000];
+        [.. Enumerable.Range(0, CardArtTable.CardCount).Select(static card => CardArtTable.Face(0, card)), CardArtTable.BackOf(0)];
 
     public int LevelOf(Companions.Bond bond) => Levels.LevelAt(bond.exp, bond.breaks);
 

@@ -60,6 +60,11 @@ static class TableCheck
         if (!IsRising(arts.Exp)) yield return "card-arts.json: each level must take more experience than the one before.";
         foreach (string item in arts.Items.Keys)
             if (!tables.Items.ContainsKey(item)) yield return $"card-arts.json: there is no item {item}.";
+        if (arts.Items.Count != 5 || arts.Items.Values.Any(static exp => exp <= 0)) yield return "card-arts.json: cards are cared for with five items, each of which must be worth something.";
+        if (arts.Cards.Length != CardArtTable.CardCount || arts.Cards.Any(static card => card.Length != 2)) yield return "card-arts.json: all 48 cards need a name and a text.";
+        if (arts.Series is not [{ Matches: 0 }, ..] || arts.Backs is not [{ Matches: 0 }, ..]) yield return "card-arts.json: the first series and the first back belong to everybody.";
+        foreach (var series in arts.Series)
+            if (!tables.Outfits.ContainsKey(series.Girl)) yield return $"card-arts.json: there is no outfit {series.Girl}.";
 
         foreach (var (table, gift) in GiftsIn(tables))
             if (!tables.Items.ContainsKey(gift.Item) || gift.Count <= 0) yield return $"{table}.json: {gift.Count} of {gift.Item} can't be given.";
