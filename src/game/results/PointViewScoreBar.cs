@@ -1,0 +1,192 @@
+using System.Globalization;
+
+namespace Zuvanta.Results;
+
+/// <summary>Shows how far a player's rank score has come within the rank, and plays how a match changes it, through other ranks if need be.</summary>
+public sealed class PointViewScoreBar : Component
+{
+    public const string RANKICON_FILENAME = "Main/main_scoreBar_parts";
+    public const string RANK_ICON_NAME_BASE = "main_scoreBar_rank_{0:00}", RANKDOWN_ICON_NAME_BASE = "main_scoreBar_rankDown_{0:00}";
+
+    const float FADE_DURATION = 0.4f, RESULTLOGO_FADE_DURATION = 0.2f;
+
+    /// <summary>Seconds for each way that the score goes within a rank.</summary>
+    const float SCORE_DURATION = 1.5f, FallSeconds = 3;
+
+    const float PlusFade = 0.2f, PlusSeconds = 3.2f;
+
+    public required SceneObject allParent;
+
+    /// <summary>Its width is the length of the bar.</summary>
+    public required Picture fillImage;
+
+    /// <summary>The part in which the rank could still be lost, up to the mark at which it begins.</summary>
+    public required SceneObject fillMarginImage, startMark;
+
+    public required Picture rankDownImage, rankNowImage, rankNextImage;
+    public required Label rankNextText, nowText, plusText;
+
+    /// <summary>Moves with the score.</summary>
+    public required SceneObject nowImage;
+
+    /// <summary>Where the classes of the rank begin.</summary>
+    public required SceneObject[] passingPointImages;
+
+    /// <summary>None where the score never changes.</summary>
+    public PointViewRankUpDownLogo? rankUpLogo, rankDownLogo;
+
+    /// <summary>What makes room for the logos.</summary>
+    public SceneObject[] resultLogos = [];
+
+    int minScore, maxScore;
+    bool isSkip2;
+
+    /// <summary>The player has risen to another rank.</summary>
+    public bool IsRankUp { get; private set; }
+
+    static OutGameAPIDataManager.JSONRankScoreKeyTbl? Table => OutGameAPIDataManager.instance?.userDataFromServer?.user_data.rank_score_key_tbl;
+
+    /// <summary>The bounds of a rank's classes, from the lowest; none for a rank that doesn't exist.</summary>
+    public static IReadOnlyList<(int Min, int Max)> GetRankMasterData(int rank)
+    {
+        var classes = new List<(int, int)>();
+        while (Table?.GetValueOrDefault(KeyOf(rank, classes.Count)) is { } row) classes.Add((row.down, row.up));
+        return classes;
+    }
+
+    public static int GetMaxRank()
+    {
+        int rank = 0;
+        while (Table?.ContainsKey(KeyOf(rank + 1, 0)) == true) rank++;
+        return rank;
+    }
+
+    /// <summary>Shows a score as it is.</summary>
+    public void SetRank(int rank, int nowScore)
+    {
+        Init(rank, nowScore);
+        allParent.Require<Group>().Alpha = 1;
+    }
+
+    /// <summary>Appears with the old score and goes on to the new one.</summary>
+    public Steps PlayCoroutine(int rank, int nowScore, int nextScore, bool isSkip)
+    {
+        var group = allParent.Require<Group>();
+        Init(rank, nowScore);
+        if (!isSkip)
+        {
+            group.FadeTo("alpha", 0, 1, FADE_DURATION);
+            yield return Wait.Seconds(2 * FADE_DURATION);
+        }
+        group.Alpha = 1;
+        yield return Wait.For(MoveCoroutine(rank, nowScore, nextScore, isSkip));
+        if (!isSkip) yield return Wait.Seconds(FADE_DURATION);
+    }
+
+    /// <summary>Lets the score jump to where it is going.</summary>
+    public void SetSkip() => isSkip2 = true;
+
+    /// <summary>Lets what was shown of the result fade away.</summary>
+    public Steps HideResultLogo()
+    {
+        SceneObject[] shown = [.. resultLogos.Where(static logo => logo.ActiveSelf)];
+        if (shown.Length == 0) yield break;
+        foreach (var logo in shown) logo.Require<Group>().FadeTo("alpha", 1, 0, RESULTLOGO_FADE_DURATION);
+        yield return Wait.Seconds(RESULTLOGO_FADE_DURATION);
+        foreach (var logo in shown)
+        {
+            logo.ActiveSelf = false;
+            logo.Require<Group>().Alpha = 1;
+        }
+    }
+
+    protected override void OnWake() => allParent.Require<Group>().Alpha = 0;
+
+    static string KeyOf(int rank, int index) => string.Create(CultureInfo.InvariantCulture, $"{rank:00}{index}");
+
+    static string IconOf(string name, int rank) => $"{RANKICON_FILENAME}[{string.Format(CultureInfo.InvariantCulture, name, rank)}]";
+
+    static string Write(int score) => score.ToString("N0", CultureInfo.InvariantCulture);
+
+    /// <summary>Sets the bar up for a rank; it stays as it was if there is no such rank.</summary>
+    void Init(int rank, int nowScore)
+    {
+        var classes = GetRankMasterData(rank);
+        var below = rank > 1 ? GetRankMasterData(rank - 1) : [(0, 0)];
+        if (classes.Count == 0 || below.Count == 0) return;
+        minScore = classes[0].Min == 0 ? 0 : classes[0].Min + 1;
+        maxScore = classes[^1].Max;
+        bool canFall = minScore != 0;
+        float start = canFall ? PartOf(below[^1].Max) : 0;
+
+        fillMarginImage.ActiveSelf = startMark.ActiveSelf = rankDownImage.Object.ActiveSelf = canFall;
+        fillMarginImage.Rect.Size = fillMarginImage.Rect.Size with { X = start * fillImage.Rect.Size.X };
+        SetObjectPosition(startMark, start);
+        if (canFall) rankDownImage.Address = IconOf(RANKDOWN_ICON_NAME_BASE, rank - 1);
+        rankNowImage.Address = IconOf(RANK_ICON_NAME_BASE, rank);
+        rankNextImage.Address = IconOf(RANK_ICON_NAME_BASE, rank + 1);
+        rankNextText.Text = Write(maxScore);
+        for (int i = 0; i < passingPointImages.Length; i++)
+        {
+            passingPointImages[i].ActiveSelf = i < classes.Count - 1;
+            if (i < classes.Count - 1) SetObjectPosition(passingPointImages[i], PartOf(classes[i].Max));
+        }
+        SetNowScoreValue(nowScore);
+    }
+
+    float PartOf(int score) => maxScore > minScore ? Math.Clamp((score - minScore) / (float)(maxScore - minScore), 0, 1) : 0;
+
+    /// <summary>Puts something at a part of the bar's length.</summary>
+    void SetObjectPosition(SceneObject mark, float part) => mark.Rect.Position = mark.Rect.Position with { X = (part - 0.5f) * fillImage.Rect.Size.X };
+
+    void SetNowScoreValue(int score)
+    {
+        fillImage.Fill = PartOf(score);
+        SetObjectPosition(nowImage, fillImage.Fill);
+        nowText.Text = Write(score);
+    }
+
+    Steps MoveCoroutine(int rank, int nowScore, int nextScore, bool isSkip)
+    {
+        Run(ShowPlusScoreCoroutine(nextScore - nowScore));
+        isSkip2 = isSkip;
+        bool isRise = nextScore > nowScore;
+        while (isRise ? nowScore < nextScore : nowScore > nextScore)
+        {
+            int target = Math.Clamp(nextScore, minScore, maxScore);
+            yield return Wait.For(CountCoroutine(nowScore, target, isRise ? SCORE_DURATION : FallSeconds));
+            nowScore = target;
+            bool changesRank = isRise ? target == maxScore && rank < GetMaxRank() : target == minScore && minScore > 0 && rank > 1;
+            if (!changesRank) yield break;
+
+            IsRankUp |= isRise;
+            yield return Wait.For(HideResultLogo());
+            if ((isRise ? rankUpLogo : rankDownLogo) is { } logo) yield return Wait.For(logo.PlayCoroutine(rank));
+            // The first rank has a count of its own.
+            if (isRise && rank == 1) nowScore = 0;
+            rank += isRise ? 1 : -1;
+            Init(rank, nowScore);
+        }
+    }
+
+    Steps CountCoroutine(int from, int to, float duration)
+    {
+        CommonSE.GetInstance()?.PlaySELoop(SEType.s_count);
+        for (float elapsed = 0; elapsed < duration && !isSkip2; elapsed += Stage.Delta)
+        {
+            SetNowScoreValue(from + (int)((to - from) * elapsed / duration));
+            yield return Wait.Frame;
+        }
+        SetNowScoreValue(to);
+        CommonSE.GetInstance()?.StopSE();
+    }
+
+    Steps ShowPlusScoreCoroutine(int change)
+    {
+        plusText.Text = change.ToString("+#;-#;", CultureInfo.InvariantCulture);
+        var group = plusText.Object.Require<Group>();
+        group.FadeTo("alpha", 0, 1, PlusFade);
+        yield return Wait.Seconds(PlusSeconds);
+        group.FadeTo("alpha", 1, 0, PlusFade);
+    }
+}
