@@ -52,12 +52,6 @@ public static class Endpoints
         BackgroundEffects = Own("GET", "users/bg_effect"),
         ChangeBackgroundEffect = Own("POST", "users/bg_effect");
 
-    // What can be played beside ranked matches.
-    public static readonly Endpoint
-        BattleInfo = Own("GET", "battle/info"),
-        ContinueEvent = Own("POST", "battle/event_continue"),
-        CompetitionRewards = Own("GET", "battle/dojo_battle_reward");
-
     // Matches. They tell whoever asks of a failure, and nobody else.
     public static readonly Endpoint
         OfflineSetting = Keyed("GET", "offline/setting") with { TakesAnySuccess = true, HasDialog = false },
