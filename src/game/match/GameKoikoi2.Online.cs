@@ -40,8 +40,14 @@ public sealed partial class GameKoikoi2
         SetMode(Mode.PileMove);
     }
 
+    /// <summary>The same for a decision at the end of a round.</summary>
+    internal void FollowRelayedDecision(RouneEndType type, int player, ulong action) => modeRoutine = Run(FollowDecisionCoroutine(type, player, action));
+
+    internal Steps SendKoikoiMissionCoroutine() => SendMissionCoroutine(MissionKoikoi, 1);
+
     Steps Network_ModeStartCoroutine()
     {
+        Exchange.Open();
         if (HasRecord) SetMode(Mode.LoadStart);
         else yield return Wait.For(Exchange.StartCoroutine());
     }

@@ -49,6 +49,14 @@ public static class JsonRecord
     public static JsonElement? Find(JsonElement source, string key) =>
         source.TryGetProperty(key, out var value) && value.ValueKind != JsonValueKind.Null ? value : null;
 
+    /// <summary>Empty where there is none.</summary>
+    public static string FindText(JsonElement source, string key) => Find(source, key) is { } value ? ReadText(value) : "";
+
+    /// <summary>None where there is none.</summary>
+    public static int? FindNumber(JsonElement source, string key) => Find(source, key) is { ValueKind: JsonValueKind.Number } value ? value.GetInt32() : null;
+
+    public static bool FindFlag(JsonElement source, string key) => Find(source, key) is { ValueKind: JsonValueKind.True };
+
     /// <summary>A text, or a number above 0 as one.</summary>
     public static string ReadText(JsonElement value) => value.ValueKind switch
     {

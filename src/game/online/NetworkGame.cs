@@ -51,10 +51,10 @@ public sealed partial class NetworkGame : Component
     public static NetworkGame? GetInstance() => Stage.Find<NetworkGame>();
 
     /// <summary>What a message is about; empty if it doesn't say.</summary>
-    public static string GetResponceAPI(JsonElement message) => TextOf(message, "api");
+    public static string GetResponceAPI(JsonElement message) => JsonRecord.FindText(message, "api");
 
     /// <summary>What has happened to the connection, where a message tells of that.</summary>
-    public static string GetSocketEventName(JsonElement message) => TextOf(message, API_SOCKET_EVENT_EVENT);
+    public static string GetSocketEventName(JsonElement message) => JsonRecord.FindText(message, API_SOCKET_EVENT_EVENT);
 
     /// <summary>Opens a new connection. The server speaks first; a failure comes as a message too.</summary>
     public void Connect()
@@ -92,8 +92,6 @@ public sealed partial class NetworkGame : Component
         Disconnect();
     }
 
-    static string TextOf(JsonElement message, string key) => JsonRecord.Find(message, key) is { } value ? JsonRecord.ReadText(value) : "";
-
     void OnPaused(bool isPaused)
     {
         if (!isPaused && IsInit) SendAlive();
@@ -121,14 +119,14 @@ public sealed partial class NetworkGame : Component
                 IsConnect = true;
                 break;
             case "response_init_authorize":
-                IsInit = JsonRecord.Find(message, "auth") is { ValueKind: JsonValueKind.True };
+                IsInit = JsonRecord.FindFlag(message, "auth");
                 break;
             case "server_disconnect":
                 IsConnect = IsInit = false;
                 break;
             case "server_info":
-                networkConnectCount = JsonRecord.Find(message, "connect")?.GetInt32() ?? 0;
-                networkRoomCount = JsonRecord.Find(message, "room_cnt")?.GetInt32() ?? 0;
+                networkConnectCount = JsonRecord.FindNumber(message, "connect") ?? 0;
+                networkRoomCount = JsonRecord.FindNumber(message, "room_cnt") ?? 0;
                 break;
         }
     }

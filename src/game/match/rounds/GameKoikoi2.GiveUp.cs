@@ -17,7 +17,7 @@ public sealed partial class GameKoikoi2
     }
 
     /// <summary>Ends the match with the server's verdict.</summary>
-    void EndByServer(NetworkGame.GameEndStatus status, int winTeban)
+    internal void EndByServer(NetworkGame.GameEndStatus status, int winTeban)
     {
         serverGameEndStatus = status;
         serverWinTeban = winTeban;

@@ -13,16 +13,19 @@ public sealed partial class GameKoikoi2
         else modeRoutine = Run(GlobalStates.IsPlayerMove() && think().m_actionCount > 1 ? OwnDecisionCoroutine() : ComputerDecisionCoroutine(type));
     }
 
+    /// <summary>Asks the own player whether the round goes on.</summary>
+    internal Steps ChooseCoroutine(Action<bool> chosen) => ShowCoroutine(KoikoiSelect.GetInstance(), (view, closed) =>
+        view.Show(roundEndScoreDetails, gameStateAreas[GetSeat(Mover)].pointNumObj.value, isKoikoi =>
+        {
+            chosen(isKoikoi);
+            closed();
+        }));
+
     Steps OwnDecisionCoroutine()
     {
         int player = Mover;
         bool isKoikoi = false;
-        yield return Wait.For(ShowCoroutine(KoikoiSelect.GetInstance(), (view, closed) =>
-            view.Show(roundEndScoreDetails, gameStateAreas[GetSeat(player)].pointNumObj.value, choice =>
-            {
-                isKoikoi = choice;
-                closed();
-            })));
+        yield return Wait.For(ChooseCoroutine(choice => isKoikoi = choice));
         Run(PlayBGMCoroutine(PlayingBGMType.None));
         if (isKoikoi)
         {
@@ -47,10 +50,17 @@ public sealed partial class GameKoikoi2
         int player = Mover;
         ulong action = SelectAction();
         think().m_bw.MakeAction(action);
+        yield return Wait.For(FollowDecisionCoroutine(type, player, action));
+    }
+
+    /// <summary>Shows what a player has decided; the engine knows it already.</summary>
+    Steps FollowDecisionCoroutine(RouneEndType type, int player, ulong action)
+    {
         Run(PlayBGMCoroutine(PlayingBGMType.None));
         if (action != Brimwell.ACTION_SYOBU)
         {
             CountKoikoi(player);
+            RuleExtraCheckKoikoi(player);
             yield return Wait.For(ShowCoroutine(KoikoiAnime.GetInstance(), (view, closed) => view.Show(player, closed)));
             GoOn();
         }

@@ -51,28 +51,27 @@ public sealed partial class NetworkGameEntry
             "response_connect" => Go(() => Connection.Init(userID, appUserKey)),
             "response_init_authorize" => OnWelcome(json),
             "response_entry_room_info" or "response_room_entry_info" => OnRoomInfo(json),
-            "response_entry_ex" or "response_entry" => OnAnswer(api, json, FindFlag(json, "result") ? 0 : FindNumber(json, "err") is var error and not 0 ? error : -1, OnErrorResponseEntry),
-            "response_reserved_room" => OnAnswer(api, json, FindNumber(json, "err"), OnErrorResponseReservedRoom),
-            "response_join_room" => OnAnswer(api, json, FindNumber(json, "err"), OnErrorResponseJoinRoom),
+            "response_entry_ex" or "response_entry" => OnAnswer(api, json, RefusalOf(json), OnErrorResponseEntry),
+            "response_reserved_room" => OnAnswer(api, json, (JsonRecord.FindNumber(json, "err") ?? 0), OnErrorResponseReservedRoom),
+            "response_join_room" => OnAnswer(api, json, (JsonRecord.FindNumber(json, "err") ?? 0), OnErrorResponseJoinRoom),
             "server_matching" => OnMatch(json),
-            "response_entry_ex_cancel" or "response_entry_cancel" => FindFlag(json, "result") && End(OnEntryCancel),
-            "response_reserved_room_cancel" => FindNumber(json, "err") == 0 && End(OnEntryCancel),
+            "response_entry_ex_cancel" or "response_entry_cancel" => JsonRecord.FindFlag(json, "result") && End(OnEntryCancel),
+            "response_reserved_room_cancel" => JsonRecord.FindNumber(json, "err") == 0 && End(OnEntryCancel),
             "response_maintenance" => End(() => OnMaintenance?.Invoke(api, "")),
-            "response_err" => Fail(api, () => OnErrorResponce?.Invoke(JsonRecord.Find(json, "message")?.ToString() ?? "", FindNumber(json, "statusCode"))),
+            "response_err" => Fail(api, () => OnErrorResponce?.Invoke(JsonRecord.FindText(json, "message"), (JsonRecord.FindNumber(json, "statusCode") ?? 0))),
             "server_other_login" => Fail(api, OnErrorServerOtherLogin),
             "server_start_core" => Fail(api, OnErrorServerStartCore),
             "server_timeout_init" => Fail(api, OnErrorServerTimeoutInit),
             "server_disconnect" => Fail(api, OnErrorServerDisconnect),
-            "server_expired_reserved" => Fail(api, () => OnErrorServerExpiredReserved?.Invoke(JsonRecord.Find(json, "password")?.ToString() ?? "")),
+            "server_expired_reserved" => Fail(api, () => OnErrorServerExpiredReserved?.Invoke(JsonRecord.FindText(json, "password"))),
             NetworkGame.API_SOCKET_EVENT_ERROR => Fail(api, null, json.GetRawText()),
             _ => false,
         };
         if (isOver) pump.IsActive = false;
     }
 
-    static int FindNumber(JsonElement json, string key) => JsonRecord.Find(json, key) is { ValueKind: JsonValueKind.Number } number ? number.GetInt32() : 0;
-
-    static bool FindFlag(JsonElement json, string key) => JsonRecord.Find(json, key) is { ValueKind: JsonValueKind.True };
+    /// <summary>0 if the player was taken in.</summary>
+    static int RefusalOf(JsonElement json) => JsonRecord.FindFlag(json, "result") ? 0 : JsonRecord.FindNumber(json, "err") is { } error and not 0 ? error : -1;
 
     /// <summary>Each of these tells whether nothing more is awaited.</summary>
     static bool Go(Action next)
@@ -126,7 +125,7 @@ public sealed partial class NetworkGameEntry
 
     bool OnRoomInfo(JsonElement json)
     {
-        if (JsonRecord.Find(json, "rooms_type") is { } types && FindFlag(types, currentRoomType)) return End(() => OnMaintenance?.Invoke("response_entry_room_info", ""));
+        if (JsonRecord.Find(json, "rooms_type") is { } types && JsonRecord.FindFlag(types, currentRoomType)) return End(() => OnMaintenance?.Invoke("response_entry_room_info", ""));
         return Go(matchingMode switch
         {
             MatchingMode.FriendJoinRoom => () => Connection.JoinRoom(roomPassword),
@@ -142,7 +141,7 @@ public sealed partial class NetworkGameEntry
         if (error != 0) return Fail(api, () => refused?.Invoke(error));
         // A guest's match begins at once.
         if (matchingMode != MatchingMode.FriendJoinRoom) AllowCancel();
-        if (matchingMode == MatchingMode.FriendReservedRoom) OnReservedRoom?.Invoke(JsonRecord.Find(json, "password")?.ToString() ?? "");
+        if (matchingMode == MatchingMode.FriendReservedRoom) OnReservedRoom?.Invoke(JsonRecord.FindText(json, "password"));
         return false;
     }
 
@@ -157,7 +156,7 @@ public sealed partial class NetworkGameEntry
         RoomNews.ReadRoom(json, isUpdate: false);
         SetCancelButtonActive(false);
         RoomNews.PrepareGame();
-        OnEntry?.Invoke(JsonRecord.Find(json, "room_id")?.ToString() ?? "");
+        OnEntry?.Invoke(JsonRecord.FindText(json, "room_id"));
         return true;
     }
 }
