@@ -16,6 +16,7 @@ public static class GameContent
         TableTemplates.Register();
         StoryTemplates.Register();
         StartupTemplates.Register();
+        CollectionTemplates.Register();
         ShellTemplates.Register();
     }
 }

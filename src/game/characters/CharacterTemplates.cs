@@ -5,7 +5,7 @@ namespace Zuvanta.Characters;
 /// <summary>All the ways to show a variation: one figure, seen whole, from nearer or in a small icon.</summary>
 public static class CharacterTemplates
 {
-    const float IconSize = 200;
+    const float IconSize = 200, FaceSize = 156;
     const float SmallScale = 0.3f;
 
     public static void Register()
@@ -14,10 +14,10 @@ public static class CharacterTemplates
         Add("Chara_{v}/Skill_{v}_02", variation => Figure(variation, "view"));
         Add("Chara_{v}/Character_view_{v}", variation => Figure(variation, "view"));
         Add("Chara_{v}/Character_upperBody_{v}", variation => Figure(variation, "upperBody"));
-        Add("Chara_{v}/Character_face_{v}", variation => Figure(variation, "face"));
+        Add("Chara_{v}/Character_face_{v}", static variation => Still(variation, variation.FaceAddress, FaceSize));
         Add("Chara_{v}/Character_SD_{v}", variation => Figure(variation, "view", SmallScale));
-        Add("Chara_{v}/main_character_icon_{v}", Icon);
-        Catalogue.Register("Chara_{v}/Chara_{v}_GatyaIcon.png", values => Catalogue.LoadNow<Sprite>(Find(values["v"]).IconAddress).Result!);
+        Add("Chara_{v}/main_character_icon_{v}", static variation => Still(variation, variation.IconAddress, IconSize));
+        Catalogue.Register("Chara_{v}/Chara_{v}_GatyaIcon.png", values => Catalogue.LoadNow<Sprite>(Find(values["v"]).OutfitAddress).Result!);
     }
 
     static void Add(string pattern, Func<Variation, SceneObject> build) => Catalogue.Register(pattern, values =>
@@ -38,9 +38,9 @@ public static class CharacterTemplates
         };
     }
 
-    static SceneObject Icon(Variation variation) => new(variation.Figure)
+    static SceneObject Still(Variation variation, string picture, float size) => new(variation.Figure)
     {
-        Place = Place.Centre(IconSize, IconSize),
-        Components = { new Picture(variation.IconAddress) },
+        Place = Place.Centre(size, size),
+        Components = { new Picture(picture) { TakesTaps = false } },
     };
 }

@@ -10,4 +10,10 @@ public sealed record Variation(string Id, Character Character, string Name, stri
 
     /// <summary>Address of the round picture of her head.</summary>
     public string IconAddress => "figures/icon/" + Figure;
+
+    /// <summary>Address of her face for a small tile.</summary>
+    public string FaceAddress => "figures/face/" + Figure;
+
+    /// <summary>Address of a picture of what she wears.</summary>
+    public string OutfitAddress => "figures/outfit/" + Figure;
 }

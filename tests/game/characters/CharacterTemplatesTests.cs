@@ -7,7 +7,7 @@ public sealed class CharacterTemplatesTests
     [Theory]
     [InlineData("Chara_10030011/Skill_10030011_01", 1000, 1600)]
     [InlineData("Chara_10040013/Character_upperBody_10040013", 1000, 1080)]
-    [InlineData("Chara_10210012/Character_face_10210012", 780, 780)]
+    [InlineData("Chara_10210012/Character_view_10210012", 1000, 1600)]
     public void A_variation_is_shown_by_its_jointed_figure(string address, float width, float height)
     {
         var driver = new Driver();
@@ -27,6 +27,8 @@ public sealed class CharacterTemplatesTests
         _ = new Driver();
         var icon = Catalogue.LoadNow<Template>("Chara_10120012/main_character_icon_10120012").Result!.Place();
         Assert.NotNull(icon.Get<Picture>()!.Sprite);
+        Assert.NotNull(Catalogue.LoadNow<Template>("Chara_10210012/Character_face_10210012").Result!.Place().Get<Picture>()!.Sprite);
+        Assert.NotNull(Catalogue.LoadNow<Sprite>("Chara_10040012/Chara_10040012_GatyaIcon.png").Result);
         Assert.Equal(LoadStatus.Failed, Catalogue.LoadNow<Template>("Chara_????????/main_character_icon_????????").Status);
     }
 }

@@ -15,6 +15,7 @@ public sealed class PreviewTests : GameStage, IDisposable
     public PreviewTests()
     {
         var panel = CharacterPanel.Build();
+        panel.ActiveSelf = false;
         area = panel.Find("SettingsPreviewPanelParent/SettingsPreviewPanel")!;
         var client = new OutGameAPIDataManager { userDataFromServer = new() { user_data = user } };
         Stage.Place(new SceneObject("home") { Components = { new SceneMenuButtonsController { SorrinPanel = panel }, client }, Children = { panel } });

@@ -24,6 +24,7 @@ public static class PreviewScenes
             ("card", "札絵", () => FudaePreviewController.start((server ??= ServeCard()).Url + "card.png")),
             ("missing", "ない札絵", () => FudaePreviewController.start("http://localhost:9/card.png")));
         var panel = CharacterPanel.Build();
+        panel.ActiveSelf = false;
         ground.Children.Add(panel);
         ground.Add(new SceneMenuButtonsController { SorrinPanel = panel });
         ground.Add(new OutGameAPIDataManager

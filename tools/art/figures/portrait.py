@@ -23,13 +23,9 @@ def shadow(body):
     return f'<g opacity=".24">{oval((x0 + x1) / 2 + 14, 1556, (x1 - x0) / 2 + 26, 24, INK)}</g>'
 
 
-def portrait(girl, outfit, expression="Normal", pose="", crop="view"):
-    """The picture as SVG, ready to be put into another one; only the lower edge of the crop cuts her off."""
-    g = GIRLS[f"{girl}-{outfit}"]
-    if pose:
-        g = {**g, "outfit": {**g["outfit"], "arms": pose.split()}}
+def standing(g, expression="Normal"):
+    """The whole girl in the space of her figure without her shadow, and her body alone."""
     moves = json.loads((TEXTS / "movements.json").read_text(encoding="utf-8"))["expressions"][expression].get("parts", {})
-    x, y, w, h = json.loads((TEXTS / "characters.json").read_text(encoding="utf-8"))["views"][crop]
     pieces = {name: piece for name, *piece in parts(g)}
 
     def moved(name, drawing):
@@ -43,7 +39,17 @@ def portrait(girl, outfit, expression="Normal", pose="", crop="view"):
         return moved(carrier, f'<g transform="{at}">{drawing}</g>' if name in moves else drawing)
 
     drawn = {name: pictures.get(expression, pictures.get("")) for name, (*_, pictures) in pieces.items()}
-    figure = shadow(drawn["body"]) + "".join(moved(name, drawing) for name, drawing in drawn.items() if drawing)
+    return "".join(moved(name, drawing) for name, drawing in drawn.items() if drawing), drawn["body"]
+
+
+def portrait(girl, outfit, expression="Normal", pose="", crop="view"):
+    """The picture as SVG, ready to be put into another one; only the lower edge of the crop cuts her off."""
+    g = GIRLS[f"{girl}-{outfit}"]
+    if pose:
+        g = {**g, "outfit": {**g["outfit"], "arms": pose.split()}}
+    x, y, w, h = json.loads((TEXTS / "characters.json").read_text(encoding="utf-8"))["views"][crop]
+    figure, body = standing(g, expression)
+    figure = shadow(body) + figure
     frame = f"{x - 1000},{y - 1000}! {x + w + 1000},{y - 1000}! {x + w + 1000},{y + h}! {x - 1000},{y + h}!"
     return svg(place(clip(frame, figure), -x, -y), f"0 0 {w} {h}")
 

@@ -47,6 +47,10 @@ public sealed class EffectPreviewController : ControllerBase
         setMode(MODE_MAIN);
         var ownButton = panel.SettingsPreviewPanel.Find("InvisibleButton")!;
         ownButton.ActiveSelf = false;
+        // The panel itself may be closed.
+        var frame = panel.SettingsPreviewPanelParent;
+        frame.Parent = m_root;
+        frame.SetAsFirstSibling();
         try
         {
             if (!IsEmpty(motionID) && !IsEmpty(bgEffectID)) Open(panel);
@@ -61,6 +65,7 @@ public sealed class EffectPreviewController : ControllerBase
         finally
         {
             Return(panel);
+            if (panel.Exists()) frame.Parent = panel.Object;
             ownButton.ActiveSelf = true;
         }
         stop();

@@ -30,7 +30,7 @@ public sealed partial class SceneMenuButtonsController : Component
     /// <summary>The screen of the player's characters, with its <see cref="MainTamsuCanvasController"/>.</summary>
     public SceneObject? SorrinPanel
     {
-        get => field ?? Panels?.Find("sorrin");
+        get => field ?? Panels?.Require("sorrin");
         init;
     }
 

@@ -11,7 +11,6 @@ static class SoonPage
     static readonly Dictionary<string, (string Girl, string Name, string Line)> Keepers = new()
     {
         ["battle"] = ("tiger-bamboo", "対戦", "段位戦はただいま準備中。\n練習ならいつでもできるよ！"),
-        ["sorrin"] = ("rabbit-blossom", "キャラ", "みんな、おめかしの途中なの。\nもうすこし待っててね。"),
         ["gacha"] = ("maiden-shrine", "生肖神社", "ただいま境内をお掃除中です。\nまたお参りくださいね。"),
         ["shop"] = ("rat-trade", "屋台", "いま荷ほどきの最中や。\n開店まで、ちょっと待ってな。"),
         ["menu"] = ("ox-wave", "メニュー", "引き出しを整えております。\nもう少しお待ちください。"),

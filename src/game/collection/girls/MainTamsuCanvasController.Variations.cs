@@ -1,0 +1,44 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Collection;
+
+// The girl's outfits.
+public sealed partial class MainTamsuCanvasController
+{
+    const int Seen = 1;
+
+    public required SceneObject VariationContentArea { get; init; }
+
+    public required Template VariationClickablePrefab { get; init; }
+
+    /// <summary>A tap on an outfit: she puts it on.</summary>
+    public void SelectVariationFromPanel(string variationID)
+    {
+        if (variationID == Client.GetFullMainCharacterID()) return;
+        Local.lastSelectedCharacterVariation[variationID.Substring(1, 3)] = variationID;
+        SettingsSaveDataManager.SaveLocalSaveData();
+        StartCharacterChange(variationID);
+        PlayConfirmSE();
+        foreach (var tile in VariationContentArea.Children) tile.Find("selected_frame")!.ActiveSelf = tile.Name.EndsWith(variationID, StringComparison.Ordinal);
+    }
+
+    void LoadVariations()
+    {
+        VariationContentArea.DestroyChildren();
+        Open(displayedPanel.variation);
+        bool isAnyNew = false;
+        foreach (string variation in Client.GetCharacterVariations(Client.GetMainCharacterID()).Order(StringComparer.Ordinal))
+        {
+            var tile = VariationClickablePrefab.Place(VariationContentArea);
+            tile.Name = "ClickableGatyaIcon_" + variation;
+            tile.Get<Button>()!.Clicked += () => SelectVariationFromPanel(variation);
+            tile.Find("selected_frame")!.ActiveSelf = variation == Client.GetFullMainCharacterID();
+            tile.Get<Picture>()!.Address = "ui/girl-tile-" + Client.GetMainCharacterID();
+            tile.Find<Picture>("item")!.Address = $"Chara_{variation}/Chara_{variation}_GatyaIcon.png";
+            bool isNew = Local.viewedVariations.TryAdd(variation, Seen);
+            tile.Find("main_iconDecoration_new")!.ActiveSelf = isNew;
+            isAnyNew |= isNew;
+        }
+        if (isAnyNew) SettingsSaveDataManager.SaveLocalSaveData();
+    }
+}

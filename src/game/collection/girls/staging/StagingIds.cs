@@ -1,0 +1,27 @@
+using System.Globalization;
+
+namespace Zuvanta.Collection;
+
+/// <summary>How voices, movements and background effects are numbered, and where their pictures are.</summary>
+static class StagingIds
+{
+    const string Random = OutGameAPIDataManager.JSONEffectSetting.Random, None = OutGameAPIDataManager.JSONEffectSetting.None;
+
+    /// <summary>Digits of a whole voice id: 3, the girl and the line.</summary>
+    public const int VoiceLength = 8;
+
+    /// <summary>Under which the game remembers that the player has seen an option.</summary>
+    public static string SeenKey(string girl, string option) => $"{girl}_{option}";
+
+    public static bool IsOf(string voice, string girl) => voice.Length == VoiceLength && voice.Substring(1, 3) == girl;
+
+    /// <summary>Movements may come without their leading zeros.</summary>
+    public static string FullMotion(string motion) =>
+        motion is not (Random or None) && int.TryParse(motion, CultureInfo.InvariantCulture, out int number) ? number.ToString("D4", CultureInfo.InvariantCulture) : motion;
+
+    public static string VoiceIcon(string voice) => "GatyaIcon/GatyaIcon_voice_" + (voice is Random or None ? "random" : voice.Length == VoiceLength ? voice[4..] : voice);
+
+    public static string MotionIcon(string motion) => "GatyaIcon/GatyaIcon_Motion_" + (motion is Random or None ? "random" : FullMotion(motion));
+
+    public static string BackgroundIcon(string effect) => "GatyaIcon/GatyaIcon_Skill_eff_" + (effect.Length <= 2 ? "random" : effect);
+}

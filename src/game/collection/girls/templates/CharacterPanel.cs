@@ -1,0 +1,94 @@
+using SkiaSharp;
+
+namespace Zuvanta.Collection;
+
+/// <summary>The girls' room with all its pages and windows.</summary>
+public static class CharacterPanel
+{
+    public static SceneObject Build()
+    {
+        var tabs = RoomStage.Tabs();
+        SceneObject plate = RoomStage.Plate(), everybody = RoomStage.Everybody(), girl = new("CharacterAnimationFullBodyParent") { Place = MainTamsuCanvasController.StartPlace };
+        SceneObject girls = RoomPages.Girls(), staging = StagingPages.Page(), profile = RoomPages.Profile(), outfits = RoomPages.Outfits();
+        SceneObject selection = StagingPages.Selection(), effects = StagingPages.Effects(), effectInfo = StagingPages.EffectInfo(), explanation = StagingPages.Explanation();
+        SceneObject voices = RoomLists.Voices(), rewards = RoomLists.Rewards();
+        var body = new SceneObject("FullCharacterViewParent") { Place = Place.Centre(1000, 1600, 0, -40) with { Scale = new(1.05f) } };
+        var whole = Layer("FullCharacterViewPanel", body);
+        whole.Add(new Fill(Palette.Night.WithAlpha(120)));
+        whole.Add(new Button { Bound = static _ => MainTamsuCanvasController.instance!.CloseFullCharacter() });
+        whole.ActiveSelf = false;
+        var aside = new SceneObject("HideWhenPresent") { Place = Place.Fill(), Children = { Slide("slideIn_fromLeft", PanelMoves.FromLeft(1), plate), RoomStage.Ways() } };
+        var main = Layer("mainPanel", aside,
+            Slide("slideIn_fromBelow", PanelMoves.FromBelow(), [Kit.Page("page", Place.Box(20, RoomStage.PageTop, 1040, 352)), .. tabs.Values, girls, staging, profile, outfits]),
+            Slide("slideIn_fromRight", PanelMoves.FromRight(), everybody));
+        var preview = StagingPreview.Build(out var parts);
+        return new("SorrinPanel")
+        {
+            Place = Place.Fill(),
+            Components =
+            {
+                new MainTamsuCanvasController
+                {
+                    mainPanel = main,
+                    CharacterSelectorsArea = RoomPages.ContentOf(girls),
+                    changeCharButton = everybody,
+                    HideWhenPresent = aside,
+                    SubPanelButtons = tabs,
+                    Pages = new()
+                    {
+                        [MainTamsuCanvasController.displayedPanel.tamsu] = [girls],
+                        [MainTamsuCanvasController.displayedPanel.staging] = [staging],
+                        [MainTamsuCanvasController.displayedPanel.profile] = [profile],
+                        [MainTamsuCanvasController.displayedPanel.variation] = [outfits],
+                    },
+                    voiceListController = voices.Get<VoiceListController>()!,
+                    rewardListController = rewards.Get<RewardListController>()!,
+                    selectedCharTamsuText = plate.Find<Label>("sign/text")!,
+                    selectedCharNameText = plate.Find<Label>("names/name")!,
+                    selectedCharVariation = plate.Find<Label>("names/variation")!,
+                    selectedCharKanaText = plate.Find<Label>("kana")!,
+                    selectedCharLevelValText = plate.Find<Label>("level")!,
+                    selectedCharVariationIcon = plate.Find<Picture>("crest")!,
+                    selectedCharacterRarity = plate.Find<Picture>("rarity")!,
+                    selectedCharExpBar = plate.Find<Picture>("gauge/fill")!,
+                    CharacterAnimationFullBodyParent = girl,
+                    FullCharacterViewPanel = whole,
+                    FullCharacterViewParent = body,
+                    ProfileContentArea = RoomPages.ContentOf(profile),
+                    MainProfileMOD = new(RoomPages.Text),
+                    MainProfileDisabledMOD = new(RoomPages.LockedText),
+                    VariationContentArea = RoomPages.ContentOf(outfits),
+                    VariationClickablePrefab = new(GirlTiles.Outfit),
+                    StagingSelectionRowsParent = RoomPages.ContentOf(staging),
+                    SelectEffectSubPanel = selection,
+                    EffectListPanel = effects,
+                    EffectListGatyaIconArea = effects.GetInChildren<ScrollView>()!.Content,
+                    SmallWindowEffectInfo = effectInfo,
+                    SmallWindowEffectInfoTitleTMP = effectInfo.Find<Label>("window/text_title")!,
+                    SmallWindowEffectInfoGatchaIconParent = effectInfo.Find("window/GatyaIconArea")!,
+                    SmallWindowEffectInfoCharaIconParent = effectInfo.Find("window/girls")!,
+                    EffectInfoPanel = explanation,
+                    InvisibleButtonPrefab = new(InvisibleButton),
+                    SettingsPreviewPanelParent = preview,
+                    SettingsPreviewPanel = parts.Area,
+                    SettingsBackgroundPreviewPanel = parts.Effect,
+                    SettingsCharacterPreviewPanel = parts.Girl,
+                    Effect3DParent = parts.Holder,
+                    Effect3DTargetImage = parts.Behind,
+                    Effect3DTargetImage_front = parts.Before,
+                },
+            },
+            Children = { Slide("chara_cover", PanelMoves.Appear(), girl), main, effects, selection, voices, rewards, effectInfo, explanation, whole, preview },
+        };
+    }
+
+    internal static SceneObject InvisibleButton() => new("InvisibleButton")
+    {
+        Place = Place.Fill(),
+        Components = { new Fill(SKColors.Transparent), new Button() },
+    };
+
+    internal static SceneObject Layer(string name, params IEnumerable<SceneObject> contents) => new(name) { Place = Place.Fill(), Children = { contents } };
+
+    static SceneObject Slide(string name, Animator way, params IEnumerable<SceneObject> contents) => new(name) { Place = Place.Fill(), Components = { way }, Children = { contents } };
+}
