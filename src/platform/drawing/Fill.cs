@@ -18,7 +18,7 @@ public sealed class Fill : Graphic
     {
         paint.Color = Color.Faded(alpha);
         if (paint.Color.Alpha == 0) return;
-        if (Radius > 0) painter.Direct().DrawRoundRect(bounds, Radius, Radius, paint);
+        if (Radius > 0) painter.Direct().DrawRoundRect(bounds, Radius, paint);
         else painter.Direct().DrawRect(bounds, paint);
     }
 }

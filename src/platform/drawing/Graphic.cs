@@ -27,6 +27,7 @@ public abstract class Graphic : Component
 
     internal void PaintOn(Painter painter, float alpha)
     {
+        int state = painter.Direct().SaveCount;
         try
         {
             painter.Begin(Rect);
@@ -35,6 +36,7 @@ public abstract class Graphic : Component
         catch (Exception error)
         {
             Enabled = false;
+            painter.Direct().RestoreToCount(state);
             Stage.Report(error, this);
         }
     }

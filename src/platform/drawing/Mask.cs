@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Zuvanta.Platform;
@@ -15,45 +16,43 @@ public sealed class Mask : Component
 
     internal void Begin(Painter painter)
     {
-        painter.Flush();
-        var canvas = painter.Canvas;
-        canvas.Save();
-        painter.SetMatrix(Rect);
-        if (Shape != null) canvas.SaveLayer();
-        else if (IsCircle && FindCircle(canvas.TotalMatrix) is { } circle)
+        painter.Begin(Rect);
+        var drawing = painter.Direct();
+        drawing.Save();
+        if (Shape != null) drawing.SaveLayer();
+        else if (IsCircle && FindCircle(drawing.Matrix) is { } circle)
         {
-            canvas.ResetMatrix();
-            canvas.ClipRoundRect(circle, SKClipOperation.Intersect, true);
+            drawing.Matrix = Matrix3x2.Identity;
+            drawing.ClipRoundRect(circle, circle.Width / 2);
         }
-        else if (Radius > 0) canvas.ClipRoundRect(new SKRoundRect(Rect.Bounds, Radius), SKClipOperation.Intersect, true);
-        else canvas.ClipRect(Rect.Bounds, SKClipOperation.Intersect, Rect.Rotation != 0);
+        else if (Radius > 0) drawing.ClipRoundRect(Rect.Bounds, Radius);
+        else drawing.ClipRect(Rect.Bounds, Rect.Rotation != 0);
     }
 
     internal void End(Painter painter)
     {
-        painter.Flush();
+        var drawing = painter.Direct();
         if (Shape != null)
         {
-            painter.SetMatrix(Rect);
             using var paint = new SKPaint { BlendMode = SKBlendMode.DstIn };
-            painter.Canvas.SaveLayer(paint);
-            painter.SetMatrix(Rect);
-            painter.Canvas.DrawImage(Shape.Image, SKRect.Create(Shape.Source.Left, Shape.Source.Top, Shape.Source.Width, Shape.Source.Height), Rect.Bounds, Painter.Smooth);
-            painter.Canvas.Restore();
-            painter.Canvas.Restore();
+            drawing.SaveLayer(paint);
+            painter.Begin(Rect);
+            painter.Draw(Shape, Shape.Source, Rect.Bounds, SKColors.White);
+            drawing.Restore();
+            drawing.Restore();
         }
-        painter.Canvas.Restore();
+        drawing.Restore();
     }
 
     /// <summary>The circle in pixels, unless it is drawn out to an ellipse. Cutting out a turned rectangle costs far more, and a turned circle is the same circle.</summary>
-    SKRoundRect? FindCircle(SKMatrix m)
+    SKRect? FindCircle(in Matrix3x2 m)
     {
-        float across = m.ScaleX * m.ScaleX + m.SkewY * m.SkewY, down = m.ScaleY * m.ScaleY + m.SkewX * m.SkewX;
-        if (MathF.Abs(across - down) > 0.001f * across || MathF.Abs(m.ScaleX * m.SkewX + m.SkewY * m.ScaleY) > 0.001f * across) return null;
+        float across = m.M11 * m.M11 + m.M12 * m.M12, down = m.M22 * m.M22 + m.M21 * m.M21;
+        if (MathF.Abs(across - down) > 0.001f * across || MathF.Abs(m.M11 * m.M21 + m.M12 * m.M22) > 0.001f * across) return null;
         // In whole parts of a pixel, so that rounding can't make an ellipse of it.
         static float Round(float pixels) => MathF.Round(pixels * 16) / 16;
-        var middle = m.MapPoint(Rect.Bounds.MidX, Rect.Bounds.MidY);
+        var middle = Vector2.Transform(new(Rect.Bounds.MidX, Rect.Bounds.MidY), m);
         float radius = Round(Rect.Width / 2 * MathF.Sqrt(across)), x = Round(middle.X), y = Round(middle.Y);
-        return new SKRoundRect(new SKRect(x - radius, y - radius, x + radius, y + radius), radius);
+        return new SKRect(x - radius, y - radius, x + radius, y + radius);
     }
 }

@@ -27,9 +27,8 @@ static class PainterWalk
             if (group.Alpha <= 0) return;
             if (group.FadesAsOne && group.Alpha < 1)
             {
-                painter.Flush();
                 using var paint = new SKPaint { Color = SKColors.White.Faded(group.Alpha) };
-                painter.Canvas.SaveLayer(paint);
+                painter.Direct().SaveLayer(paint);
                 isLayer = true;
             }
             else alpha *= group.Alpha;
@@ -41,8 +40,6 @@ static class PainterWalk
                 if (graphic.Enabled) graphic.PaintOn(painter, alpha);
         painter.DrawChildren(subject, alpha);
         mask?.End(painter);
-        if (!isLayer) return;
-        painter.Flush();
-        painter.Canvas.Restore();
+        if (isLayer) painter.Direct().Restore();
     }
 }

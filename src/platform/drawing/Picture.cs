@@ -72,7 +72,6 @@ public sealed class Picture : Graphic, IUsesAssets
         canvas.Save();
         canvas.ClipRect(Part(bounds, Fill));
         painter.Draw(sprite, bounds, Color, alpha);
-        painter.Flush();
         canvas.Restore();
     }
 
@@ -81,9 +80,8 @@ public sealed class Picture : Graphic, IUsesAssets
     {
         using var paint = new SKPaint { BlendMode = SKBlendMode.Plus };
         var canvas = painter.Direct();
-        canvas.SaveLayer(bounds, paint);
+        canvas.SaveLayer(paint);
         painter.Draw(sprite, bounds, Color, alpha * Glow);
-        painter.Flush();
         canvas.Restore();
     }
 

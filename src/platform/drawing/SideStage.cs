@@ -24,7 +24,7 @@ public sealed class SideStage : Graphic
         if (opacity < 1)
         {
             using var paint = new SKPaint { Color = SKColors.White.Faded(opacity) };
-            canvas.SaveLayer(bounds, paint);
+            canvas.SaveLayer(paint);
         }
         Matrix3x2.Invert(shown.ToWorld, out var toSource);
         var view = toSource

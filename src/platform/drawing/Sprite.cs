@@ -25,6 +25,12 @@ public sealed class Sprite
     /// <summary>Room for shadows that the picture has around its layout rectangle, in layout units.</summary>
     public float Edge { get; init; }
 
+    /// <summary>It shares its image with others.</summary>
+    internal bool IsPart => Source.Width != Image.Width || Source.Height != Image.Height;
+
+    /// <summary>Nothing shines through it.</summary>
+    internal bool IsOpaque => Image.AlphaType == SKAlphaType.Opaque;
+
     /// <summary>Pixels of the image for one layout unit.</summary>
     public float Scale => Source.Width / (Size.X + 2 * Edge);
 

@@ -15,13 +15,12 @@ sealed class SpriteBatch
     readonly List<SKColor> colors = [];
     SKImage? image;
 
-    public bool IsEmpty => image == null;
-
-    /// <summary>Takes the sprite in if it comes from an atlas and is only turned and evenly scaled.</summary>
-    public bool TryAdd(Sprite sprite, SKRect source, SKRect target, Matrix3x2 m, SKColor color, Painter painter)
+    /// <summary>Takes the step in if it shows a sprite of an atlas that is only turned and evenly scaled; sends the batch first if it is of another atlas.</summary>
+    public bool TryAdd(in DrawingStep step, SKCanvas canvas)
     {
-        if (sprite.Source.Width == sprite.Image.Width && sprite.Source.Height == sprite.Image.Height) return false;
-        float across = target.Width / source.Width, down = target.Height / source.Height;
+        if (step.Kind != StepKind.Sprite || step.Subject is not Sprite { IsPart: true } sprite) return false;
+        var m = step.Matrix;
+        float across = step.Shape.Width / step.Source.Width, down = step.Shape.Height / step.Source.Height;
         // The atlas call knows one scale and one angle, no mirror and no slant.
         float a = m.M11 * across, b = m.M12 * across, c = m.M21 * down, d = m.M22 * down;
         if (a * a + b * b < LeastScale * LeastScale) return false;
@@ -29,23 +28,26 @@ sealed class SpriteBatch
         if (MathF.Abs(a - d) > tolerance || MathF.Abs(b + c) > tolerance) return false;
         if (image != sprite.Image)
         {
-            painter.Flush();
+            Send(canvas);
             image = sprite.Image;
         }
-        var corner = Vector2.Transform(new Vector2(target.Left, target.Top), m);
-        sources.Add(source);
+        var corner = Vector2.Transform(new Vector2(step.Shape.Left, step.Shape.Top), m);
+        sources.Add(step.Source);
         places.Add(new SKRotationScaleMatrix(a, b, corner.X, corner.Y));
-        colors.Add(color);
+        colors.Add(step.Color);
         return true;
     }
 
+    /// <summary>Draws what has been collected, if anything.</summary>
     public void Send(SKCanvas canvas)
     {
+        if (image == null) return;
         var arrays = Take(sources.Count);
         sources.CopyTo(arrays.Sources);
         places.CopyTo(arrays.Places);
         colors.CopyTo(arrays.Colors);
-        canvas.DrawAtlas(image!, arrays.Sources, arrays.Places, arrays.Colors, SKBlendMode.Modulate, Painter.Smooth, null);
+        canvas.ResetMatrix();
+        canvas.DrawAtlas(image, arrays.Sources, arrays.Places, arrays.Colors, SKBlendMode.Modulate, DrawingPlayer.Smooth, null);
         image = null;
         sources.Clear();
         places.Clear();

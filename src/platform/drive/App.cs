@@ -26,7 +26,7 @@ public static class App
         {
             Stage.SetScreen(opened.PixelSize.Width, opened.PixelSize.Height);
             Stage.Step(opened.Delta);
-            if (!opened.IsMinimised) Stage.Draw(opened.Canvas);
+            if (!opened.IsMinimised) opened.Draw();
             afterFrame?.Invoke(opened);
             opened.Present();
         }

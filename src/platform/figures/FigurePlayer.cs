@@ -120,7 +120,10 @@ public sealed class FigurePlayer : IDisposable
     }
 
     /// <summary>Paints the figure into a rectangle, y pointing down, as large as fits and standing on its lower edge.</summary>
-    public void Paint(SKCanvas canvas, SKRect rect)
+    public void Paint(SKCanvas canvas, SKRect rect) => Drawing.DrawOn(canvas, drawing => Paint(drawing, rect));
+
+    /// <inheritdoc cref="Paint(SKCanvas, SKRect)"/>
+    public void Paint(Drawing drawing, SKRect rect)
     {
         if (color.Alpha == 0) return;
         float scale = MathF.Min(rect.Width / Crop.Width, rect.Height / Crop.Height);
@@ -128,18 +131,17 @@ public sealed class FigurePlayer : IDisposable
             * Matrix3x2.CreateScale(scale)
             * Matrix3x2.CreateTranslation(rect.MidX, rect.Bottom);
 
-        int state = canvas.Save();
-        if (Crop.Bottom < Data.Size.Height) canvas.ClipRect(new SKRect(-Far, -Far, Far, rect.Bottom));
-        if (color.Alpha < 255) canvas.SaveLayer(Bounds(view), layerPaint);
+        int state = drawing.Save();
+        if (Crop.Bottom < Data.Size.Height) drawing.ClipRect(new SKRect(-Far, -Far, Far, rect.Bottom));
+        if (color.Alpha < 255) drawing.SaveLayer(layerPaint);
+        var around = view * drawing.Matrix;
         for (int i = 0; i < parts.Length; i++)
         {
             if (pictures[i] is not { } picture) continue;
-            int own = canvas.Save();
-            canvas.Concat((places[i] * view).ToSkia());
-            canvas.DrawImage(picture.Sprite.Image, picture.Sprite.Source, picture.Area, Painter.Smooth, paint);
-            canvas.RestoreToCount(own);
+            drawing.Matrix = places[i] * around;
+            drawing.DrawImage(picture.Sprite.Image, picture.Sprite.Source, picture.Area, paint);
         }
-        canvas.RestoreToCount(state);
+        drawing.RestoreToCount(state);
     }
 
     public void Dispose()
@@ -176,17 +178,5 @@ public sealed class FigurePlayer : IDisposable
             }
             places[i] = place;
         }
-    }
-
-    SKRect Bounds(in Matrix3x2 view)
-    {
-        SKRect? bounds = null;
-        for (int i = 0; i < parts.Length; i++)
-        {
-            if (pictures[i] is not { } picture) continue;
-            var area = (places[i] * view).ToSkia().MapRect(picture.Area);
-            bounds = bounds is { } others ? SKRect.Union(others, area) : area;
-        }
-        return bounds ?? SKRect.Empty;
     }
 }

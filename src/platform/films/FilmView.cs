@@ -7,7 +7,7 @@ public sealed class FilmView : Graphic
 {
     readonly SoundSource sound = new();
     Film? film;
-    SKImage? picture;
+    Sprite? picture;
     Task<SKImage>? next;
     int shown = -1;
     float time;
@@ -21,7 +21,7 @@ public sealed class FilmView : Graphic
     public bool IsPaused { get; private set; }
 
     /// <summary>Of the film's pictures, in pixels; nothing before the first film.</summary>
-    public SKSizeI PictureSize => picture == null ? default : new(picture.Width, picture.Height);
+    public SKSizeI PictureSize => picture?.Source.Size ?? default;
 
     /// <summary>Starts a film from its beginning.</summary>
     public void Play(Film wanted)
@@ -72,7 +72,7 @@ public sealed class FilmView : Graphic
 
     protected override void Paint(Painter painter, SKRect bounds, float alpha)
     {
-        if (picture != null) painter.Direct().DrawImage(picture, bounds, Painter.Smooth, painter.PaintOf(Color.Faded(alpha)));
+        if (picture != null) painter.Draw(picture, bounds, Color, alpha);
     }
 
     /// <summary>Brings up the picture of this moment and lets the one after it be decoded meanwhile.</summary>
@@ -81,7 +81,8 @@ public sealed class FilmView : Graphic
         int wanted = film!.PictureAt(time);
         if (wanted == shown) return;
         var playing = film;
-        picture = wanted == shown + 1 && next != null ? next.GetAwaiter().GetResult() : film.GetPicture(wanted);
+        var image = wanted == shown + 1 && next != null ? next.GetAwaiter().GetResult() : film.GetPicture(wanted);
+        picture = new() { Name = "", Image = image, Source = SKRectI.Create(image.Width, image.Height), Size = new(image.Width, image.Height) };
         shown = wanted;
         next = wanted + 1 < film.PictureCount ? Task.Run(() => playing.GetPicture(wanted + 1)) : null;
     }

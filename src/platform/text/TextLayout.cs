@@ -156,11 +156,13 @@ public sealed class TextLayout : IDisposable
         painter.Invalidate();
     }
 
-    public void Paint(SKCanvas canvas, SKRect rect, float opacity = 1)
+    public void Paint(SKCanvas canvas, SKRect rect, float opacity = 1) => Drawing.DrawOn(canvas, drawing => Paint(drawing, rect, opacity));
+
+    public void Paint(Drawing drawing, SKRect rect, float opacity = 1)
     {
         Resize(rect.Width, rect.Height);
         Arrange();
-        if (glyphCount > 0 && opacity > 0) painter.Paint(canvas, this, new SKPoint(rect.Left, rect.Top), Math.Min(opacity, 1));
+        if (glyphCount > 0 && opacity > 0) painter.Paint(drawing, this, new SKPoint(rect.Left, rect.Top), Math.Min(opacity, 1));
     }
 
     public void Dispose() => painter.Dispose();

@@ -9,14 +9,13 @@ sealed class TextPainter : IDisposable
     readonly List<Run> runs = [];
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     bool isBuilt, hasSprites;
-    SKRect bounds;
     SKMaskFilter? blur;
     float blurred;
 
     /// <summary>To be called whenever a glyph has been placed, moved, faded or hidden.</summary>
     public void Invalidate() => isBuilt = false;
 
-    public void Paint(SKCanvas canvas, TextLayout layout, SKPoint at, float opacity)
+    public void Paint(Drawing canvas, TextLayout layout, SKPoint at, float opacity)
     {
         if (!isBuilt) Build(layout);
         var style = layout.Style;
@@ -27,9 +26,7 @@ sealed class TextPainter : IDisposable
         if (fadesAsOne)
         {
             paint.Color = SKColors.White.Faded(opacity);
-            var area = bounds;
-            area.Offset(at);
-            canvas.SaveLayer(area, paint);
+            canvas.SaveLayer(paint);
         }
         PaintLetters(canvas, style, scale, at, fadesAsOne ? 1 : opacity);
         if (fadesAsOne) canvas.Restore();
@@ -43,7 +40,7 @@ sealed class TextPainter : IDisposable
         paint.Dispose();
     }
 
-    void PaintLetters(SKCanvas canvas, in TextStyle style, float scale, SKPoint at, float opacity)
+    void PaintLetters(Drawing canvas, in TextStyle style, float scale, SKPoint at, float opacity)
     {
         float grown = style.Thicken * scale, edge = grown + style.Edge.Width * scale;
         if (style.Shadow.IsVisible)
@@ -58,7 +55,7 @@ sealed class TextPainter : IDisposable
         PaintRuns(canvas, at, grown, opacity, null);
     }
 
-    void PaintRuns(SKCanvas canvas, SKPoint at, float growth, float opacity, SKColor? color)
+    void PaintRuns(Drawing canvas, SKPoint at, float growth, float opacity, SKColor? color)
     {
         paint.Style = growth > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
         paint.StrokeWidth = growth * 2;
@@ -70,7 +67,7 @@ sealed class TextPainter : IDisposable
         }
     }
 
-    void PaintSprites(SKCanvas canvas, TextLayout layout, SKPoint at, float opacity)
+    void PaintSprites(Drawing canvas, TextLayout layout, SKPoint at, float opacity)
     {
         float scale = layout.Fitted.Size;
         var glyphs = layout.Glyphs;
@@ -84,7 +81,7 @@ sealed class TextPainter : IDisposable
             float middle = at.Y + glyph.Position.Y + glyph.Offset.Y - LineBreaker.Middle * Math.Min(high, layout.Style.Size * scale);
             var place = new SKRect(left - edge, middle - high / 2 - edge, left + glyph.Advance + edge, middle + high / 2 + edge);
             paint.Color = SKColors.White.Faded(glyph.Opacity * opacity);
-            canvas.DrawImage(sprite.Image, sprite.Source, place, Painter.Smooth, paint);
+            canvas.DrawImage(sprite.Image, sprite.Source, place, paint);
         }
     }
 
@@ -122,18 +119,6 @@ sealed class TextPainter : IDisposable
                     builder.Add(glyphs[k], scale, squeeze);
             if (builder.Build() is { } blob) runs.Add(new Run(blob, glyph.Color, glyph.Opacity));
         }
-        bounds = Bounds(layout.Style, scale);
-    }
-
-    /// <summary>The area of all letters with their edges and shadow, seen from the text's corner.</summary>
-    SKRect Bounds(in TextStyle style, float scale)
-    {
-        var area = SKRect.Empty;
-        foreach (var run in runs) area = area.IsEmpty ? run.Blob.Bounds : SKRect.Union(area, run.Blob.Bounds);
-        float reach = style.Thicken + style.Edge.Width + style.OuterEdge.Width;
-        if (style.Shadow.IsVisible) reach += style.Shadow.Offset.Length() + 2 * style.Shadow.Blur;
-        area.Inflate(reach * scale, reach * scale);
-        return area;
     }
 
     static bool IsDrawn(in TextGlyph glyph) => glyph.Shape != null && glyph.IsVisible && glyph.Opacity > 0;

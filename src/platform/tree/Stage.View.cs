@@ -7,12 +7,17 @@ namespace Zuvanta.Platform;
 public static partial class Stage
 {
     static readonly Painter painter = new();
+    static readonly Drawing drawing = new();
+    static readonly DrawingPlayer player = new();
+    static readonly SKPaint surround = new();
     static readonly List<Canvas> layers = [];
     static Canvas[]? sortedFrom;
     static int sortedOrders;
 
     /// <summary>Pixels of the window.</summary>
     public static Vector2 ScreenSize { get; private set; } = CanvasSize;
+
+    static SKRectI ScreenArea => SKRectI.Create((int)ScreenSize.X, (int)ScreenSize.Y);
 
     /// <summary>Pixels for one layout unit.</summary>
     public static float ScreenScale => Math.Min(ScreenSize.X / CanvasSize.X, ScreenSize.Y / CanvasSize.Y);
@@ -34,17 +39,24 @@ public static partial class Stage
     /// <summary>Draws the present state of everything.</summary>
     public static void Draw(SKCanvas canvas)
     {
-        canvas.Save();
-        canvas.ResetMatrix();
-        canvas.Clear(Surround);
+        Draw(drawing);
+        player.Play(drawing, canvas, ScreenArea);
+    }
+
+    /// <summary>Writes down what the present state of everything looks like.</summary>
+    internal static void Draw(Drawing drawing)
+    {
+        drawing.Start(ScreenArea);
+        surround.Color = Surround;
+        drawing.DrawRect(ScreenArea, surround);
         Vector2 corner = WorldToScreen(new(-CanvasSize.X / 2, CanvasSize.Y / 2)), size = CanvasSize * ScreenScale;
-        canvas.ClipRect(SKRect.Create(corner.X, corner.Y, size.X, size.Y));
-        painter.Start(canvas, Matrix3x2.CreateScale(ScreenScale, -ScreenScale) * Matrix3x2.CreateTranslation(ScreenSize / 2));
+        drawing.Save();
+        drawing.ClipRect(SKRect.Create(corner.X, corner.Y, size.X, size.Y));
+        painter.Start(drawing, Matrix3x2.CreateScale(ScreenScale, -ScreenScale) * Matrix3x2.CreateTranslation(ScreenSize / 2));
         painter.DrawChildren(Scene, 1);
         painter.DrawChildren(Persistent, 1);
         foreach (var layer in SortedLayers()) painter.DrawLayer(layer);
-        painter.Flush();
-        canvas.Restore();
+        drawing.Restore();
     }
 
     /// <summary>A picture of the present state, of the size given by <see cref="SetScreen"/>.</summary>

@@ -19,6 +19,8 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
     readonly SKSurface surface = SKSurface.Create(context, budgeted: false, new SKImageInfo(Size, Size, SKColorType.Rgba8888), 0, GRSurfaceOrigin.BottomLeft);
     readonly SKImage image = SKImage.Create(new SKImageInfo(2 * Size, 2 * Size, SKColorType.Rgba8888));
     readonly Painter painter = new();
+    readonly Drawing drawing = new();
+    readonly DrawingPlayer player = new();
     IEnumerator<(Matrix3x2 View, SceneObject Piece)>? scenes;
 
     /// <summary>Draws what comes next; costs nothing once everything has been drawn.</summary>
@@ -28,9 +30,10 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
         for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start).TotalMilliseconds < Patience && scenes.MoveNext();)
         {
             var (view, piece) = scenes.Current;
-            painter.Start(surface.Canvas, view * Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(Size / 2, Size / 2));
+            drawing.Start(SKRectI.Create(Size, Size));
+            painter.Start(drawing, view * Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(Size / 2, Size / 2));
             painter.DrawObject(piece, 1);
-            painter.Flush();
+            player.Play(drawing, surface.Canvas, SKRectI.Create(Size, Size));
             surface.Flush();
         }
     }
@@ -77,15 +80,17 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
     /// <summary>Part of a girl who is cut off below, in a round frame.</summary>
     sealed class Portrait(SKImage image, bool isTurned, bool isFaded) : Graphic
     {
+        static readonly SKPaint white = new() { IsAntialias = true, Color = SKColors.White }, faded = new() { Color = SKColors.White.WithAlpha(100) };
+
         protected override void Paint(Painter painter, SKRect bounds, float alpha)
         {
             var canvas = painter.Direct();
             int state = canvas.Save();
             if (isTurned) canvas.RotateDegrees(10);
             canvas.ClipRect(bounds);
-            if (isFaded) canvas.SaveLayer(painter.PaintOf(SKColors.White.WithAlpha(100)));
+            if (isFaded) canvas.SaveLayer(faded);
             canvas.Skew(0.2f, 0);
-            canvas.DrawImage(image, bounds, Painter.Smooth, painter.PaintOf(SKColors.White));
+            canvas.DrawImage(image, SKRect.Create(image.Width, image.Height), bounds, white);
             canvas.RestoreToCount(state);
         }
     }
@@ -94,6 +99,6 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
     {
         static readonly SKPaint paint = new() { Style = SKPaintStyle.Stroke, StrokeWidth = 5, IsAntialias = true };
 
-        protected override void Paint(Painter painter, SKRect bounds, float alpha) => painter.Direct().DrawRoundRect(bounds, Size / 4, Size / 4, paint);
+        protected override void Paint(Painter painter, SKRect bounds, float alpha) => painter.Direct().DrawRoundRect(bounds, Size / 4, paint);
     }
 }

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Zuvanta.Platform;
 
-/// <summary>The window of the game: opens it, hands out a canvas for each frame and shows what was drawn.</summary>
+/// <summary>The window of the game: opens it and shows the stage in it, drawing only what changes.</summary>
 /// <remarks>
 /// raylib opens the window and reads the devices; it draws nothing. SkiaSharp draws into the window's own frame buffer.
 /// </remarks>
@@ -20,22 +20,27 @@ public sealed class GameWindow : IDisposable
     /// <summary>Bytes of pictures that the graphics card keeps. What one screen shows must fit, or it is sent anew in every frame.</summary>
     const long PictureMemory = 1L << 30;
 
+    /// <summary>Seconds after which an unchanged picture is shown once more, because the desktop may have lost parts of it under other windows.</summary>
+    const double LongestUnseen = 0.25;
+
     readonly GRGlInterface gl;
     readonly GRContext context;
     readonly PictureUploads uploads;
     readonly DrawingRehearsal rehearsal;
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly double shortestFrame;
+    readonly KeptPicture picture = new();
+    readonly SKPaint copy = new() { BlendMode = SKBlendMode.Src };
     GRBackendRenderTarget? target;
-    SKSurface? surface;
-    double frameStart;
-    bool closing;
+
+    /// <summary>The window's own picture, which is lost each time it is shown, and the one that lasts.</summary>
+    SKSurface? surface, kept;
+
+    double frameStart, lastShown;
+    bool closing, hasChanged;
 
     /// <summary>Size of the drawing area in pixels.</summary>
     public SKSizeI PixelSize { get; private set; }
-
-    /// <summary>Where the present frame is drawn; valid until <see cref="Present"/>.</summary>
-    public SKCanvas Canvas { get; private set; } = null!;
 
     /// <summary>Seconds from the start of the last frame to the start of this one.</summary>
     public float Delta { get; private set; }
@@ -99,13 +104,15 @@ public sealed class GameWindow : IDisposable
         return true;
     }
 
-    /// <summary>Shows the frame, waits for the screen and takes in what the player did meanwhile.</summary>
+    /// <summary>Draws the stage as it is now.</summary>
+    public void Draw() => hasChanged |= picture.Update(kept!);
+
+    /// <summary>Shows the frame if it differs from the last one, waits until the next is due and takes in what the player did meanwhile.</summary>
     public void Present()
     {
         uploads.Send();
         rehearsal.Next();
-        context.Flush();
-        Raylib.SwapScreenBuffer();
+        if (hasChanged || frameStart - lastShown > LongestUnseen) Show();
         Busy = clock.Elapsed.TotalSeconds - frameStart;
         // The window appears with its first picture, not empty.
         if (Raylib.IsWindowHidden()) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
@@ -113,6 +120,15 @@ public sealed class GameWindow : IDisposable
         double left = frameStart + shortestFrame - clock.Elapsed.TotalSeconds;
         if (left > 0) Raylib.WaitTime(left);
         Raylib.PollInputEvents();
+    }
+
+    void Show()
+    {
+        surface!.Canvas.DrawSurface(kept, 0, 0, copy);
+        context.Flush();
+        Raylib.SwapScreenBuffer();
+        hasChanged = false;
+        lastShown = frameStart;
     }
 
     /// <summary>Ends the game: the next <see cref="NextFrame"/> answers false.</summary>
@@ -137,6 +153,7 @@ public sealed class GameWindow : IDisposable
 
     public void Dispose()
     {
+        kept?.Dispose();
         surface?.Dispose();
         target?.Dispose();
         uploads.Dispose();
@@ -169,14 +186,15 @@ public sealed class GameWindow : IDisposable
         var size = new SKSizeI(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
         // A window that was put away has no size on some systems; the frame goes on in the old one.
         if (surface != null && (size == PixelSize || IsMinimised)) return;
+        kept?.Dispose();
         surface?.Dispose();
         target?.Dispose();
         // raylib has changed the view port behind Skia's back.
         context.ResetContext();
         target = new GRBackendRenderTarget(size.Width, size.Height, 0, 8, new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat()));
         surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
-        if (surface == null) Machine.GiveUpDrawing($"the driver refused a drawing area of {size.Width} x {size.Height} pixels");
-        Canvas = surface.Canvas;
+        kept = SKSurface.Create(context, budgeted: false, new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888), 0, GRSurfaceOrigin.BottomLeft);
+        if (surface == null || kept == null) Machine.GiveUpDrawing($"the driver refused a drawing area of {size.Width} x {size.Height} pixels");
         PixelSize = size;
     }
 }

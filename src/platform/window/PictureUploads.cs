@@ -35,7 +35,7 @@ sealed class PictureUploads : IDisposable
         {
             if (!next.TryGetTarget(out var image)) continue;
             // Drawn as small as can be, a picture is kept together with all its smaller copies.
-            surface.Canvas.DrawImage(image, new SKRect(0, 0, 1, 1), Painter.Smooth);
+            surface.Canvas.DrawImage(image, new SKRect(0, 0, 1, 1), DrawingPlayer.Smooth);
             surface.Flush();
         }
     }

@@ -59,7 +59,7 @@ public sealed class CardShadow : Graphic, IUsesAssets
     {
         const float corner = 14;
         edge.Color = edgeColor.WithAlpha((byte)(255 * alpha));
-        painter.Direct().DrawRoundRect(-size.X / 2, -size.Y / 2, size.X, size.Y, corner, corner, edge);
+        painter.Direct().DrawRoundRect(SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), corner, edge);
     }
 
     bool IsPiled()

@@ -1,0 +1,86 @@
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>
+/// The places in which two frames differ. Outside of them exactly the same steps have left their marks in the same order,
+/// so the old picture is also the new one there, whatever the steps are.
+/// </summary>
+sealed class ChangedAreas
+{
+    const int MostAreas = 6;
+
+    /// <summary>How many steps may have come or gone in one place before what follows counts as changed too.</summary>
+    const int Farthest = 64;
+
+    /// <summary>Pixels that are rather drawn for nothing than in a pass of their own.</summary>
+    const int CheapPixels = 20_000;
+
+    readonly List<SKRectI> areas = [];
+
+    public IReadOnlyList<SKRectI> Areas => areas;
+
+    public void Find(ReadOnlySpan<DrawingMark> before, ReadOnlySpan<DrawingMark> now)
+    {
+        areas.Clear();
+        while (before.Length > 0 && now.Length > 0)
+        {
+            if (before[0].Look == now[0].Look)
+            {
+                before = before[1..];
+                now = now[1..];
+                continue;
+            }
+            var (gone, come) = FindNextCommon(before, now);
+            AddAll(before[..gone]);
+            AddAll(now[..come]);
+            before = before[gone..];
+            now = now[come..];
+        }
+        AddAll(before);
+        AddAll(now);
+    }
+
+    /// <summary>How many marks have gone and come before the next that both frames share.</summary>
+    static (int Gone, int Come) FindNextCommon(ReadOnlySpan<DrawingMark> before, ReadOnlySpan<DrawingMark> now)
+    {
+        for (int k = 1; k <= Farthest; k++)
+        {
+            if (k < before.Length && k < now.Length && before[k].Look == now[k].Look) return (k, k);
+            if (k < before.Length && before[k].Look == now[0].Look) return (k, 0);
+            if (k < now.Length && now[k].Look == before[0].Look) return (0, k);
+        }
+        return (1, 1);
+    }
+
+    void AddAll(ReadOnlySpan<DrawingMark> marks)
+    {
+        foreach (ref readonly var mark in marks)
+            if (!mark.Bounds.IsEmpty) Add(mark.Bounds);
+    }
+
+    /// <summary>Joins areas that lie close together, and always some when there are too many.</summary>
+    void Add(SKRectI area)
+    {
+        while (true)
+        {
+            int nearest = -1;
+            long least = long.MaxValue;
+            for (int i = 0; i < areas.Count; i++)
+            {
+                long waste = PixelsOf(SKRectI.Union(areas[i], area)) - PixelsOf(areas[i]) - PixelsOf(area);
+                if (waste >= least) continue;
+                least = waste;
+                nearest = i;
+            }
+            if (nearest < 0 || least > CheapPixels && areas.Count < MostAreas) break;
+            var joined = SKRectI.Union(areas[nearest], area);
+            if (joined == areas[nearest]) return;
+            areas.RemoveAt(nearest);
+            area = joined;
+        }
+        areas.Add(area);
+    }
+
+    static long PixelsOf(SKRectI area) => (long)area.Width * area.Height;
+}

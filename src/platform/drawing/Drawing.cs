@@ -1,0 +1,242 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>
+/// What a frame shows, written down step by step instead of drawn at once, so that it can be compared with the frame before.
+/// It is drawn on like an <see cref="SKCanvas"/>; images and texts must stay alive until the frame has been drawn.
+/// </summary>
+public sealed class Drawing
+{
+    readonly List<DrawingStep> steps = [];
+    readonly List<DrawingMark> marks = [];
+    readonly Stack<State> saved = [];
+    State state;
+
+    internal Span<DrawingStep> Steps => CollectionsMarshal.AsSpan(steps);
+
+    /// <summary>Everything that leaves a trace, in drawing order.</summary>
+    internal Span<DrawingMark> Marks => CollectionsMarshal.AsSpan(marks);
+
+    /// <summary>From the present space to pixels.</summary>
+    public Matrix3x2 Matrix
+    {
+        get => state.Matrix;
+        set => state.Matrix = value;
+    }
+
+    public int SaveCount => saved.Count;
+
+    // A straight line stays one, and an upright rectangle too.
+    bool IsUpright => state.Matrix is { M12: 0, M21: 0 } or { M11: 0, M22: 0 };
+
+    /// <summary>Begins anew for a picture with these pixels.</summary>
+    internal void Start(SKRectI area)
+    {
+        foreach (ref var step in Steps)
+            if (step.Subject is SKPath path) path.Dispose();
+        steps.Clear();
+        marks.Clear();
+        saved.Clear();
+        state = new() { Matrix = Matrix3x2.Identity, Clip = area, HidesBelow = true, Group = -1 };
+    }
+
+    /// <summary>Draws at once on a canvas.</summary>
+    public static void DrawOn(SKCanvas canvas, Action<Drawing> draw)
+    {
+        var drawing = new Drawing();
+        var m = canvas.TotalMatrix;
+        drawing.Start(canvas.DeviceClipBounds);
+        drawing.Matrix = new(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX, m.TransY);
+        draw(drawing);
+        new DrawingPlayer().Play(drawing, canvas, canvas.DeviceClipBounds);
+    }
+
+    /// <summary>Keeps matrix and clip until the <see cref="Restore"/>.</summary>
+    public int Save()
+    {
+        saved.Push(state);
+        return saved.Count - 1;
+    }
+
+    /// <summary>Collects what follows, up to the <see cref="Restore"/>, and lays it on as one picture.</summary>
+    public int SaveLayer(SKPaint? paint = null)
+    {
+        int count = Save();
+        var kind = paint == null ? null : PaintKind.Of(paint);
+        OpenGroup(new() { Kind = StepKind.Layer, Paint = kind, Color = paint?.Color ?? SKColors.White, Mark = marks.Count });
+        marks.Add(new(state.Look, state.Clip));
+        state.HidesBelow = false;
+        state.IsSpread |= kind is { HasFilter: true };
+        return count;
+    }
+
+    public void Restore()
+    {
+        int outer = saved.Peek().Group;
+        while (state.Group != outer) CloseGroup();
+        state = saved.Pop();
+    }
+
+    public void RestoreToCount(int count)
+    {
+        while (saved.Count > count) Restore();
+    }
+
+    public void Translate(float x, float y) => Matrix = Matrix3x2.CreateTranslation(x, y) * Matrix;
+
+    public void Scale(float x, float y) => Matrix = Matrix3x2.CreateScale(x, y) * Matrix;
+
+    public void RotateDegrees(float degrees) => Matrix = Matrix3x2.CreateRotation(degrees * MathF.PI / 180) * Matrix;
+
+    public void Skew(float x, float y) => Matrix = new Matrix3x2(1, y, x, 1, 0, 0) * Matrix;
+
+    public void ClipRect(SKRect rect, bool antialias = false)
+    {
+        // Such a clip cuts between the pixels.
+        bool isSharp = IsUpright && !antialias;
+        if (!state.IsSpread) state.Clip = SKRectI.Intersect(state.Clip, isSharp ? SKRectI.Round(ToPixels(rect)) : Around(rect));
+        state.HidesBelow &= isSharp;
+        OpenGroup(new() { Kind = StepKind.ClipRect, Shape = rect, IsAntialias = antialias });
+    }
+
+    public void ClipRoundRect(SKRect rect, float radius)
+    {
+        if (!state.IsSpread) state.Clip = SKRectI.Intersect(state.Clip, Around(rect));
+        state.HidesBelow = false;
+        OpenGroup(new() { Kind = StepKind.ClipRoundRect, Shape = rect, Radius = radius });
+    }
+
+    public void DrawRect(SKRect rect, SKPaint paint) => Add(new() { Kind = StepKind.Rect, Shape = rect }, rect, paint);
+
+    public void DrawRect(float x, float y, float width, float height, SKPaint paint) => DrawRect(SKRect.Create(x, y, width, height), paint);
+
+    public void DrawRoundRect(SKRect rect, float radius, SKPaint paint) => Add(new() { Kind = StepKind.RoundRect, Shape = rect, Radius = radius }, rect, paint);
+
+    public void DrawCircle(SKPoint middle, float radius, SKPaint paint)
+    {
+        var area = new SKRect(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius);
+        Add(new() { Kind = StepKind.Circle, Shape = area, Radius = radius }, area, paint);
+    }
+
+    public void DrawLine(SKPoint from, SKPoint to, SKPaint paint) =>
+        Add(new() { Kind = StepKind.Line, Shape = new(from.X, from.Y, to.X, to.Y) }, new SKRect(from.X, from.Y, to.X, to.Y).Standardized, paint);
+
+    public void DrawPath(SKPath path, SKPaint paint) => Add(new() { Kind = StepKind.Path, Subject = new SKPath(path) }, path.Bounds, paint);
+
+    public void DrawText(SKTextBlob text, float x, float y, SKPaint paint)
+    {
+        var area = text.Bounds;
+        area.Offset(x, y);
+        Add(new() { Kind = StepKind.Text, Subject = text, Shape = new(x, y, x, y) }, area, paint);
+    }
+
+    public void DrawImage(SKImage image, SKRect source, SKRect target, SKPaint paint) =>
+        Add(new() { Kind = StepKind.Image, Subject = image, Source = source, Shape = target }, target, paint);
+
+    /// <summary>Fills a rectangle with a part of a sprite's image, tinted.</summary>
+    internal void DrawSprite(Sprite sprite, SKRect source, SKRect target, SKColor color) =>
+        Add(new() { Kind = StepKind.Sprite, Subject = sprite, Source = source, Shape = target, Color = color }, target, color.Alpha == 255 && sprite.IsOpaque);
+
+    /// <summary>Fills a rectangle with a whole sprite whose borders keep their size.</summary>
+    internal void DrawSliced(Sprite sprite, SKRect target, SKColor color) =>
+        Add(new() { Kind = StepKind.Sliced, Subject = sprite, Source = sprite.Source, Shape = target, Color = color }, target, isOpaque: false);
+
+    void Add(DrawingStep step, SKRect area, SKPaint paint)
+    {
+        step.Paint = PaintKind.Of(paint);
+        step.Color = paint.Color;
+        Add(step, step.Paint.Grow(area), step.Kind == StepKind.Rect && step.Paint.IsSolid && step.Color.Alpha == 255);
+    }
+
+    /// <param name="area">The space that the step takes; none if that can't be told.</param>
+    void Add(DrawingStep step, SKRect? area, bool isOpaque)
+    {
+        step.Matrix = state.Matrix;
+        step.Bounds = area is { } known && !state.IsSpread ? SKRectI.Intersect(state.Clip, Around(known)) : state.Clip;
+        if (step.Bounds.IsEmpty) return;
+        if (isOpaque && state.HidesBelow && IsUpright) step.Cover = SKRectI.Intersect(state.Clip, Inside(step.Shape));
+        marks.Add(new(step.HashIn(state.Look), step.Bounds));
+        steps.Add(step);
+    }
+
+    /// <summary>Begins a clip or layer; whatever is drawn in it looks different for it.</summary>
+    void OpenGroup(DrawingStep group)
+    {
+        group.Matrix = state.Matrix;
+        group.Bounds = state.Clip;
+        group.End = state.Group;
+        state.Look = group.HashIn(state.Look);
+        state.Group = steps.Count;
+        steps.Add(group);
+    }
+
+    void CloseGroup()
+    {
+        ref var group = ref Steps[state.Group];
+        state.Group = group.End;
+        group.End = steps.Count;
+        if (group.Kind == StepKind.Layer && group.Paint is null or { IsPlain: true, HasFilter: false })
+        {
+            // The layer need be no larger than what is on it.
+            var inside = SKRectI.Empty;
+            foreach (var mark in Marks[(group.Mark + 1)..]) inside = inside.IsEmpty ? mark.Bounds : SKRectI.Union(inside, mark.Bounds);
+            group.Bounds = Marks[group.Mark].Bounds = inside;
+        }
+        steps.Add(new() { Kind = StepKind.End });
+    }
+
+    /// <summary>All pixels that a shape can touch, its softened edge included.</summary>
+    SKRectI Around(SKRect shape)
+    {
+        var area = ToPixels(shape);
+        area.Inflate(1, 1);
+        return Whole(MathF.Floor(area.Left), MathF.Floor(area.Top), MathF.Ceiling(area.Right), MathF.Ceiling(area.Bottom));
+    }
+
+    /// <summary>The pixels that lie in an upright rectangle completely.</summary>
+    SKRectI Inside(SKRect shape)
+    {
+        const float tolerance = 1 / 256f;
+        var area = ToPixels(shape);
+        return Whole(MathF.Ceiling(area.Left - tolerance), MathF.Ceiling(area.Top - tolerance), MathF.Floor(area.Right + tolerance), MathF.Floor(area.Bottom + tolerance));
+    }
+
+    static SKRectI Whole(float left, float top, float right, float bottom)
+    {
+        // Far outside of any screen numbers would run over.
+        const float far = 1e6f;
+        return new((int)Math.Clamp(left, -far, far), (int)Math.Clamp(top, -far, far), (int)Math.Clamp(right, -far, far), (int)Math.Clamp(bottom, -far, far));
+    }
+
+    SKRect ToPixels(SKRect shape)
+    {
+        var m = state.Matrix;
+        var middle = Vector2.Transform(new(shape.MidX, shape.MidY), m);
+        float width = (MathF.Abs(m.M11) * shape.Width + MathF.Abs(m.M21) * shape.Height) / 2;
+        float height = (MathF.Abs(m.M12) * shape.Width + MathF.Abs(m.M22) * shape.Height) / 2;
+        return new(middle.X - width, middle.Y - height, middle.X + width, middle.Y + height);
+    }
+
+    struct State
+    {
+        public Matrix3x2 Matrix;
+
+        /// <summary>The pixels that can be reached.</summary>
+        public SKRectI Clip;
+
+        /// <summary>Stands for all clips and layers around what is drawn now.</summary>
+        public ulong Look;
+
+        /// <summary>The innermost clip or layer.</summary>
+        public int Group;
+
+        /// <summary>What is opaque hides everything below it; in a layer or behind a soft edge it needn't.</summary>
+        public bool HidesBelow;
+
+        /// <summary>A filter around what is drawn now may carry it anywhere within the clip.</summary>
+        public bool IsSpread;
+    }
+}

@@ -1,0 +1,120 @@
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>
+/// Brings a <see cref="Drawing"/> onto a canvas. Neighbours in drawing order whose pictures share an atlas go out together,
+/// which is many times cheaper than one call each; what can't be seen is left out.
+/// </summary>
+sealed class DrawingPlayer
+{
+    public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+
+    const int MostTints = 500;
+
+    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly Dictionary<uint, SKColorFilter> tints = [];
+    readonly SpriteBatch batch = new();
+
+    /// <summary>Draws the part of the picture that lies in an area.</summary>
+    public void Play(Drawing drawing, SKCanvas canvas, SKRectI area)
+    {
+        var steps = drawing.Steps;
+        int first = FindCover(steps, area), state = canvas.Save();
+        canvas.ResetMatrix();
+        canvas.ClipRect(area);
+        for (int i = 0; i < steps.Length; i++)
+        {
+            ref readonly var step = ref steps[i];
+            if (step.Kind == StepKind.End)
+            {
+                batch.Send(canvas);
+                canvas.Restore();
+            }
+            else if (step.Kind <= StepKind.Layer)
+            {
+                if (step.End < first || !step.Bounds.IntersectsWith(area)) i = step.End;
+                else Open(step, canvas);
+            }
+            else if (i >= first && step.Bounds.IntersectsWith(area) && !batch.TryAdd(step, canvas))
+            {
+                batch.Send(canvas);
+                Draw(step, canvas);
+            }
+        }
+        batch.Send(canvas);
+        canvas.RestoreToCount(state);
+    }
+
+    /// <summary>The last step that hides everything before it in the whole area.</summary>
+    static int FindCover(ReadOnlySpan<DrawingStep> steps, SKRectI area)
+    {
+        for (int i = steps.Length - 1; i > 0; i--)
+            if (steps[i].Cover.Contains(area)) return i;
+        return 0;
+    }
+
+    void Open(in DrawingStep step, SKCanvas canvas)
+    {
+        batch.Send(canvas);
+        if (step.Kind == StepKind.Layer)
+        {
+            canvas.ResetMatrix();
+            canvas.SaveLayer(step.Bounds, step.Paint?.With(step.Color));
+            return;
+        }
+        canvas.Save();
+        canvas.SetMatrix(step.Matrix.ToSkia());
+        if (step.Kind == StepKind.ClipRect) canvas.ClipRect(step.Shape, SKClipOperation.Intersect, step.IsAntialias);
+        else canvas.ClipRoundRect(new SKRoundRect(step.Shape, step.Radius), SKClipOperation.Intersect, true);
+    }
+
+    void Draw(in DrawingStep step, SKCanvas canvas)
+    {
+        canvas.SetMatrix(step.Matrix.ToSkia());
+        var shape = step.Shape;
+        var own = step.Paint?.With(step.Color);
+        switch (step.Kind)
+        {
+            case StepKind.Sprite: canvas.DrawImage(((Sprite)step.Subject!).Image, step.Source, shape, Smooth, PaintOf(step.Color)); break;
+            case StepKind.Sliced: DrawSliced((Sprite)step.Subject!, shape, PaintOf(step.Color), canvas); break;
+            case StepKind.Image: canvas.DrawImage((SKImage)step.Subject!, step.Source, shape, Smooth, own); break;
+            case StepKind.Rect: canvas.DrawRect(shape, own); break;
+            case StepKind.RoundRect: canvas.DrawRoundRect(shape, step.Radius, step.Radius, own); break;
+            case StepKind.Circle: canvas.DrawCircle(shape.MidX, shape.MidY, step.Radius, own); break;
+            case StepKind.Line: canvas.DrawLine(shape.Left, shape.Top, shape.Right, shape.Bottom, own); break;
+            case StepKind.Path: canvas.DrawPath((SKPath)step.Subject!, own); break;
+            case StepKind.Text: canvas.DrawText((SKTextBlob)step.Subject!, shape.Left, shape.Top, own); break;
+            default: throw new InvalidOperationException($"{step.Kind} draws nothing.");
+        }
+    }
+
+    static void DrawSliced(Sprite sprite, SKRect bounds, SKPaint paint, SKCanvas canvas)
+    {
+        // Corners keep their size, so the rectangle is given in the image's own pixels.
+        float scale = sprite.Scale;
+        canvas.Translate(bounds.Left, bounds.Top);
+        canvas.Scale(1 / scale);
+        canvas.DrawImageLattice(sprite.Image, sprite.Lattice, new(0, 0, bounds.Width * scale, bounds.Height * scale), SKFilterMode.Linear, paint);
+    }
+
+    SKPaint PaintOf(SKColor color)
+    {
+        paint.Color = SKColors.White.WithAlpha(color.Alpha);
+        paint.ColorFilter = TintOf(color);
+        return paint;
+    }
+
+    SKColorFilter? TintOf(SKColor color)
+    {
+        uint key = (uint)color | 0xFF000000;
+        if (key == 0xFFFFFFFF) return null;
+        if (tints.TryGetValue(key, out var tint)) return tint;
+        if (tints.Count > MostTints)
+        {
+            foreach (var old in tints.Values) old.Dispose();
+            tints.Clear();
+        }
+        return tints[key] = SKColorFilter.CreateBlendMode(new SKColor(key), SKBlendMode.Modulate);
+    }
+}
