@@ -131,6 +131,13 @@ public sealed class GameWindow : IDisposable
         lastShown = frameStart;
     }
 
+    /// <summary>What the window shows.</summary>
+    public SKImage TakePicture()
+    {
+        using var picture = kept!.Snapshot();
+        return picture.ToRasterImage(true);
+    }
+
     /// <summary>Ends the game: the next <see cref="NextFrame"/> answers false.</summary>
     public void Close() => closing = true;
 

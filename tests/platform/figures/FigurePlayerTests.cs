@@ -188,13 +188,14 @@ public sealed class FigurePlayerTests
         using var player = new FigurePlayer(Load(), "Normal/Left");
         using var bitmap = new SKBitmap(100, 100);
         using var canvas = new SKCanvas(bitmap);
+        var frame = new DrawnFrame(canvas, 100, 100);
         long Frames(int count)
         {
             long before = GC.GetAllocatedBytesForCurrentThread();
             for (int i = 0; i < count; i++)
             {
                 player.Advance(1 / 60f);
-                player.Paint(canvas, SKRect.Create(100, 100));
+                frame.Draw(player, static (drawing, player) => player.Paint(drawing, SKRect.Create(100, 100)));
             }
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }

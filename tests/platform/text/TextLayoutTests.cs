@@ -103,11 +103,11 @@ public sealed class TextLayoutTests
         {
             Sprites = Pictures.Set(("coin", 1)),
         };
-        var canvas = surface.Canvas;
-        var place = SKRect.Create(400, 100);
-        for (int i = 0; i < 50; i++) layout.Paint(canvas, place);
+        var frame = new DrawnFrame(surface.Canvas, 400, 100);
+        Action<Drawing, TextLayout> paint = static (drawing, layout) => layout.Paint(drawing, SKRect.Create(400, 100));
+        for (int i = 0; i < 50; i++) frame.Draw(layout, paint);
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 50; i++) layout.Paint(canvas, place);
+        for (int i = 0; i < 50; i++) frame.Draw(layout, paint);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 

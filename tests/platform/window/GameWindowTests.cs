@@ -10,6 +10,8 @@ public sealed class GameWindowTests
     [ScreenFact]
     public void Picture_fills_the_window_at_every_size_until_it_is_closed()
     {
+        Stage.Reset();
+        Stage.Surround = Red;
         using var window = GameWindow.Open("花札", 270, 480);
         Assert.True(window.NextFrame());
         Assert.Equal(270f / 480, (float)window.PixelSize.Width / window.PixelSize.Height, 0.01f);
@@ -43,13 +45,14 @@ public sealed class GameWindowTests
         Assert.True(after - before >= loaded.Width * loaded.Height * 4, $"{after - before} bytes were sent.");
     }
 
-    /// <summary>Draws and reads back what the window's frame buffer holds in its corners.</summary>
+    /// <summary>Draws an empty stage and looks into the corners.</summary>
     static void AssertFilled(GameWindow window)
     {
         Assert.True(window.NextFrame());
-        window.Canvas.Clear(SKColors.Black);
-        window.Canvas.DrawRect(0, 0, window.PixelSize.Width, window.PixelSize.Height, new SKPaint { Color = Red });
-        using var shot = window.Canvas.Surface!.Snapshot();
+        Stage.SetScreen(window.PixelSize.Width, window.PixelSize.Height);
+        window.Draw();
+        window.Present();
+        using var shot = window.TakePicture();
         using var pixels = SKBitmap.FromImage(shot);
         Assert.Equal(Red, pixels.GetPixel(0, 0));
         Assert.Equal(Red, pixels.GetPixel(window.PixelSize.Width - 1, window.PixelSize.Height - 1));

@@ -1,0 +1,2 @@
+// The stage is one world with one clock, so its tests take turns.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
