@@ -18,5 +18,6 @@ public static class GameContent
         StartupTemplates.Register();
         CollectionTemplates.Register();
         ShellTemplates.Register();
+        CardArtTemplates.Register();
     }
 }

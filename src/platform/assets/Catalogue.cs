@@ -66,6 +66,9 @@ public static class Catalogue
     public static void Register<T>(string pattern, Func<IReadOnlyDictionary<string, string>, T> build) where T : class =>
         templates.Add(pattern, build);
 
+    /// <summary>Whether this installation has a picture, or knows where to fetch it.</summary>
+    public static bool HasPicture(string address) => Find(address, AssetKind.Picture) != null;
+
     /// <summary>Starts loading, or shares what is loaded already. The handle always ends: with the asset, or with none and a line in the log.</summary>
     public static AssetHandle<T> Load<T>(string address)
     {
@@ -133,7 +136,7 @@ public static class Catalogue
         {
             // What is registered or packed under exactly this address goes before the families.
             if (templates.FindExact(typeof(T), address) is { } build) return Task.FromResult((T)build());
-            if (readers.TryGetValue(typeof(T), out var reader) && Locations.Find(address, reader.Kind) is { } location && IsMissing?.Invoke(address) != true)
+            if (readers.TryGetValue(typeof(T), out var reader) && Find(address, reader.Kind) is { } location)
                 return ((Func<AssetLocation, Task<T>>)reader.Read)(location);
             if (templates.FindPattern(typeof(T), address) is { } buildMember) return Task.FromResult((T)buildMember());
             throw new InvalidKeyException(address);
@@ -143,6 +146,8 @@ public static class Catalogue
             return Task.FromException<T>(e);
         }
     }
+
+    static AssetLocation? Find(string address, string kind) => IsMissing?.Invoke(address) == true ? null : Locations.Find(address, kind);
 
     static async Task<SpriteSheet> ReadSheet(AssetLocation sheet)
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zuvanta.Api;
 using Zuvanta.Framework;
 using Zuvanta.Platform;
@@ -78,11 +79,10 @@ public static class WindowScenes
         var scene = BuildPages();
         foreach (string plate in (string[])["level", "bond"])
         {
-            scene.Find<Label>($"{plate}/level")!.Text = "52";
-            scene.Find<Label>($"{plate}/cap")!.Text = "/100";
-            scene.Find<Label>($"{plate}/gauge/exp")!.Text = "1,240 / 3,000";
-            scene.Find<Picture>($"{plate}/gauge/fill")!.Fill = 0.41f;
-            scene.Find<Picture>($"{plate}/gauge/gain")!.Fill = 0.5f;
+            scene.Find<Label>($"{plate}/levelTMP")!.Text = "<size=58%>レベル</size>52<size=64%>/100</size>";
+            scene.Find<Label>($"{plate}/expTMP")!.Text = "1,240 / 3,000";
+            scene.Find<Picture>($"{plate}/main_expBar/fill")!.Fill = 0.41f;
+            scene.Find<Picture>($"{plate}/main_expBar/gain")!.Fill = 0.5f;
         }
         return scene;
     }
@@ -108,11 +108,11 @@ public static class WindowScenes
 
     static SceneObject Gift(string name, string item, Place place)
     {
-        var gift = Kit.Piece(name, "ui/gift-tile", place, Kit.GiftFace(item, "ui/icon-heart"));
+        var gift = Kit.Piece(name, "ui/gift-tile", place, Kit.GiftFace("marks/heart", item));
         gift.Add(new Button());
         gift.Add(new ButtonLook("ui/gift-tile"));
-        gift.Find<Label>("count")!.Text = "12";
-        gift.Find<Label>("gain/text")!.Text = "+60";
+        gift.Find<Label>("numTMP")!.Text = "12";
+        gift.Find<Label>("present_plusValueTMP")!.Text = "<sprite=0>+60";
         if (name == "bun")
         {
             gift.Children.Add(Kit.CountSlip("counter"));

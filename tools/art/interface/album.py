@@ -1,4 +1,5 @@
 """The card album: places of the months, gleams of raised cards, the way of rewards."""
+from icons import spot
 from pic import *
 
 
@@ -86,12 +87,42 @@ def reward_row(state='far', w=760, h=120):
     return p
 
 
+def cloth(shade=0):
+    """The green cloth on which the album lies; shade: how much night lies over it."""
+    p = Pic(1080, 1920, 3, 0.75)
+    p.path('M0 0H1080V1920H0Z', p.rad(((0, '#2F6350'), (0.55, '#24503F'), (1, '#132E25')), 540, 860, 1160))
+    p.grain(0, 0, 1080, 1920, '#0F211B', 0.16, 18)
+    if shade:
+        p.path('M0 0H1080V1920H0Z', NIGHT, op=shade)
+    return p
+
+
+def card_ground():
+    """Behind a single card: light on the cloth, and the flower of the card backs embroidered into it."""
+    p = cloth(0.42)
+    at = (430, 590)
+    p.path('M0 0H1080V1920H0Z', p.rad(((0, ('#BFE3C8', 0.5)), (0.6, ('#5FA183', 0.2)), (1, ('#2F6350', 0))), *at, 700))
+    outline = embroidered(at, 492)
+    p.path(outline, '#3F8468', op=0.3)
+    p.path(outline, 'none', GOLD, 2.4, 0.38)
+    p.path(embroidered(at, 475), 'none', GOLD, 1.2, 0.3)
+    return p
+
+
+def embroidered(at, r, petals=12):
+    """A flower as one outline."""
+    corner = lambda i: spot(pol(at, r * 0.86, i * 360 / petals))
+    return f'M{corner(0)}' + ''.join(f'Q{spot(pol(at, r * 1.13, (i + 0.5) * 360 / petals))} {corner(i + 1)}' for i in range(petals)) + 'Z'
+
+
 MONTHS = ('#3E7A5F', '#C8637C', '#E3A3B4', '#8873AE', '#5B62A8', '#9E2B34', '#A86A4A', '#B5301F', '#E0A52C', '#C8602B', '#4F79A6', '#6B5791')
 
 PIECES = (
     {f'month-shelf-{month:02}': lambda colour=colour: month_shelf(colour) for month, colour in enumerate(MONTHS, 1)}
     | {f'shine-{grade}': lambda grade=grade: shine(grade) for grade in range(1, 5)}
     | {
+        'album-cloth': cloth,
+        'album-card': card_ground,
         'month-mark': month_mark,
         'stop': cord_disc,
         'stop-reached': lambda: cord_disc(True),

@@ -155,6 +155,8 @@ def families():
         'Result/seal_koikoi': lambda: doubled('こいこい返し'),
         'Game/logo_thinking': thinking,
         **{f'Result/round_{outcome}': lambda outcome=outcome: rounds(outcome) for outcome in ('open', 'won', 'lost', 'drawn')},
+        'marks/heart.sheet/0': lambda: Copy('ui/icon-heart'),
+        'marks/star.sheet/0': lambda: Copy('ui/icon-star'),
         'Main/text.sheet/main_icon_currency_Coin': icons.coin,
         'Main/text.sheet/main_icon_currency_Hogyoku': icons.gem,
     }

@@ -36,20 +36,16 @@ public static partial class Kit
     public static string Upright(string text) => string.Join('\n', text.EnumerateRunes());
 
     /// <summary>
-    /// The plate that runs out of the left edge and says how far someone has come: "icon", "level", "cap", the meter "gauge"
-    /// whose "fill" shows the share, a brighter "gain" below it for what is being added, and "exp".
+    /// The plate that runs out of the left edge and says how far someone has come: "levelTMP" tells the level,
+    /// "main_expBar" has a "fill" for the share and a paler "gain" below it for what is just being added, and "expTMP" tells the numbers.
     /// </summary>
     /// <param name="icon">Such as "ui/icon-heart" or "ui/icon-star".</param>
     /// <param name="fill">"ui/bond-fill" for girls, "ui/meter-fill" for everything else.</param>
     public static SceneObject LevelPlate(string name, string icon, string fill, Place place) => Piece(name, "ui/plate", place,
         new SceneObject("icon") { Place = Place.Anchored(0, 0.5f, 70, 70, 61, 0), Components = { new Picture(icon) { TakesTaps = false } } },
-        Text("caption", "レベル", Lettering.Caption with { Color = Palette.Washi, Align = TextAlign.Left }, Place.Anchored(0, 0.5f, 84, 40, 148, -4)),
-        Text("level", "", Lettering.Sum with { Size = 50, Color = Palette.PaleGold, Align = TextAlign.Right }, Place.Anchored(0, 0.5f, 84, 70, 230, 0)),
-        Text("cap", "", Lettering.Sum with { Size = 32, Color = Palette.Washi, Align = TextAlign.Left }, Place.Anchored(0, 0.5f, 72, 50, 310, -5)),
-        Piece("gauge", "ui/meter", Place.Fill(352, 38, 38, 38),
-            Meter("gain", "ui/gain-fill"),
-            Meter("fill", fill),
-            Text("exp", "", Lettering.Caption with { Color = Palette.White, Edge = new(Palette.Night, 3), Align = TextAlign.Right }, Place.Fill(20, 0, 22, 0))));
+        Text("levelTMP", "", Lettering.Sum with { Size = 50, Color = Palette.PaleGold, Align = TextAlign.Left }, Place.Anchored(0, 0.5f, 238, 70, 225, 0)),
+        Piece("main_expBar", "ui/meter", Place.Fill(356, 38, 38, 38), Meter("gain", "ui/gain-fill"), Meter("fill", fill)),
+        Text("expTMP", "", Lettering.Caption with { Color = Palette.White, Edge = new(Palette.Night, 3), Align = TextAlign.Right }, Place.Fill(376, 38, 60, 38)));
 
     static SceneObject Meter(string name, string picture) => new(name)
     {
@@ -61,21 +57,18 @@ public static partial class Kit
     public static SceneObject GiftTray(string name, Place place, params IEnumerable<SceneObject> contents) => Piece(name, "ui/gift-tray", place, contents);
 
     /// <summary>
-    /// The looks of a gift on its tray, to be put on whatever button gives it: "item" for its picture, "count" for how many there are,
-    /// and in the foot "gain" for what one brings, with its "icon" and "text".
+    /// What lies on a gift's tile ("ui/gift-tile"): the picture "item", "numTMP" for how many there are, and in the foot
+    /// "present_plusValueTMP" for what one brings, where &lt;sprite=0&gt; is the mark.
     /// </summary>
-    public static IEnumerable<SceneObject> GiftFace(string item, string icon) =>
+    /// <param name="mark">"marks/heart" for girls, "marks/star" for cards.</param>
+    public static IEnumerable<SceneObject> GiftFace(string mark, string? item = null) =>
     [
-        new("item") { Place = Place.Fill(14, 10, 66, 54), Components = { new Picture(item) { KeepsAspect = true, TakesTaps = false } } },
-        Text("count", "", Lettering.Sum with { Size = 38, Color = Palette.Ink, Align = TextAlign.Right }, Place.Anchored(1, 1, 90, 50, -57, -32)),
-        new("gain")
+        new("item") { Place = Place.Fill(14, 10, 66, 54), Components = { new Picture { Address = item, KeepsAspect = true, TakesTaps = false } } },
+        Text("numTMP", "", Lettering.Sum with { Size = 38, Color = Palette.Ink, Align = TextAlign.Right }, Place.Anchored(1, 1, 90, 50, -57, -32)),
+        new("present_plusValueTMP")
         {
-            Place = Place.Bottom(46, 0, 10),
-            Children =
-            {
-                new SceneObject("icon") { Place = Place.Centre(32, 32, -34), Components = { new Picture(icon) { TakesTaps = false } } },
-                Text("text", "", Lettering.Caption with { Color = Palette.Ink, Align = TextAlign.Left, MinSize = 18 }, Place.Centre(80, 40, 26)),
-            },
+            Place = Place.Bottom(46, 0, 6),
+            Components = { new Label("", Lettering.Caption with { Color = Palette.Ink, MinSize = 18 }) { Sprites = Catalogue.LoadNow<SpriteSheet>(mark).Result } },
         },
     ];
 

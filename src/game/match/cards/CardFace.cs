@@ -5,6 +5,7 @@ public sealed class CardFace : Component
 {
     public const string GUIDE_IMAGE_OBJ_NAME = "GuideImage";
 
+    Picture? shine;
     bool isOpen = true;
     bool isDispOpponent;
     int backImageTeban;
@@ -25,7 +26,11 @@ public sealed class CardFace : Component
         RenewCardImage();
     }
 
-    public void RenewCardImage() => Get<Picture>()!.Sprite = GetSprite(CardID, isOpen, isDispOpponent, backImageTeban);
+    public void RenewCardImage()
+    {
+        Get<Picture>()!.Sprite = GetSprite(CardID, isOpen, isDispOpponent, backImageTeban);
+        Shine(isOpen ? CardManager.GetCardRarity(CardID, isDispOpponent ? 1 : 0) : 0);
+    }
 
     public void RenewGuideImage()
     {
@@ -33,4 +38,17 @@ public sealed class CardFace : Component
     }
 
     protected override void OnWake() => RenewGuideImage();
+
+    /// <summary>Art of a high level has a gold rim and more.</summary>
+    void Shine(int rarity)
+    {
+        if (rarity == 0 && shine == null) return;
+        if (shine == null)
+        {
+            shine = new Picture { TakesTaps = false };
+            Stage.Place(new("shine") { Place = Place.Fill(), Components = { shine } }, Object).SetAsFirstSibling();
+        }
+        shine.Enabled = rarity > 0;
+        if (rarity > 0) shine.Address = $"ui/shine-{rarity}";
+    }
 }

@@ -57,8 +57,8 @@ public sealed class CardManager : Component
             {
                 for (int player = 0; player < Players; player++)
                 {
-                    string address = Entry(art[player], card) ?? GetDefaultFace(card);
-                    bool isShared = player == 1 && address.Length > 0 && address == Entry(art[0], card);
+                    string address = Entry(art[player], card) is { } chosen ? CardPictures.Find(chosen) : GetDefaultFace(card);
+                    bool isShared = player == 1 && address.Length > 0 && cardSprites[0, card]?.Name == address;
                     if (isShared)
                     {
                         cardSprites[1, card] = cardSprites[0, card];
@@ -71,7 +71,7 @@ public sealed class CardManager : Component
             }
             for (int player = 0; player < Players; player++)
             {
-                var load = cardHandleList.Load<Sprite>(Entry(art[player], CARD_BACK_NO) ?? string.Format(CultureInfo.InvariantCulture, FUDA_BACK_FILENAME_BASE, 0, 0));
+                var load = cardHandleList.Load<Sprite>(Entry(art[player], CARD_BACK_NO) is { } chosen ? CardPictures.Find(chosen) : string.Format(CultureInfo.InvariantCulture, FUDA_BACK_FILENAME_BASE, 0, 0));
                 yield return Wait.For(load);
                 cardBackSprite[player] = load.Result;
             }
@@ -98,6 +98,10 @@ public sealed class CardManager : Component
 
     /// <summary>The face of a card in the art of the player who sits at the bottom (0) or the top (1) of the screen.</summary>
     public Sprite? GetCardSprite(int cardID, int seat) => cardID is >= 0 and < CARD_BACK_NO ? cardSprites[GameKoikoi2.GetSeat(seat), cardID] : null;
+
+    /// <summary>How brightly that face shines, from 0 to 4.</summary>
+    public static int GetCardRarity(int cardID, int seat) =>
+        GameKoikoi2.GetFudaLvs(GameKoikoi2.GetSeat(seat)) is var levels && cardID >= 0 && cardID < levels.Count ? CardObj.GetCardRarity(levels[cardID]) : 0;
 
     public Sprite? GetCardBackSpriteWithTeban(int teban) => cardBackSprite[teban];
 
