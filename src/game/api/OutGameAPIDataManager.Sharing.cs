@@ -65,6 +65,9 @@ public sealed partial class OutGameAPIDataManager
 
     public void FinishLoginBonus() => loginBonusFinished = true;
 
+    /// <summary>The login bonuses have been seen, though perhaps not yet the news.</summary>
+    public bool IsLoginBonusShown => loginBonusFinished;
+
     public void FinishLoginNews() => loginNewsFinished = true;
 
     public void ResetLoginBonusFlag() => loginBonusFinished = loginNewsFinished = false;

@@ -92,12 +92,15 @@ public static partial class CUtil
         return pt.X < float.MaxValue;
     }
 
-    /// <summary>Fetches a picture under the connecting sign; the callback gets none if that fails.</summary>
+    /// <summary>Fetches a picture under the connecting sign; the callback gets none if that fails. One without a web address is taken from the game's content.</summary>
     public static Steps getWebTextureAsync(string url, Action<Sprite?> completed, bool useCache)
     {
         if (!Uri.IsWellFormedUriString(url, UriKind.Absolute))
         {
-            completed(null);
+            var load = Catalogue.Load<Sprite>(url);
+            yield return Wait.For(load);
+            completed(load.Result);
+            load.Release();
             yield break;
         }
         var request = new PictureRequest(url, useCache) { Timeout = 0 };

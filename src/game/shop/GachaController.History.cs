@@ -18,6 +18,33 @@ public sealed partial class GachaController
             SettingsSaveDataManager.SaveLocalSaveData();
         }
 
+        /// <summary>Forgets the last draw, which the player has just seen.</summary>
+        public static void removeCurrent()
+        {
+            var gachas = SettingsSaveDataManager.LoadLocalSaveData().gachaHistoryData.gachas;
+            if (gachas.Count == 0) return;
+            gachas.RemoveAt(gachas.Count - 1);
+            SettingsSaveDataManager.SaveLocalSaveData();
+        }
+
+        /// <summary>Shows what hasn't been seen: each draw of the player, then all automatic ones together.</summary>
+        public static Steps showAsync()
+        {
+            var history = SettingsSaveDataManager.LoadLocalSaveData().gachaHistoryData;
+            if (history.gachas.Count + history.autoGachas.Count == 0) yield break;
+            foreach (var gacha in history.gachas.ToArray()) yield return Wait.For(Show(SmallWindowReceiveItemController.Type.Gacha, gacha.items));
+            history.gachas.Clear();
+            if (history.autoGachas.Count > 0) yield return Wait.For(Show(SmallWindowReceiveItemController.Type.AutoGacha, [.. history.autoGachas.SelectMany(static gacha => gacha.items)]));
+            history.autoGachas.Clear();
+            SettingsSaveDataManager.SaveLocalSaveData();
+        }
+
+        static Steps Show(SmallWindowReceiveItemController.Type type, List<ItemDataJSONFormat> items)
+        {
+            var window = SmallWindowReceiveItemController.start(type, items);
+            yield return Wait.Until(() => !window.Exists() || window.isDone());
+        }
+
         static ItemDataJSONFormat ItemOf(PostGachaSimulationResponse.Result result)
         {
             var item = result.item_data ?? new()

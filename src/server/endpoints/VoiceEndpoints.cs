@@ -32,7 +32,7 @@ sealed class VoiceEndpoints : IEndpointFamily
         };
         return new()
         {
-            home_voice = [.. call.Tables.Home.Voices.Select(voice => Item(voice.Number, voice.Text, voice.Level))],
+            home_voice = [.. Snapshot.HomeVoicesOf(call.Tables, girl).Select(line => Item(line.voice_id[4..], line.serifu, line.char_level))],
             battle_voice = [.. call.Tables.Voices.Select(line => Item(line.Number, line.SaidBy(call.Tables.Girls[girl]), line.Level))],
         };
     }

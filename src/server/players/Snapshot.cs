@@ -109,18 +109,7 @@ static class Snapshot
 
     /// <summary>What a girl says at home.</summary>
     public static HomeVoiceItem[] HomeVoicesOf(GameTables tables, string girl) =>
-    [
-        .. tables.Home.Voices.Select(voice => new HomeVoiceItem
-        {
-            voice_id = GameTables.VoiceOf(girl, voice.Number),
-            charactor_id = girl,
-            weight = voice.Weight,
-            char_level = voice.Level,
-            time_start = SecondsOf(voice.Hours?[0]),
-            time_end = SecondsOf(voice.Hours?[1]),
-            serifu = voice.Text,
-        }),
-    ];
+        [.. tables.HomeLines.Where(line => line.charactor_id == girl)];
 
     public static string TitleOf(GameTables tables, Player player)
     {
@@ -151,6 +140,4 @@ static class Snapshot
         foreach (string girl in player.Get<Supports>().girls) support.Add(girl, new() { flag = true, grade = 1 });
         return support;
     }
-
-    static float SecondsOf(int? hour) => (hour ?? 0) * 3600;
 }

@@ -22,6 +22,16 @@ sealed class GameTables
     public required StagingTable Staging { get; init; }
     public required LevelTable Levels { get; init; }
     public required HomeTable Home { get; init; }
+
+    /// <summary>What the girls say at home.</summary>
+    public required HomeVoiceItem[] HomeLines { get; init; }
+
+    public required GetUsersHomeBannerResponse.DataItem[] Banners { get; init; }
+    public required NewsItem[] News { get; init; }
+
+    /// <summary>By the number of the help.</summary>
+    public required Dictionary<string, GetHelpResponse.HelpData[]> Help { get; init; }
+
     public required StartTable Start { get; init; }
     public required Dictionary<string, Title> Titles { get; init; }
     public required MatchTable Matches { get; init; }
@@ -45,6 +55,7 @@ sealed class GameTables
     public static GameTables Load(string folder)
     {
         T Read<T>(string name) => TableFile.Read<T>(folder, name + ".json");
+        T ReadRecords<T>(string name) => TableFile.ReadRecords<T>(folder, name + ".json");
 
         var girls = Read<Dictionary<string, Girl>>("characters");
         var figures = Read<Figures>("figures").Characters.Where(figure => girls.ContainsKey(figure.Id)).ToDictionary(static figure => figure.Id);
@@ -58,6 +69,10 @@ sealed class GameTables
             Staging = Read<StagingTable>("staging"),
             Levels = Read<LevelTable>("levels"),
             Home = Read<HomeTable>("home"),
+            HomeLines = ReadRecords<HomeVoiceItem[]>("home-lines"),
+            Banners = ReadRecords<GetUsersHomeBannerResponse.DataItem[]>("banners"),
+            News = ReadRecords<NewsItem[]>("news"),
+            Help = ReadRecords<Dictionary<string, GetHelpResponse.HelpData[]>>("help"),
             Start = Read<StartTable>("start"),
             Titles = Read<Dictionary<string, Title>>("titles"),
             Matches = Read<MatchTable>("matches"),

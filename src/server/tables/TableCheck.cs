@@ -22,8 +22,8 @@ static class TableCheck
         var occasions = typeof(JSONVoiceItems).GetFields().Select(static field => field.Name).ToHashSet();
         foreach (var line in tables.Voices)
             if (!occasions.Contains(line.Occasion)) yield return $"voices.json: nobody speaks on the occasion \"{line.Occasion}\".";
-        foreach (var voice in tables.Home.Voices)
-            if (tables.Voices.All(line => line.Number != voice.Number)) yield return $"home.json: the line {voice.Number} isn't in voices.json.";
+        foreach (var line in tables.HomeLines)
+            if (!line.voice_id.StartsWith("3" + line.charactor_id, StringComparison.Ordinal)) yield return $"home-lines.json: {line.voice_id} isn't a line of {line.charactor_id}.";
         if (tables.Home.Backgrounds is not [.., { From: null }]) yield return "home.json: the last background must be there all year.";
 
         if (tables.Staging.Effects.All(effect => effect.Id != tables.Staging.AlwaysRandom)) yield return $"staging.json: there is no effect {tables.Staging.AlwaysRandom}.";

@@ -16,7 +16,14 @@ static class TableFile
         AllowTrailingCommas = true,
     };
 
-    public static T Read<T>(string folder, string name)
+    /// <summary>For tables of the very records that games are sent.</summary>
+    static readonly JsonSerializerOptions records = new(options) { PropertyNamingPolicy = null, IncludeFields = true };
+
+    public static T Read<T>(string folder, string name) => Read<T>(folder, name, options);
+
+    public static T ReadRecords<T>(string folder, string name) => Read<T>(folder, name, records);
+
+    static T Read<T>(string folder, string name, JsonSerializerOptions options)
     {
         string path = Path.Combine(folder, name);
         try

@@ -43,7 +43,7 @@ public sealed class GameStartTests : GameStage, IDisposable
         GameKoikoi2.GetInstance()!.SceneBack();
         Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance is { lastPanel: "battle" }));
         Tap("bar_home");
-        Assert.True(driver.WaitUntil(static () => IsVisible("home_button_battle")));
+        Assert.True(Arrival.Pass(driver));
     }
 
     void Tap(string button)
@@ -58,6 +58,6 @@ public sealed class GameStartTests : GameStage, IDisposable
         TitleEntrance.GoesOnByItself = true;
         Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
         Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.loginSceneName));
-        Assert.True(driver.WaitUntil(static () => IsVisible("home_button_battle")));
+        Assert.True(Arrival.Pass(driver));
     }
 }

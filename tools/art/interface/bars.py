@@ -48,3 +48,21 @@ def strip(w=1080, h=178):
     p.waves(0, h - 100, w, 100, 46, 0.24)
     p.path(f'M0 10h{w}', 'none', p.lin(((0, '#B47A24'), (0.5, '#F7E0A0'), (1, '#B47A24')), 0, 0, w, 0), 3)
     return p
+
+
+def banner_frame(w=560, h=224):
+    """Lacquer round a banner; the picture is seen through it."""
+    m = 24
+    p = Pic(w + 2 * m, h + 2 * m, 5, edge=m)
+    outer, inner = rrect(m, m, w, h, 22), rrect(m + 10, m + 10, w - 20, h - 20, 14)
+    p.path(outer + inner, p.lin(LACQUER, m, m, m + 140, m + h), more=' fill-rule="evenodd"')
+    p.path(rrect(m + 1.2, m + 1.2, w - 2.4, h - 2.4, 21), 'none', '#8C6259', 2, 0.8)
+    p.path(inner, 'none', '#241014', 3, 0.8)
+    return p
+
+
+def banner_tab(w=150, h=46):
+    """Says what a banner is about; sits on its upper left corner."""
+    p = Pic(w, h, 6, keep=(20, 10, 14))
+    p.path(f'M2 2h{w - 4}v{h - 14}l-10 10h-{w - 24}l-10 -10Z', INDIGO, GOLD, 2.4)
+    return p

@@ -55,6 +55,8 @@ def kit():
         'bar-bottom': bars.bottom_bar,
         'bar-bottom-chosen': bars.bar_slot,
         'bar-result': bars.strip,
+        'banner-frame': bars.banner_frame,
+        'banner-tab': bars.banner_tab,
         'home-moon-night': stages.moon_night,
         'tile': windows.tile,
         'tile-pressed': lambda: windows.tile('pressed'),

@@ -1,17 +1,179 @@
+using System.Numerics;
+using HelpData = Zuvanta.Api.OutGameAPIDataManager.GetHelpResponse.HelpData;
+
 namespace Zuvanta.Shell;
 
-/// <summary>Shows pages of help. There are none yet.</summary>
+/// <summary>
+/// Explains a screen on pages that are turned by arrows, keys or a flick, each with a title, a picture and a text.
+/// A help that has opened by itself can be closed when its last page has been seen.
+/// </summary>
 public sealed class HelpManager : Component
 {
+    const float Gap = 100, SlowestFlick = 100;
+
+    readonly CAsset.Pool ap = new();
+    readonly List<SceneObject> pages = [];
+    int m_page;
+    bool m_isFirst, m_bHide = true;
+    Vector2 lastMove;
+    double lastMoveTime;
+
     public static HelpManager? instance { get; private set; }
 
-    /// <param name="isFirst">The page opens by itself.</param>
-    public void StartHelpMOD(string helpID, bool isFirst) => OutGameAPIDataManager.instance?.ClearHelpPanelStatus();
+    /// <summary>The window in its frame.</summary>
+    public required SceneObject mainHelp { get; init; }
 
-    protected override void OnWake() => instance = this;
+    public required SceneObject cover { get; init; }
+
+    /// <summary>Holds the pages side by side and takes flicks.</summary>
+    public required SceneObject swipeArea { get; init; }
+
+    public required Button closeButton { get; init; }
+    public required Button leftButton { get; init; }
+    public required Button rightButton { get; init; }
+
+    /// <summary>Marks for the pages, each with a child "now"; pages beyond them have none.</summary>
+    public required SceneObject[] dots { get; init; }
+
+    /// <summary>Builds a page with the place of its picture, an object named "shot".</summary>
+    public required Func<HelpData, SceneObject> buildPage { get; init; }
+
+    static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
+
+    /// <param name="isFirst">The help opens by itself.</param>
+    public void StartHelpMOD(string helpID, bool isFirst)
+    {
+        var player = Client.userDataFromServer!;
+        Run(PrepareHelpPanel(player.user_id, player.user_data.profile.battle_rank, helpID, isFirst));
+    }
+
+    public void PageLeft() => Turn(m_page - 1);
+
+    public void PageRight() => Turn(m_page + 1);
+
+    public void hideHelp()
+    {
+        if (m_bHide) return;
+        m_bHide = true;
+        Client.ClearHelpPanelStatus();
+        CommonSE.PlaySE(SEType.s_cancel);
+        Run(Leave());
+    }
+
+    protected override void OnWake()
+    {
+        instance = this;
+        closeButton.Clicked += hideHelp;
+        leftButton.Clicked += PageLeft;
+        rightButton.Clicked += PageRight;
+        swipeArea.Add(new DragHandler { onDragBegin = _ => lastMove = Vector2.Zero, onDragUpdate = Follow, onDragEnd = _ => Flick() });
+    }
 
     protected override void OnDestroy()
     {
+        ap.release(true);
         if (instance == this) instance = null;
+    }
+
+    /// <summary>Whoever waits for an automatic help goes on if there is nothing to show.</summary>
+    Steps PrepareHelpPanel(string userID, int rank, string helpID, bool isFirst)
+    {
+        bool isShown = false;
+        try
+        {
+            var status = Client.Ask<OutGameAPIDataManager.GetHelpResponse>(status => Client.GetHelps(userID, rank, helpID, isFirst, status));
+            yield return status;
+            if (status.returnData is not { err: 0, help_page.Length: > 0 } reply) yield break;
+            m_isFirst = isFirst;
+            Fill(reply.help_page);
+            Show();
+            isShown = true;
+        }
+        finally
+        {
+            if (!isShown) Client.ClearHelpPanelStatus();
+        }
+    }
+
+    void Fill(HelpData[] contents)
+    {
+        swipeArea.DestroyChildren();
+        pages.Clear();
+        m_page = 0;
+        foreach (var content in contents)
+        {
+            var page = Stage.Place(buildPage(content), swipeArea);
+            page.Rect.Position = PlaceOf(pages.Count);
+            pages.Add(page);
+            if (content.imgUrl is { Length: > 0 } url && page.FindDeep("shot")?.Get<Picture>() is { } shot) Run(CAsset.loadWebTextureAsync(url, ap, picture => ShowPicture(shot, picture), true));
+        }
+        closeButton.Object.ActiveSelf = false;
+        ShowPlace();
+    }
+
+    void ShowPicture(Picture shot, Sprite? picture)
+    {
+        if (picture == null || !shot.Exists()) return;
+        shot.Sprite = picture;
+        Run(ControllerBase.fadeAnimAsync(shot.Object, 0, 1, ControllerBase.FADE_SECONDS));
+    }
+
+    void Show()
+    {
+        m_bHide = false;
+        cover.ActiveSelf = mainHelp.ActiveSelf = true;
+        cover.Get<Animator>()!.SetTrigger("viewTrigger");
+        mainHelp.Get<Animator>()!.SetTrigger("viewTrigger");
+    }
+
+    Steps Leave()
+    {
+        cover.Get<Animator>()!.SetTrigger("hideTrigger");
+        mainHelp.Get<Animator>()!.SetTrigger("hideTrigger");
+        yield return Wait.Seconds(WindowMoves.Seconds);
+        // Another help may have opened meanwhile.
+        if (!m_bHide) yield break;
+        cover.ActiveSelf = mainHelp.ActiveSelf = false;
+        ap.release(true);
+    }
+
+    void Turn(int page)
+    {
+        if (page < 0 || page >= pages.Count || m_bHide) return;
+        CommonSE.PlaySE(SEType.s_select01);
+        m_page = page;
+        ShowPlace();
+        for (int i = 0; i < pages.Count; i++)
+        {
+            Run(ControllerBase.moveAnimAsync(pages[i], null, PlaceOf(i), ControllerBase.FADE_SECONDS));
+            Run(ControllerBase.fadeAnimAsync(pages[i], -1, i == m_page ? 1 : 0, ControllerBase.FADE_SECONDS));
+        }
+    }
+
+    /// <summary>Arrows, dots and the close button for the present page. Once the close button is there, it stays.</summary>
+    void ShowPlace()
+    {
+        leftButton.Object.ActiveSelf = m_page > 0;
+        rightButton.Object.ActiveSelf = m_page < pages.Count - 1;
+        for (int i = 0; i < dots.Length; i++)
+        {
+            dots[i].ActiveSelf = pages.Count > 1 && i < pages.Count;
+            dots[i].Find("now")!.ActiveSelf = i == m_page;
+        }
+        if (closeButton.Object.ActiveSelf || m_isFirst && m_page < pages.Count - 1) return;
+        closeButton.Object.ActiveSelf = true;
+        BackKeyManager.Regist(closeButton, BackKeyManager.DELAY);
+    }
+
+    Vector2 PlaceOf(int page) => new((swipeArea.Rect.Width + Gap) * (page - m_page), 0);
+
+    void Follow(PointerEvent pointer) => (lastMove, lastMoveTime) = (pointer.Delta, Stage.Time);
+
+    void Flick()
+    {
+        double seconds = Math.Max(Stage.Time - lastMoveTime, Stage.Delta);
+        if (MathF.Abs(lastMove.X) / seconds < SlowestFlick) return;
+        if (lastMove.X > 0) PageLeft();
+        else PageRight();
     }
 }

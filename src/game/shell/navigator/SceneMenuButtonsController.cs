@@ -15,7 +15,10 @@ public sealed partial class SceneMenuButtonsController : Component
     /// <summary>Holds the screens; without it this navigator leads nowhere.</summary>
     public PanelShelf? Panels { get; init; }
 
-    /// <summary>The bottom bar.</summary>
+    /// <summary>The header bar and the bottom bar, which lie over all screens.</summary>
+    public SceneObject[] Bars { get; init; } = [];
+
+    /// <summary>The places of the bottom bar.</summary>
     public SceneMenuButton[] BarButtons { get; init; } = [];
 
     /// <summary>Lies over the screens and holds the small panel that is open.</summary>
@@ -35,9 +38,6 @@ public sealed partial class SceneMenuButtonsController : Component
     }
 
     public SceneObject? HomePanel => Panels?.Find("home");
-
-    /// <summary>The list of news, which is fetched if need be and not yet shown.</summary>
-    public SceneObject? NewsPanel => Panels?.Require("news");
 
     /// <summary>While it is set, the bottom bar refuses to change the screen.</summary>
     public bool clickBlockerEnabled { get; private set; }

@@ -5,70 +5,104 @@ static class HomeTemplate
 {
     static readonly TextStyle Caption = Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture };
 
+    /// <summary>The balloon comes with a little jump from where she stands.</summary>
+    static readonly AnimationStates Popping = new()
+    {
+        ["view"] = new Clip(0.18f) { Track.Scale("", new(0, 0.8f), new(0.18f, 1, Ease.OutBack)) },
+    };
+
     public static SceneObject Build()
     {
+        HomeCanvas home = null!;
         var girl = new SceneObject("CharaArea") { Place = GirlPlace.At(0.82f, 540, 1650) };
+        var line = new Label("", Lettering.Message with { Size = 42, LineStep = 1.48f });
+        var balloon = Kit.Piece("voiceDialoguePanel", "ui/balloon", Place.Box(165, 1282, 750, 226), new SceneObject("text") { Place = Place.Fill(28, 52, 28, 12), Components = { line } });
+        balloon.ActiveSelf = false;
+        balloon.Add(new Animator(Popping));
+        balloon.Add(new Button { Bound = _ => home.CloseDialogueText() });
+        var parts = new SceneObject("homeParts")
+        {
+            Place = Place.Fill(),
+            Children =
+            {
+                BannerTemplate.Build(),
+                new SceneObject("slideIn_fromRight")
+                {
+                    Place = Place.Fill(),
+                    Components = { PanelMoves.FromRight(1) },
+                    Children =
+                    {
+                        Way("home_button_story", "ui/icon-story", "物語", 0, ActionButton.mainStoryActionButton, Kit.NewBadge("badge"), static _ => Go("story")),
+                        Way("home_button_mission", "ui/icon-mission", "目標", 1, ActionButton.mainMissionActionButton, Kit.Badge("badge"), static _ => Go("mission")),
+                        Way("home_button_present", "ui/icon-present", "プレゼント", 2, ActionButton.mainPresentActionButton, Kit.Badge("badge"), static _ => Go("presentbox")),
+                        Way("home_button_news", "ui/icon-news", "お知らせ", 3, null, null, static _ => Go("news")),
+                        Way("home_button_view", "ui/icon-zoom", "ながめる", 4, null, null, _ => home.ShowCharacterView()),
+                    },
+                },
+                new SceneObject("slideIn_fromBelow") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(2) }, Children = { BattleButton(_ => home.PlayBattleSound()) } },
+            },
+        };
         var main = new SceneObject("mainArea")
         {
             Place = Place.Fill(),
             Children =
             {
-                new SceneObject("homeCharacter") { Place = Place.Fill(), Components = { PanelMoves.Appear(3) }, Children = { girl } },
-                new SceneObject("homeParts")
+                new SceneObject("homeCharacter")
                 {
                     Place = Place.Fill(),
+                    Components = { PanelMoves.Appear(2) },
                     Children =
                     {
-                        new SceneObject("slideIn_fromRight")
-                        {
-                            Place = Place.Fill(),
-                            Components = { PanelMoves.FromRight(1) },
-                            Children =
-                            {
-                                Way("home_button_story", "ui/icon-story", "物語", 0, "story", ActionButton.mainStoryActionButton, Kit.NewBadge("badge")),
-                                Way("home_button_mission", "ui/icon-mission", "目標", 1, "mission", ActionButton.mainMissionActionButton, Kit.Badge("badge")),
-                                Way("home_button_present", "ui/icon-present", "プレゼント", 2, "presentbox", ActionButton.mainPresentActionButton, Kit.Badge("badge")),
-                            },
-                        },
-                        new SceneObject("slideIn_fromBelow")
-                        {
-                            Place = Place.Fill(),
-                            Components = { PanelMoves.FromBelow(2) },
-                            Children = { BattleButton() },
-                        },
+                        girl,
+                        new SceneObject("touch") { Place = Place.Box(190, 330, 700, 1200), Components = { new Fill(SkiaSharp.SKColors.Transparent), new Button { Bound = sender => home.OnCharacterTouched(sender) } } },
                     },
                 },
+                parts,
+                balloon,
             },
         };
-        return new("HomePanel")
-        {
-            Place = Place.Fill(),
-            Components = { new HomeCanvas { mainPanel = main, CharaArea = girl } },
-            Children = { main },
-        };
+        home = new() { mainPanel = main, CharaArea = girl, homeParts = parts, voiceDialoguePanel = balloon, voiceDialogueText = line };
+        return new("HomePanel") { Place = Place.Fill(), Components = { home }, Children = { main } };
     }
 
-    static SceneObject Way(string name, string icon, string caption, int row, string panel, ActionButton news, SceneObject badge)
+    static SceneObject Way(string name, string icon, string caption, int row, ActionButton? news, SceneObject? badge, Action<SceneObject> pressed)
     {
-        var button = Kit.RoundButton("button", icon, Place.Centre(104, 111) with { Scale = new(1.19f) }, _ => Go(panel));
-        button.Children.Add(badge);
-        button.Add(new ActionBadge(news, badge));
+        // The last ones are for those who look for them.
+        float scale = news == null ? 0.9f : 1.19f;
+        var button = Kit.RoundButton(name + "_round", icon, Place.Centre(104, 111) with { Scale = new(scale) }, pressed);
+        if (badge != null)
+        {
+            button.Children.Add(badge);
+            button.Add(new ActionBadge(news!.Value, badge));
+        }
         return new(name)
         {
-            Place = Place.Box(990 - 90, 226 - 62 + row * 176, 180, 176),
+            Place = Place.Box(900, 164 + row * 176, 180, 176),
             Children =
             {
                 new SceneObject("place") { Place = Place.Box(28, 0, 124, 124), Children = { button } },
-                Kit.Text("text", caption, Caption, Place.Box(0, 122, 180, 44)),
+                Kit.Text("text", caption, Caption, Place.Box(0, news == null ? 108 : 122, 180, 44)),
             },
         };
     }
 
     /// <summary>The largest thing to press: it leads to the table.</summary>
-    static SceneObject BattleButton() => new("home_button_battle")
+    static SceneObject BattleButton(Action<SceneObject> pressed) => new("home_button_battle")
     {
         Place = Place.Box(180, 1542, 720, 165),
-        Components = { new Picture("ui/button-main"), new Button { Bound = static _ => Go("battle") }, new ButtonLook("ui/button-main") },
+        Components =
+        {
+            new Picture("ui/button-main"),
+            new ButtonLook("ui/button-main"),
+            new Button
+            {
+                Bound = sender =>
+                {
+                    pressed(sender);
+                    SceneMenuButtonsController.instance?.ChangePanel("battle");
+                },
+            },
+        },
         Children =
         {
             new SceneObject("icon") { Place = Place.Box(82, 10, 136, 136), Components = { new Picture("ui/icon-battle") { TakesTaps = false } } },

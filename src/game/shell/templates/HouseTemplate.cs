@@ -14,7 +14,8 @@ static class HouseTemplate
         };
         var effects = new SceneObject("effectArea") { Place = Place.Fill() };
         var holder = new SceneObject("MiniPanelHolder") { Place = Place.Fill() };
-        var bar = BottomBar.Build();
+        SceneObject header = HeaderBar.Build(), bar = BottomBar.Build();
+        var bonuses = new SceneObject("MainCover") { Place = Place.Fill(), ActiveSelf = false, Components = { new Fill(Palette.Night) } };
         return new("75_outGame_main")
         {
             Place = Place.Fill(),
@@ -23,12 +24,13 @@ static class HouseTemplate
                 new SceneMenuButtonsController
                 {
                     Panels = shelf,
+                    Bars = [header, bar],
                     BarButtons = [.. bar.GetAllInChildren<SceneMenuButton>()],
                     BackgroundComponents = background,
                     EffectArea = effects,
                     MiniPanelHolder = holder,
                 },
-                new HelpManager(),
+                new LoginBonusChecker { MainCover = bonuses },
             },
             Children =
             {
@@ -41,10 +43,12 @@ static class HouseTemplate
                         background,
                         new SceneObject("MenuPanelParent") { Place = Place.Fill(), Components = { shelf } },
                         effects,
-                        HeaderBar.Build(),
+                        header,
                         bar,
                         holder,
                         new SceneObject("SharedComponents") { Place = Place.Fill(), Components = { new SetSafeArea() } },
+                        bonuses,
+                        HelpWindow.Build(),
                     },
                 },
             },

@@ -1,0 +1,93 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Rewards;
+
+/// <summary>
+/// Shows what a sign-in has brought, one board after another: today's seal is stamped, then a slip names the reward.
+/// A tap or a key goes on at any moment.
+/// </summary>
+public sealed class LoginBonusChecker : Component
+{
+    /// <summary>Seconds before the stamp comes down, until its ink is dry, and between two boards.</summary>
+    const float BeforeStamp = 0.5f, AfterStamp = 0.5f, BetweenBoards = 0.4f, BeforeConversion = 1;
+
+    static readonly Key[] keys = [Key.Enter, Key.Space, Key.Escape];
+
+    /// <summary>The sign-in whose bonuses are still to be shown.</summary>
+    public static AuthorizedUserDataJSONFormat? loginBonusInfoBase { get; set; }
+
+    /// <summary>Lies over the whole house while boards are shown.</summary>
+    public required SceneObject MainCover { get; init; }
+
+    static bool IsTapped => Input.WasPressed(PointerButton.Left) || keys.Any(Input.WasPressed);
+
+    protected override void OnStart()
+    {
+        if (loginBonusInfoBase is not { } signIn) return;
+        Run(Play(signIn.user_data.login_bonus_info));
+    }
+
+    Steps Play(JSONLoginBonusInfo[] bonuses)
+    {
+        MainCover.ActiveSelf = true;
+        foreach (var bonus in bonuses)
+        {
+            yield return Wait.For(Show(bonus));
+            yield return Wait.Seconds(BetweenBoards);
+            MainCover.DestroyChildren();
+        }
+        loginBonusInfoBase = null;
+        OutGameAPIDataManager.instance!.FinishLoginBonus();
+        yield return Wait.For(ControllerBase.fadeAnimAsync(MainCover, 1, 0, ControllerBase.FADE_SECONDS));
+        MainCover.ActiveSelf = false;
+    }
+
+    Steps Show(JSONLoginBonusInfo bonus)
+    {
+        var today = bonus.step >= 0 && bonus.step < bonus.bonus_item.Length ? bonus.bonus_item[bonus.step] : null;
+        var template = new Template(() => LoginBoards.Build(bonus, OutGameAPIDataManager.instance!.GetFullMainCharacterID()));
+        var pictures = template.LoadAssets().ToArray();
+        yield return Wait.Until(() => pictures.All(static picture => picture.IsDone));
+        var board = template.Place(MainCover);
+        foreach (var picture in pictures) picture.Release();
+        if (bonus.type == 0) Greet(board);
+        else CommonSE.PlaySE(SEType.s_logbo01);
+        yield return Wait.For(WaitOrTap(PanelMoves.Seconds + BeforeStamp));
+
+        if (today?.confirm_item != null)
+        {
+            yield return Wait.For(WaitOrTap(BeforeConversion));
+            CommonSE.PlaySE(SEType.s_gatya02);
+            LoginBoards.Convert(board, bonus.step);
+        }
+        if (board.FindDeep("seal_today") is { } seal)
+        {
+            seal.ActiveSelf = true;
+            yield return Wait.Seconds(LoginBoards.StampSeconds);
+            CommonSE.PlaySE(SEType.s_logbo02);
+            yield return Wait.For(WaitOrTap(AfterStamp));
+        }
+        if (today == null) yield break;
+        CommonSE.PlaySE(SEType.s_get);
+        var slip = Stage.Place(LoginBoards.Reward(today), board);
+        slip.Get<Animator>()!.SetTrigger("viewTrigger");
+        yield return Wait.Seconds(WindowMoves.Seconds);
+        yield return Wait.Until(static () => IsTapped);
+        slip.Get<Animator>()!.SetTrigger("hideTrigger");
+    }
+
+    /// <summary>She greets with one of the lines that she has for every day.</summary>
+    static void Greet(SceneObject board)
+    {
+        var client = OutGameAPIDataManager.instance!;
+        string voice = $"3{client.GetMainCharacterID()}201{Random.Shared.Next(5)}";
+        client.PlayVoice(voice, null, false);
+        if (board.FindDeep("greeting")?.Get<Label>() is { } text) text.Text = HomeCanvas.GetSerifuText(voice);
+    }
+
+    static Steps WaitOrTap(float seconds)
+    {
+        yield return Wait.Frame;
+        yield return Patience.Until(static () => IsTapped, seconds);
+    }
+}

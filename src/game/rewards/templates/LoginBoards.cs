@@ -1,0 +1,170 @@
+using System.Globalization;
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Rewards;
+
+/// <summary>The boards on which visits are stamped: the book of seals for every day, and tablets on a pole for those of a while.</summary>
+static class LoginBoards
+{
+    /// <summary>Seconds until the stamp has come down.</summary>
+    public const float StampSeconds = 0.35f;
+
+    /// <summary>The book has this many pages, of which the last is twice as wide, and the pole this many places.</summary>
+    const int Pages = 7, PagesOfRow = 4, Tablets = 3;
+
+    const float PageWidth = 246, PageHeight = 348;
+
+    static readonly TextStyle Count = Lettering.Sum with { Size = 40, Color = Palette.Ink };
+
+    static readonly AnimationStates Stamping = new()
+    {
+        ["stamp"] = new Clip(StampSeconds + 0.6f)
+        {
+            Track.Alpha("ink", new(0, 0), new(StampSeconds, 0), new(StampSeconds + 0.02f, 1)),
+            Track.Scale("ink", new(0, 1.6f), new(StampSeconds, 1.3f), new(StampSeconds + 0.12f, 1, Ease.OutCubic)),
+            Track.Alpha("tool", new(0, 0), new(0.1f, 1), new(StampSeconds + 0.25f, 1), new(StampSeconds + 0.6f, 0)),
+            Track.Y("tool", new(0, 260), new(StampSeconds, 0, Ease.InCubic), new(StampSeconds + 0.2f, 0), new(StampSeconds + 0.6f, 240, Ease.OutCubic)),
+        },
+    };
+
+    /// <param name="outfit">Who stands behind the board.</param>
+    public static SceneObject Build(JSONLoginBonusInfo bonus, string outfit) => bonus.type == 0 ? Book(bonus, outfit) : Pole(bonus);
+
+    /// <summary>Shows today's item as what it has been changed into, because the player owns it already.</summary>
+    public static void Convert(SceneObject board, int step)
+    {
+        if (board.FindDeep($"item{step}") is not { } item) return;
+        item.Find("first")!.ActiveSelf = false;
+        item.Find("second")!.ActiveSelf = true;
+    }
+
+    /// <summary>The slip that names what today brings.</summary>
+    public static SceneObject Reward(ItemDataJSONFormat item)
+    {
+        var shown = item.confirm_item ?? item;
+        return Kit.Frame(Kit.Piece("window", "ui/window-plain", Place.Box(170, 1590, 740, 270),
+            Icon("icon", shown, Place.Box(50, 36, 200, 200)),
+            Kit.Text("text_item", shown.item_name, Lettering.List with { Align = TextAlign.Left }, Place.Box(300, 46, 400, 84)),
+            Kit.Text("count", CountOf(item), Lettering.Sum with { Align = TextAlign.Left }, Place.Box(300, 136, 380, 100)),
+            new SceneObject("next") { Place = Place.Anchored(1, 0, 46, 46, -69, 61), Components = { new Picture("ui/sign-down") { Color = Palette.Vermilion } } }));
+    }
+
+    static SceneObject Book(JSONLoginBonusInfo bonus, string outfit) => new("bonus_login1")
+    {
+        Place = Place.Fill(),
+        Components = { new Picture("Home/homeBG/ground_60010004") },
+        Children =
+        {
+            new SceneObject("girl")
+            {
+                Place = GirlPlace.At(0.74f, 420, 1264),
+                Components = { new FigureView(CharacterTable.Shared.FindVariation(outfit)!.Figure) { InitialAnimation = "Smile2/Neutral" } },
+            },
+            Kit.Piece("balloon", "ui/balloon", Place.Box(616, 380, 440, 214), Kit.Text("greeting", "", new() { Size = 36, Wrap = TextWrap.Kinsoku }, Place.Fill(26, 52, 26, 12))),
+            new SceneObject("desk") { Place = Place.Box(0, 730, 1080, 1190), Components = { new Picture("ui/stamp-desk") } },
+            Kit.Piece("head", "ui/result-header", Place.Top(150), Kit.Text("title", "御朱印帳", Lettering.Title, Place.Fill(360, 10, 360, 30))),
+            new SceneObject("pages")
+            {
+                Place = Place.Fill(),
+                Components = { PanelMoves.FromLeft() },
+                Children = { bonus.bonus_item.Take(Pages).Select((item, day) => Page(item, day, bonus.step)) },
+            },
+        },
+    };
+
+    static SceneObject Page(ItemDataJSONFormat item, int day, int today)
+    {
+        bool isWide = day == Pages - 1, isUp = day % 2 == 0;
+        float left = 48 + day % PagesOfRow * PageWidth, top = 791 + day / PagesOfRow * 384;
+        float lean = isUp ? -9 : 9, seal = isWide ? 236 : 172;
+        string picture = $"ui/stamp-page-{(isWide ? "wide" : isUp ? "up" : "down")}{(day == today ? "-today" : "")}";
+        return Kit.Piece("bonus_item_01_day" + (day + 1), picture, Place.Box(left, top, isWide ? 2 * PageWidth : PageWidth, PageHeight),
+            Seal(day, today, Place.Box((isWide ? 150 : PageWidth / 2) - seal / 2, (isWide ? 175 : 129) + lean - seal / 2, seal, seal)),
+            Item(day, item, isWide ? Place.Box(262, 56 + lean, 190, 190) : Place.Box(20, 225 + lean, 80, 80)),
+            Kit.Text("count", CountOf(item), isWide ? Count with { Size = 56, Color = Palette.Crimson } : Count,
+                isWide ? Place.Box(250, 246 + lean, 220, 70) : Place.Box(104, 240 + lean, 130, 56)));
+    }
+
+    /// <summary>Earlier days are stamped, today's seal is switched on to be stamped, and later days wait.</summary>
+    static SceneObject Seal(int day, int today, Place place)
+    {
+        string ring = day <= today ? "ui/stamp-ring" : "ui/stamp-ring-off";
+        var ink = new SceneObject("ink")
+        {
+            Place = Place.Fill(),
+            Children =
+            {
+                Layer(ring, Place.Fill()),
+                Layer($"ui/stamp-month-{day % 12 + 1:D2}", Place.Fill(38, 38, 38, 38), day <= today ? (byte)150 : (byte)60),
+                day <= today ? [Layer($"ui/stamp-number-{day + 1}", Place.Fill())] : Enumerable.Empty<SceneObject>(),
+            },
+        };
+        return Stamped(day == today, place, ink);
+    }
+
+    static SceneObject Stamped(bool isToday, Place place, SceneObject ink) => !isToday
+        ? new("seal") { Place = place, Children = { ink } }
+        : new("seal_today")
+        {
+            Place = place,
+            ActiveSelf = false,
+            Components = { new Animator(Stamping) },
+            Children = { ink, new SceneObject("tool") { Place = Place.Centre(170, 250, 40, 130) with { Rotation = -18 }, Components = { new Picture("ui/stamp-tool") } } },
+        };
+
+    static SceneObject Pole(JSONLoginBonusInfo bonus) => new("bonus_login2")
+    {
+        Place = Place.Fill(),
+        Components = { new Picture("Home/homeBG/ground_60010005") },
+        Children =
+        {
+            new SceneObject("girl") { Place = GirlPlace.At(0.8f, 540, 1580), Components = { new FigureView("dog-snowlight") { InitialAnimation = "Smile3/Cheer" } } },
+            Kit.Text("title_text_TMP", bonus.text, Lettering.Title with { Size = 84, Edge = Lettering.OnPicture }, Place.Box(60, 90, 960, 130)),
+            new SceneObject("bamboo") { Place = Place.Box(-20, 1210, 1120, 36), Components = { new Picture("ui/bamboo") } },
+            new SceneObject("tablets")
+            {
+                Place = Place.Fill(),
+                Components = { PanelMoves.FromBelow() },
+                Children = { Window(bonus).Select((day, place) => Tablet(bonus, day, place)) },
+            },
+        },
+    };
+
+    /// <summary>The days that are seen: as many as fit, today's among them.</summary>
+    static IEnumerable<int> Window(JSONLoginBonusInfo bonus)
+    {
+        int first = Math.Clamp(bonus.step - 1, 0, Math.Max(0, bonus.bonus_item.Length - Tablets));
+        return Enumerable.Range(first, Math.Min(Tablets, bonus.bonus_item.Length));
+    }
+
+    static SceneObject Tablet(JSONLoginBonusInfo bonus, int day, int place)
+    {
+        bool isToday = day == bonus.step;
+        var paw = new SceneObject("ink") { Place = Place.Fill(), Components = { new Picture(day <= bonus.step ? "ui/stamp-paw" : "ui/stamp-paw-off") } };
+        return Kit.Piece("bonus_item_02_" + (day + 1), isToday ? "ui/ema-today" : "ui/ema", Place.Box(30 + place * 346, 1192, 328, 390),
+            Stamped(isToday, Place.Box(76, 110, 176, 176), paw),
+            Item(day, bonus.bonus_item[day], Place.Box(62, 286, 92, 92)),
+            Kit.Text("count", CountOf(bonus.bonus_item[day]), Count with { Size = 50 }, Place.Box(150, 296, 160, 70)));
+    }
+
+    static SceneObject Item(int day, ItemDataJSONFormat item, Place place)
+    {
+        var second = item.confirm_item is { } other ? Icon("second", other, Place.Fill()) : new("second");
+        second.ActiveSelf = false;
+        return new($"item{day}") { Place = place, Children = { Icon("first", item, Place.Fill()), second } };
+    }
+
+    static SceneObject Icon(string name, ItemDataJSONFormat item, Place place) => new(name)
+    {
+        Place = place,
+        Components = { new Picture($"items/{item.item_id}") { KeepsAspect = true, TakesTaps = false } },
+    };
+
+    static SceneObject Layer(string picture, Place place, byte alpha = 255) => new("layer")
+    {
+        Place = place,
+        Components = { new Picture(picture) { Color = SkiaSharp.SKColors.White.WithAlpha(alpha), TakesTaps = false } },
+    };
+
+    static string CountOf(ItemDataJSONFormat item) => item.quantity.ToString("+#,0", CultureInfo.InvariantCulture);
+}

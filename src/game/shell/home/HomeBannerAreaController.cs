@@ -1,0 +1,178 @@
+using System.Numerics;
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Shell;
+
+/// <summary>The banners at home: they go round by themselves or by a flick, and a tap leads to what they show.</summary>
+public sealed class HomeBannerAreaController : ControllerBase
+{
+    public const int MODE_HIDE = 10, MODE_MOVE = 20;
+
+    /// <summary>Seconds that each is seen.</summary>
+    const float AutoScroll = 5;
+
+    const float Gap = 100, SlowestFlick = 100;
+
+    readonly List<SceneObject> items = [], dots = [];
+    int page;
+    float waited;
+    bool isHeld;
+    Vector2 lastMove;
+    double lastMoveTime;
+
+    /// <summary>The last good reply.</summary>
+    public static GetUsersHomeBannerResponse? info { get; private set; }
+
+    /// <summary>All of it, which slides in when there is something to show.</summary>
+    public required SceneObject Home_Banner_Area { get; init; }
+
+    /// <summary>Holds the banners side by side.</summary>
+    public required SceneObject banners { get; init; }
+
+    /// <summary>Holds the dots, each with a child "now".</summary>
+    public required SceneObject bottomArea { get; init; }
+
+    public required Func<GetUsersHomeBannerResponse.DataItem, SceneObject> buildBanner { get; init; }
+    public required Func<SceneObject> buildDot { get; init; }
+
+    protected override void OnWake() => Home_Banner_Area.Add(new DragHandler
+    {
+        onDragBegin = _ => lastMove = Vector2.Zero,
+        onDragUpdate = pointer => (lastMove, lastMoveTime) = (pointer.Delta, Stage.Time),
+        onDragEnd = _ => Flick(),
+    });
+
+    protected override void OnEnable() => Run(startAsync());
+
+    protected override void OnFrame()
+    {
+        if (Input.WasPressed(PointerButton.Left)) isHeld = Home_Banner_Area.Get<DragHandler>()!.isRaycastHit(Input.Pointer);
+        if (Input.WasReleased(PointerButton.Left)) isHeld = false;
+        waited = isHeld || m_mode != MODE_MAIN ? 0 : waited + Stage.Delta;
+        if (waited < AutoScroll) return;
+        waited = 0;
+        changePage(page + 1);
+    }
+
+    protected override void OnDisable()
+    {
+        Clear();
+        ap().release(true);
+    }
+
+    /// <summary>Fetches the banners again.</summary>
+    public Steps reloadAsync() => startAsync();
+
+    /// <summary>Where a link leads, and nothing for a place that isn't known.</summary>
+    internal static void Follow(string link, SceneMenuButtonsController navigator)
+    {
+        string[] parts = link.Split(':');
+        string group = parts.ElementAtOrDefault(1) ?? "";
+        switch (parts[0], group)
+        {
+            case ("shop", "limited" or "normal" or "sale" or "supporter"): navigator.ChangePanelToShopWithCategory(group); break;
+            case ("shop", "gyoku"): navigator.ChangePanelToShopWithCategory("hogyoku"); break;
+            case ("shop", "event"): navigator.ChangePanelToShopWithCategory("Event"); break;
+            case ("shop", "card" or "fuda"): navigator.ChangePanelToShopWithCategory("card"); break;
+            case ("mission", "limited" or "daily" or "normal" or "beginner" or "supporter"): navigator.ChangePanelToMissionWithCategory(group); break;
+            case ("mission", "event"): navigator.ChangePanelToMissionWithCategory("Event"); break;
+            case ("gacha", _): navigator.ChangePanelToGachaWithGroup(group); break;
+            case ("event" or "battle", _): navigator.ChangePanel(parts[0]); break;
+            case ("dojo", _): navigator.ChangePanel("compe"); break;
+        }
+    }
+
+    Steps startAsync()
+    {
+        setMode(MODE_IN);
+        yield return Wait.Frame;
+        Home_Banner_Area.ActiveSelf = false;
+        var status = instance!.Ask<GetUsersHomeBannerResponse>(instance.GetUsersHomeBanner);
+        yield return status;
+        if (status.returnData is { err: 0 } reply) info = reply;
+        if (info is not { data.Length: > 0 })
+        {
+            setMode(MODE_HIDE);
+            yield break;
+        }
+        Clear();
+        foreach (var data in info.data) Add(data);
+        page = 0;
+        bottomArea.ActiveSelf = items.Count > 1;
+        PlaceAll();
+        Home_Banner_Area.ActiveSelf = true;
+        setMode(MODE_MAIN);
+    }
+
+    void Add(GetUsersHomeBannerResponse.DataItem data)
+    {
+        var banner = Stage.Place(buildBanner(data), banners);
+        items.Add(banner);
+        banner.FindDeep("button")!.Get<Button>()!.Clicked += () => OnTap(data);
+        if (banner.FindDeep("banner")?.Get<Picture>() is { } picture) Run(loadWebTextureAsync(data.imgUrl, loaded => picture.Sprite = loaded, useCache: true));
+        dots.Add(Stage.Place(buildDot(), bottomArea));
+    }
+
+    void Clear()
+    {
+        foreach (var item in items) item.Destroy();
+        foreach (var dot in dots) dot.Destroy();
+        items.Clear();
+        dots.Clear();
+    }
+
+    /// <summary>A banner whose time is over leads nowhere any more.</summary>
+    void OnTap(GetUsersHomeBannerResponse.DataItem data)
+    {
+        if (m_mode != MODE_MAIN) return;
+        long now = new DateTimeOffset(UtcNow).ToUnixTimeMilliseconds();
+        if (data.disp_period && (now < (data.start ?? 0) || now > (data.end ?? 0)))
+        {
+            Run(reloadAsync());
+            return;
+        }
+        CommonSE.PlaySE(SEType.s_ok01);
+        if (SceneMenuButtonsController.instance is { } navigator) Follow(data.link, navigator);
+    }
+
+    void Flick()
+    {
+        double seconds = Math.Max(Stage.Time - lastMoveTime, Stage.Delta);
+        if (m_mode != MODE_MAIN || items.Count < 2 || MathF.Abs(lastMove.X) / seconds < SlowestFlick) return;
+        CommonSE.PlaySE(SEType.s_select01);
+        changePage(lastMove.X > 0 ? page - 1 : page + 1);
+    }
+
+    /// <summary>Goes to a page; beyond either end the round begins anew.</summary>
+    void changePage(int to)
+    {
+        if (items.Count < 2 || m_mode != MODE_MAIN) return;
+        setMode(MODE_MOVE);
+        Run(Slide(to));
+    }
+
+    Steps Slide(int to)
+    {
+        int target = (to % items.Count + items.Count) % items.Count, way = Math.Sign(to - page);
+        var (leaving, coming) = (items[page], items[target]);
+        float width = banners.Rect.Width + Gap;
+        coming.Rect.Position = new(way * width, 0);
+        page = target;
+        ShowDots();
+        Run(moveAnimAsync(leaving, null, new(-way * width, 0), FADE_SECONDS));
+        yield return Run(moveAnimAsync(coming, null, Vector2.Zero, FADE_SECONDS));
+        PlaceAll();
+        setMode(MODE_MAIN);
+    }
+
+    void PlaceAll()
+    {
+        for (int i = 0; i < items.Count; i++) items[i].Rect.Position = new((banners.Rect.Width + Gap) * (i - page), 0);
+        ShowDots();
+    }
+
+    void ShowDots()
+    {
+        for (int i = 0; i < dots.Count; i++) dots[i].Find("now")!.ActiveSelf = i == page;
+    }
+}

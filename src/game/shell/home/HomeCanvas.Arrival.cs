@@ -1,0 +1,41 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Shell;
+
+// What the player sees on coming home, each thing only once. Whoever leaves in the middle finds the rest on the next visit.
+public sealed partial class HomeCanvas
+{
+    /// <summary>The page of help for somebody who has just moved in.</summary>
+    const string HomeHelp = "100001";
+
+    /// <summary>The arrival is over, so that she chatters.</summary>
+    bool canPlayIdleVoice;
+
+    Steps AwaitLoginBonus()
+    {
+        mainPanel.ActiveSelf = false;
+        // The parts of the screen are switched on after it.
+        yield return Wait.Frame;
+        Client.ClearLoginBonusVoice();
+        var characters = Client.characterData == null ? Client.Ask<CharacterJSONFormat>(Client.GetFirstSelectList) : null;
+        var userData = Client.HandleGetUserData();
+
+        bool isLoginBonusViewed = !Client.LoginBonusFinished() && Client.userDataFromServer?.user_data.login_bonus_info.Length > 0;
+        if (isLoginBonusViewed)
+        {
+            yield return Wait.Until(() => Client.IsLoginBonusShown);
+            if (CommonWindowModalBanner.start() is { } banner) yield return Wait.Until(() => !banner.Exists() || banner.isDone());
+        }
+        Client.Run(NewsPanelController.StartForHome());
+        yield return Wait.Until(static () => Client.LoginBonusFinished());
+
+        if (characters != null) yield return characters;
+        if (userData != null) yield return userData;
+        mainPanel.ActiveSelf = true;
+        Run(LoadChara());
+        if (Client.OpenAutoHelp(HomeHelp)) yield return Wait.Until(static () => !Client.helpPanelOpen);
+        yield return Wait.For(GachaController.History.showAsync());
+        greeting = Run(PlayHomeVoiceCoroutine(forcePlay: false));
+        canPlayIdleVoice = true;
+    }
+}

@@ -1,0 +1,88 @@
+namespace Zuvanta.Shell;
+
+// The balloon with what she says, and the view of her alone.
+public sealed partial class HomeCanvas
+{
+    /// <summary>Seconds that the balloon stays after her voice, and in which it fades.</summary>
+    const float AfterVoice = 2.5f, BalloonFade = 0.5f, ViewFade = 0.5f;
+
+    /// <summary>A line is on display; another one has to wait.</summary>
+    bool dialogueLocked;
+
+    bool closeDialogueText, isViewing;
+
+    /// <summary>Closes the balloon before its time.</summary>
+    public void CloseDialogueText() => closeDialogueText = true;
+
+    /// <summary>Leaves the girl alone on the screen, without buttons and banners, until the next touch.</summary>
+    public void ShowCharacterView()
+    {
+        if (isViewing || isHideBusy || !canPlayIdleVoice) return;
+        isViewing = true;
+        CloseDialogueText();
+        SetParts(0);
+    }
+
+    public void HideCharacterView()
+    {
+        if (!isViewing) return;
+        isViewing = false;
+        SetParts(1);
+    }
+
+    /// <summary>She has been touched: she answers, or gets her room back if the player was only looking at her.</summary>
+    public void OnCharacterTouched(SceneObject sender)
+    {
+        if (isViewing) HideCharacterView();
+        else PlayHomeVoice(forcePlay: true);
+    }
+
+    /// <summary>Shows a line as long as her voice lasts, and a little longer.</summary>
+    Steps DisplayDialogueText(string text, string gesture)
+    {
+        if (dialogueLocked) yield break;
+        if (text.Length == 0)
+        {
+            DebugLogger.Log("ホーム画面セリフ=Null");
+            yield break;
+        }
+        var voice = AudioVoice.Instance;
+        yield return Patience.Until(() => voice.audioSource is { IsPlaying: true } || !voice.isPlaying, 3);
+        dialogueLocked = true;
+        closeDialogueText = false;
+        charaSkill?.Player?.SetAnimation(0, gesture, false);
+        voiceDialogueText.Text = text;
+        var balloon = voiceDialoguePanel.Require<Group>();
+        balloon.Alpha = 1;
+        voiceDialoguePanel.ActiveSelf = true;
+        for (float left = (voice.audioSource?.Clip?.Length ?? 0) + AfterVoice; left > 0 && !closeDialogueText; left -= Stage.Delta)
+        {
+            if (voice.isPlaying) left = Math.Max(left, AfterVoice);
+            yield return Wait.Frame;
+        }
+        charaSkill?.Player?.SetAnimation(0, "Normal/Neutral", true);
+        for (float left = BalloonFade; left > 0; left -= Stage.Delta)
+        {
+            balloon.Alpha = left / BalloonFade;
+            yield return Wait.Frame;
+        }
+        EndDialogue();
+    }
+
+    void EndDialogue()
+    {
+        dialogueLocked = closeDialogueText = false;
+        voiceDialoguePanel.ActiveSelf = false;
+    }
+
+    /// <summary>The bars go with the buttons, as they aren't hers.</summary>
+    void SetParts(float alpha)
+    {
+        foreach (var part in (SceneObject[])[homeParts, .. Navigator?.Bars ?? []])
+        {
+            var group = part.Require<Group>();
+            group.CatchesTaps = group.Interactable = alpha > 0;
+            group.FadeTo("view", group.Alpha, alpha, ViewFade);
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using HelpData = Zuvanta.Api.OutGameAPIDataManager.GetHelpResponse.HelpData;
+
+namespace Zuvanta.Shell;
+
+/// <summary>The window in which a screen is explained.</summary>
+static class HelpWindow
+{
+    const int Dots = 7;
+    const float Width = 920, Height = 1120, PageWidth = Width - 80;
+
+    static readonly TextStyle Text = Lettering.SmallMessage with { Align = TextAlign.Left, Anchor = TextAnchor.Top };
+
+    public static SceneObject Build()
+    {
+        var cover = Kit.Cover();
+        cover.ActiveSelf = false;
+        var area = new SceneObject("swipeArea") { Place = Place.Fill(40, 30, 40, 250), Components = { new Fill(SkiaSharp.SKColors.Transparent), new Mask() } };
+        SceneObject close = Kit.PrimaryButton("button_close", "わかった", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 110)),
+            left = Kit.RoundButton("button_left", "ui/sign-left", Place.Anchored(0, 0, 104, 111, 110, 110)),
+            right = Kit.RoundButton("button_right", "ui/sign-right", Place.Anchored(1, 0, 104, 111, -110, 110));
+        SceneObject[] dots = [.. Enumerable.Range(0, Dots).Select(Dot)];
+        var frame = Kit.Frame(Kit.PlainWindow(Place.Centre(Width, Height),
+            area,
+            new SceneObject("circle_group") { Place = Place.Anchored(0.5f, 0, PageWidth, 40, 0, 208), Components = { new Row { Spacing = 18 } }, Children = { dots } },
+            left, close, right));
+        frame.ActiveSelf = false;
+        return new("HelpManager")
+        {
+            Place = Place.Fill(),
+            Components =
+            {
+                new HelpManager
+                {
+                    mainHelp = frame, cover = cover, swipeArea = area, dots = dots, buildPage = BuildPage,
+                    closeButton = close.Get<Button>()!, leftButton = left.Get<Button>()!, rightButton = right.Get<Button>()!,
+                },
+            },
+            Children = { cover, frame },
+        };
+    }
+
+    static SceneObject BuildPage(HelpData page)
+    {
+        bool hasPicture = page.imgUrl is { Length: > 0 };
+        return new("pageArea")
+        {
+            Place = Place.Centre(PageWidth, Height - 280),
+            Children =
+            {
+                Kit.Text("title", page.title, Lettering.Title with { Color = Palette.Crimson }, Place.Top(90, 20, 20)),
+                new SceneObject("shot") { Place = Place.Top(304, 126, 40), Components = { new Picture { KeepsAspect = true, TakesTaps = false } } },
+                Kit.Text("text", page.description, Text, Place.Fill(50, hasPicture ? 466 : 140, 40, 10)),
+            },
+        };
+    }
+
+    static SceneObject Dot(int index) => new($"p{index + 1:D2}")
+    {
+        Place = Place.Centre(22, 22),
+        Components = { new Fill(Palette.SoftInk.WithAlpha(90)) { Radius = 11, TakesTaps = false } },
+        Children = { new SceneObject("now") { Place = Place.Fill(), Components = { new Fill(Palette.Vermilion) { Radius = 11, TakesTaps = false } } } },
+    };
+}
