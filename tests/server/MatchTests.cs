@@ -34,11 +34,13 @@ public sealed class MatchTests : ServerFixture
     }
 
     [Fact]
-    public async Task A_battle_of_a_story_has_its_terms()
+    public async Task A_battle_of_a_story_has_its_terms_and_its_opponent()
     {
         var client = await NewClient().Join();
-        var reply = await client.Get<Dictionary<string, JsonElement>>("offline/setting?char_id=com&mode=0&story_id=61200101&battle_no=1");
-        Assert.Equal(3, reply["setting"].GetProperty("rounds").GetInt32());
+        var reply = await client.Get<Dictionary<string, JsonElement>>("offline/setting?char_id=com&mode=0&story_id=61100110&battle_no=1");
+        var terms = reply["setting"];
+        Assert.Equal((3, 3, 0), (terms.GetProperty("com_level").GetInt32(), terms.GetProperty("rounds").GetInt32(), terms.GetProperty("seed_mode").GetInt32()));
+        Assert.Equal("10210012", reply["com"].GetProperty("main_character").GetString());
     }
 
     [Fact]

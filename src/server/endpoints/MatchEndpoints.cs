@@ -15,14 +15,16 @@ sealed class MatchEndpoints : IEndpointFamily
     /// <summary>Tells how both players appear, and the terms if it is a battle of a story.</summary>
     static Dictionary<string, object> SetUp(Call call)
     {
-        int.TryParse(call.Query("mode"), CultureInfo.InvariantCulture, out int strength);
-        var reply = new Dictionary<string, object>
+        var reply = new Dictionary<string, object> { [call.Player.Id] = Appearance.OfPlayer(call.Tables, call.Player) };
+        if (call.Query("story_id") is { Length: > 0 } story)
         {
-            [call.Player.Id] = Appearance.OfPlayer(call.Tables, call.Player),
-            [Computer] = Appearance.OfComputer(call.Tables, strength, call.Player.Get<Companions>().MainGirl),
-        };
-        var story = call.Tables.Matches.Story;
-        if (call.Query("story_id").Length > 0) reply[Story] = new NetworkDataSetting.StoryBattle { com_level = story.ComputerLevel, rounds = story.Rounds };
+            if (call.Tables.Stories.GetValueOrDefault(story)?.Battles.GetValueOrDefault(call.Query("battle_no")) is not { } battle) throw new Refusal(Refusal.Unreadable);
+            reply[Computer] = Appearance.OfComputer(call.Tables, battle.Opponent);
+            reply[Story] = new NetworkDataSetting.StoryBattle { com_level = battle.ComputerLevel, rounds = battle.Rounds, seed_mode = battle.SeedMode };
+            return reply;
+        }
+        int.TryParse(call.Query("mode"), CultureInfo.InvariantCulture, out int strength);
+        reply[Computer] = Appearance.OfComputer(call.Tables, strength, call.Player.Get<Companions>().MainGirl);
         return reply;
     }
 }

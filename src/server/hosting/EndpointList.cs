@@ -24,6 +24,10 @@ sealed class EndpointList : IEnumerable<Endpoint>
     public void Get<TReply>(string path, Access access, Func<Call, TReply> answer) where TReply : notnull =>
         Add("GET", path, access, null, false, (call, _) => answer(call));
 
+    /// <summary>Reads something, and keeps that the player has been told.</summary>
+    public void Tell<TReply>(string path, Access access, Func<Call, TReply> answer) where TReply : notnull =>
+        Add("GET", path, access, null, true, (call, _) => answer(call));
+
     /// <summary>Changes something, as the address says.</summary>
     public void Post<TReply>(string path, Access access, Func<Call, TReply> answer) where TReply : notnull =>
         Add("POST", path, access, null, true, (call, _) => answer(call));

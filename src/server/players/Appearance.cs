@@ -34,7 +34,13 @@ static class Appearance
         string[] girls = [.. tables.Girls.Keys.Where(girl => girl != playersGirl)];
         string girl = Pick(girls);
         string[] outfits = [.. tables.Outfits.Keys.Where(outfit => Companions.GirlOf(outfit) == girl).Order(StringComparer.Ordinal)];
-        string outfit = outfits[Math.Clamp(strength, 0, outfits.Length - 1)];
+        return OfComputer(tables, outfits[Math.Clamp(strength, 0, outfits.Length - 1)]);
+    }
+
+    /// <summary>The computer plays as a certain girl, who can do everything.</summary>
+    public static NetworkDataSetting.Settings OfComputer(GameTables tables, string outfit)
+    {
+        string girl = Companions.GirlOf(outfit);
         int highest = tables.Levels.Caps[^1];
         var voices = GirlEffects.VoicesAt(tables, girl, highest);
         var effects = new JSONEffects

@@ -13,6 +13,7 @@ static class Snapshot
         var companions = player.Get<Companions>();
         var career = player.Get<Career>();
         var effects = GirlEffects.OfAll(tables, player);
+        var (stories, storiesByGirl) = new Bookshelf(tables, player).CountNews();
         int rested = player.Get<Rest>().CountOn(work.Today, tables.Rewards.Rest);
         return new()
         {
@@ -35,6 +36,8 @@ static class Snapshot
             home_voice_tbl = HomeVoicesOf(tables, companions.MainGirl),
             birth = person.birth,
             title_name = TitleOf(tables, player),
+            home_story_cnt = stories,
+            char_story_cnt = storiesByGirl,
             login_days = player.Get<Attendance>().days,
             fuda_deck = player.Get<CardArt>().Describe(tables, player.Get<CardArt>().selected),
         };

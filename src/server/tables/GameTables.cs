@@ -46,11 +46,17 @@ sealed class GameTables
 
     public required RewardTable Rewards { get; init; }
     public required CardArtTable CardArts { get; init; }
-    public required StoryTable Stories { get; init; }
+
+    /// <summary>By id, in the order in which they are listed.</summary>
+    public required Dictionary<string, Story> Stories { get; init; }
+
     public required RankingTable Rankings { get; init; }
 
     /// <summary>Names of all outfits by their ids.</summary>
     public required Dictionary<string, string> Outfits { get; init; }
+
+    /// <summary>All outfits that can be seen, also those of guests.</summary>
+    public required HashSet<string> SeenOutfits { get; init; }
 
     public static GameTables Load(string folder)
     {
@@ -58,12 +64,14 @@ sealed class GameTables
         T ReadRecords<T>(string name) => TableFile.ReadRecords<T>(folder, name + ".json");
 
         var girls = Read<Dictionary<string, Girl>>("characters");
-        var figures = Read<Figures>("figures").Characters.Where(figure => girls.ContainsKey(figure.Id)).ToDictionary(static figure => figure.Id);
+        var everybody = Read<Figures>("figures").Characters;
+        var figures = everybody.Where(figure => girls.ContainsKey(figure.Id)).ToDictionary(static figure => figure.Id);
         var tables = new GameTables
         {
             Girls = girls,
             Figures = figures,
             Outfits = figures.Values.SelectMany(static figure => figure.Variations.Select(outfit => ("1" + figure.Id + outfit.Key, outfit.Value[1]))).ToDictionary(),
+            SeenOutfits = [.. everybody.SelectMany(static figure => figure.Variations.Keys.Select(outfit => "1" + figure.Id + outfit))],
             Items = Read<Dictionary<string, Item>>("items"),
             Voices = Read<VoiceLine[]>("voices"),
             Staging = Read<StagingTable>("staging"),
@@ -82,7 +90,7 @@ sealed class GameTables
             Ranks = Read<Dictionary<string, int[]>>("ranks"),
             Rewards = Read<RewardTable>("rewards"),
             CardArts = Read<CardArtTable>("card-arts"),
-            Stories = Read<StoryTable>("stories"),
+            Stories = Read<Dictionary<string, Story>>("stories"),
             Rankings = Read<RankingTable>("rankings"),
         };
         string[] faults = [.. TableCheck.FindFaults(tables)];

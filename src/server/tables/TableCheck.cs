@@ -1,3 +1,5 @@
+using Zuvanta.Server.Players;
+
 namespace Zuvanta.Server.Tables;
 
 /// <summary>Finds what in one table names something that isn't in another.</summary>
@@ -66,8 +68,17 @@ static class TableCheck
         foreach (var series in arts.Series)
             if (!tables.Outfits.ContainsKey(series.Girl)) yield return $"card-arts.json: there is no outfit {series.Girl}.";
 
+        foreach (var (id, story) in tables.Stories)
+        {
+            if (id.Length != 8) yield return $"stories.json: {id} isn't an id of eight digits.";
+            else if (Story.GirlOf(id) is { } girl && !tables.Girls.ContainsKey(girl)) yield return $"stories.json: {id} belongs to no girl.";
+            if (story.Unlock.After is { } before && (before == id || !tables.Stories.ContainsKey(before))) yield return $"stories.json: {id} waits for {before}, which nobody can read before.";
+            foreach (var (number, battle) in story.Battles)
+                if (!tables.SeenOutfits.Contains(battle.Opponent)) yield return $"stories.json: nobody can play battle {number} of {id} as {battle.Opponent}.";
+        }
+
         foreach (var (table, gift) in GiftsIn(tables))
-            if (!tables.Items.ContainsKey(gift.Item) || gift.Count <= 0) yield return $"{table}.json: {gift.Count} of {gift.Item} can't be given.";
+            if (!Gifts.CanBeGiven(tables, gift.Item) || gift.Count <= 0) yield return $"{table}.json: {gift.Count} of {gift.Item} can't be given.";
     }
 
     static bool IsRising(int[] exp) => exp.SequenceEqual(exp.Distinct().Where(static exp => exp > 0).Order());
@@ -76,6 +87,6 @@ static class TableCheck
     [
         .. tables.LoginBonus.Days.Select(static gift => ("login-bonus", gift)),
         .. tables.CardArts.Rewards.Values.Select(static gift => ("card-arts", gift)),
-        ("stories", tables.Stories.Rewards.Main), ("stories", tables.Stories.Rewards.Girls), ("stories", tables.Stories.Rewards.Events),
+        .. tables.Stories.Values.Select(static story => ("stories", story.Reward)),
     ];
 }

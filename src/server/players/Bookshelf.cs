@@ -1,0 +1,40 @@
+using System.Globalization;
+using Zuvanta.Server.Tables;
+
+namespace Zuvanta.Server.Players;
+
+/// <summary>Tells which stories are open to a player, and what opens the others.</summary>
+sealed class Bookshelf(GameTables tables, Player player)
+{
+    readonly Readings readings = player.Get<Readings>();
+    readonly Companions companions = player.Get<Companions>();
+    readonly int matches = player.Get<Career>().Matches;
+
+    /// <summary>How many stories have opened since the player last looked, in all and by girl.</summary>
+    public (int All, Dictionary<string, int> ByGirl) CountNews()
+    {
+        string[] news = [.. tables.Stories.Keys.Where(id => !readings.listed.Contains(id) && LockOf(id) == null)];
+        return (news.Length, news.Select(Story.GirlOf).OfType<string>().CountBy(static girl => girl).ToDictionary());
+    }
+
+    /// <summary>What still keeps a story shut, in words for the player; none if it is open.</summary>
+    public string? LockOf(string id)
+    {
+        var terms = tables.Stories[id].Unlock;
+        if (terms.After is { } before && !readings.read.ContainsKey(before)) return $"{ChapterOf(before)}を読むと開きます";
+        if (matches < terms.Matches) return $"対戦あと{terms.Matches - matches}回で開きます";
+        if (Story.GirlOf(id) is not { } girl) return null;
+        string name = tables.Figures[girl].Name;
+        if (!companions.bonds.TryGetValue(girl, out var bond)) return $"{name}が来ると開きます";
+        return tables.LevelOf(bond) < terms.Level ? $"{name} Lv.{terms.Level}で開きます" : null;
+    }
+
+    /// <summary>"第三話": stories count within the main story and for each girl.</summary>
+    public static string ChapterOf(string id)
+    {
+        const string digits = "〇一二三四五六七八九";
+        int number = int.Parse(id.AsSpan(id.Length - 2), CultureInfo.InvariantCulture);
+        string tens = number < 10 ? "" : number < 20 ? "十" : digits[number / 10] + "十";
+        return $"第{tens}{(number % 10 > 0 ? digits[number % 10].ToString() : "")}話";
+    }
+}
