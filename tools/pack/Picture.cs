@@ -21,6 +21,10 @@ sealed class Picture
     readonly float blur;
     readonly Print? print;
 
+    /// <summary>What is cut out of the source, in its units, and from which share of the width on it fades away to the right.</summary>
+    readonly float[]? part;
+    readonly float? fade;
+
     public ContentFile File { get; }
 
     /// <summary>Width and height in layout units, the free edge included.</summary>
@@ -43,6 +47,8 @@ sealed class Picture
         {
             source = find(original) ?? throw Fault($"there is no picture {original} to copy.");
             blur = Numbers(root, "data-blur", 1)?[0] ?? 0;
+            part = Numbers(root, "data-part", 4);
+            fade = Numbers(root, "data-fade", 1)?[0];
             if (root.GetValueOrDefault("data-inks") is { } inks)
                 print = Print.Parse(inks, root.GetValueOrDefault("data-keep")) ?? throw Fault($"data-inks=\"{inks}\" needs two colours or more, such as #0D1B3A #F6EFDF.");
         }
@@ -70,6 +76,7 @@ sealed class Picture
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.ClipRect(area);
         if (print != null) DrawSvg(canvas, area, svg => svg.FromSvg(print.Make(source!.File.Path)));
+        else if (part != null) DrawPart(canvas, area);
         else if (source != null) DrawBlurred(canvas, area);
         else DrawSvg(canvas, area, svg => svg.Load(File.Path));
     }
@@ -105,6 +112,20 @@ sealed class Picture
         using var filter = SKImageFilter.CreateBlur(sigma, sigma, SKShaderTileMode.Clamp, null, area);
         using var paint = new SKPaint { ImageFilter = filter };
         canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default, paint);
+    }
+
+    void DrawPart(SKCanvas canvas, SKRect area)
+    {
+        float scale = area.Width / part![2];
+        canvas.SaveLayer(area, null);
+        source!.Draw(canvas, SKRect.Create(area.Left - part[0] * scale, area.Top - part[1] * scale, source.Size.Width * scale, source.Size.Height * scale));
+        if (fade is { } start)
+        {
+            using var shader = SKShader.CreateLinearGradient(new(area.Left, 0), new(area.Right, 0), [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, start, 1], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+            canvas.DrawRect(area, paint);
+        }
+        canvas.Restore();
     }
 
     static Dictionary<string, string> ReadRoot(string path)

@@ -10,4 +10,7 @@ public static class StoryScenes
 
     [TestScene("story", "one story: tools/scenes story 61100102, with --shots a picture of every message")]
     public static SceneObject Story() => new("opening") { Components = { new AtStart(static () => StoryReader.Open(Id)) } };
+
+    [TestScene("stories", "the list of stories")]
+    public static SceneObject Stories() => ShellScenes.House.At("story");
 }

@@ -97,7 +97,7 @@ public sealed partial class SceneMenuButtonsController
         foreach (var character in data.chara_lv)
         {
             string id = character.char_id;
-            bool isNew = charStoryAlertDictionary[id] = data.char_story_cnt.GetValueOrDefault(id) > 0;
+            bool isNew = charStoryAlertDictionary[id] = StoryMenuController.Viewed.isSorrinNew(id);
             if (!isNew || !data.char_story_cnt.TryAdd(id, 0) && data.char_story_cnt[id] != 0) continue;
             data.char_story_cnt[id] = 1;
             data.home_story_cnt++;
@@ -114,7 +114,7 @@ public sealed partial class SceneMenuButtonsController
         if (Data is not { } data) return;
         badges[ActionButton.mainMissionActionButton] = data.mission_item_cnt;
         badges[ActionButton.mainPresentActionButton] = data.box_item_cnt;
-        badges[ActionButton.mainStoryActionButton] = data.home_story_cnt;
+        badges[ActionButton.mainStoryActionButton] = StoryMenuController.Viewed.isHomeNew() ? 1 : 0;
     }
 
     public void UpdateBottomActionButtons()

@@ -129,6 +129,7 @@ public sealed partial class SceneMenuButtonsController
                 ShowAlone(key, except: "home");
                 break;
             case "story":
+                StoryMenuController.info.panelName = key;
                 Panels.SwitchOff("menu");
                 ShowAlone(key);
                 break;

@@ -80,7 +80,7 @@ public sealed partial class SceneMenuButtonsController : Component
         }
         HomeEffect.info = null;
         client.ClearMusic();
-        ChangePanel(client.returnToBattle ? LastBattlePanel() : "home");
+        ChangePanel(client.returnToBattle ? LastBattlePanel() : StoryMenuController.info.active ? StoryMenuController.info.panelName : "home");
         Run(FirstFadeIn());
     }
 

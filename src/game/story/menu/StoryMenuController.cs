@@ -1,13 +1,106 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
 namespace Zuvanta.Story;
 
 /// <summary>The list of all stories, from which they are started and to which they lead back.</summary>
-public sealed partial class StoryMenuController : ControllerBase
+public sealed partial class StoryMenuController : PanelScreen, IPanel
 {
-    public sealed partial class CategoryGroup
+    const string Everybody = "000";
+
+    /// <summary>The panel to which the return button leads; home if there is none.</summary>
+    public static string? backToPanel;
+
+    /// <summary>What the server has told last.</summary>
+    static GetStoryInfoResponse? _info;
+
+    /// <summary>Everything of the screen; hidden until the list is there.</summary>
+    public required SceneObject Storymenu_panel { get; init; }
+
+    public required Button main_button_return { get; init; }
+
+    public required CategoryGroup categoryGroup { get; init; }
+
+    static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
+
+    public void changeCategory(string category) => changeCategory(Enum.Parse<CategoryGroup.Category.id>(category));
+
+    public void changeCategory(CategoryGroup.Category.id category) => categoryGroup.changeCategory(category);
+
+    public override void hide()
     {
-        public sealed partial class Category
+        if (Object.IsActive && m_mode != MODE_HIDE) viewed.flush();
+        base.hide();
+    }
+
+    protected override void OnWake()
+    {
+        categoryGroup.controller = this;
+        main_button_return.Bound = _ =>
         {
-            public enum id { none, main, sorrin, Event }
+            if (m_mode != MODE_MAIN) return;
+            CommonSE.PlaySE(SEType.s_return);
+            SceneMenuButtonsController.instance?.ChangePanel(backToPanel ?? "home");
+        };
+    }
+
+    protected override Steps Open()
+    {
+        Storymenu_panel.ActiveSelf = false;
+        yield return Wait.Until(static () => Client.userDataFromServer != null);
+        if (!info.active) info.char_id = CategoryGroup.cid == CategoryGroup.Category.id.sorrin ? Client.GetMainCharacterID() : null;
+        else
+        {
+            if (info.cid != CategoryGroup.Category.id.none) changeCategory(info.cid);
+            if (info is { clear: true, clear_at: null }) yield return Wait.For(connectStoryClearAsync(info.story_id));
         }
+        yield return Wait.For(FetchAsync(info.char_id));
+        Storymenu_panel.ActiveSelf = true;
+        categoryGroup.Fill(_info!);
+        BackKeyManager.Regist(main_button_return, BackKeyManager.DELAY);
+        if (!info.active) yield break;
+        if (info.recive_item is { } item)
+        {
+            var window = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Mission, [item]);
+            yield return Wait.Until(window.isDone);
+        }
+        info.stop();
+    }
+
+    protected override void OnDisable()
+    {
+        // A story that has been started from here leads back to the same place.
+        CategoryGroup.Forget();
+        if (!info.active) backToPanel = null;
+    }
+
+    /// <summary>Asks until there is an answer; whoever gives up leaves the screen.</summary>
+    Steps FetchAsync(string? character)
+    {
+        while (true)
+        {
+            var request = Client.Ask<GetStoryInfoResponse>(status => Client.GetStoryInfo(status, character ?? Everybody));
+            yield return Wait.For(ConnectEffect.During(request));
+            if (request.returnData is { err: 0 } reply)
+            {
+                var data = Client.userDataFromServer!.user_data;
+                (data.home_story_cnt, data.char_story_cnt, _info) = (reply.home_story_cnt, reply.char_story_cnt, reply);
+                yield break;
+            }
+            bool repeats = false;
+            if (!request.failed) yield return Wait.For(AskToRepeat(request, request.returnData?.err ?? 0, () => repeats = true));
+            if (repeats) continue;
+            hide();
+            yield return Wait.Until(static () => false);
+        }
+    }
+
+    static Steps AskToRepeat(OutGameAPIRequestStatus request, int code, Action repeat)
+    {
+        const int again = 1;
+        request.errorCode = code;
+        int choice = -1;
+        var box = CUtil.showMsgForNetErr(request, button => choice = button);
+        yield return Wait.Until(() => choice >= 0 || !box.Exists());
+        if (choice == again) repeat();
     }
 }

@@ -20,16 +20,34 @@ static class StoryGrounds
 
     public static SceneObject Build(string id)
     {
-        int month = int.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number - FirstLanding : -1;
-        if (month >= 0 && month < tints.Length) return BuildLanding(month);
+        if (MonthOf(id) is { } month) return BuildLanding(month);
         return new("ground") { Place = Place.Fill(), Components = { new Picture(AddressOf(id)) { TakesTaps = false } } };
     }
+
+    /// <summary>A small piece of the place, for the list of stories.</summary>
+    public static SceneObject BuildIcon(string id)
+    {
+        var month = MonthOf(id);
+        var icon = new SceneObject("icon") { Place = Place.Fill(), Components = { new Picture($"Story/StageIcon/{(month == null ? id : Landing)}") { Color = month is { } tint ? tints[tint] : SKColors.White, TakesTaps = false } } };
+        if (month is { } flower) icon.Children.Add(new SceneObject("flower") { Place = Place.Box(22, 44, 63, 63), Components = { new Picture(FlowerOf(flower)) { TakesTaps = false } } });
+        return icon;
+    }
+
+    /// <summary>From 0, for one of the twelve landings.</summary>
+    static int? MonthOf(string id)
+    {
+        if (!int.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out int number)) return null;
+        int month = number - FirstLanding;
+        return month >= 0 && month < tints.Length ? month : null;
+    }
+
+    static string FlowerOf(int month) => $"GameStory/flower_{month + 1:00}";
 
     static SceneObject BuildLanding(int month) => new("ground")
     {
         Place = Place.Fill(),
         Components = { new Picture($"GameStory/ground_{Landing}") { Color = tints[month], TakesTaps = false } },
-        Children = { new SceneObject("flower") { Place = Place.Box(124, 258, 184, 184), Components = { new Picture($"GameStory/flower_{month + 1:00}") { TakesTaps = false } } } },
+        Children = { new SceneObject("flower") { Place = Place.Box(124, 258, 184, 184), Components = { new Picture(FlowerOf(month)) { TakesTaps = false } } } },
     };
 
     static string AddressOf(string id) => id[..Math.Min(id.Length, 4)] switch

@@ -1,0 +1,56 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Story;
+
+// How a story begins, and what is told to the server once it has been read. Other screens that lead into stories use it too.
+public sealed partial class StoryMenuController
+{
+    /// <summary>The server had been told before.</summary>
+    const int AlreadyRead = 2;
+
+    /// <summary>Tells that a story has been read, and keeps what that brings in <see cref="info"/>.</summary>
+    public static Steps connectStoryClearAsync(string story_id)
+    {
+        while (true)
+        {
+            var request = Client.Ask<PostStoryClearResponse>(status => Client.PostStoryClear(status, story_id));
+            yield return Wait.For(ConnectEffect.During(request));
+            if (request.returnData is { err: 0 } reply)
+            {
+                CUtil.applyUserGem(-1, -1, reply.remain_free_gem);
+                info.recive_item = reply.recive_item;
+                yield break;
+            }
+            if (request.failed || request.returnData?.err == AlreadyRead) yield break;
+            bool repeats = false;
+            yield return Wait.For(AskToRepeat(request, request.returnData?.err ?? 0, () => repeats = true));
+            if (!repeats) yield break;
+        }
+    }
+
+    /// <summary>Leaves for the story that <see cref="info"/> names.</summary>
+    public static Steps StartStoryFadeOut()
+    {
+        Client.StopMusic();
+        if (Fade3.GetInstance() is { } fade)
+        {
+            fade.StartFadeOut(Fade3.DURATION, true);
+            yield return Wait.Until(() => !fade.IsBusy);
+        }
+        GlobalStates.gameStoryState.Clear();
+        GlobalStates.gameStoryState.storyID = info.story_id;
+        // The screen that has started it goes with its scene.
+        SceneAssetManager.instance.Run(LoadSceneAsync("GameStory"));
+    }
+
+    public static Steps LoadSceneAsync(string sceneName) => SceneAssetManager.ChangeSceneCoroutine(sceneName, true);
+
+    /// <summary>Starts a story of the list.</summary>
+    void StartStory(CategoryGroup.Category.id category, GetStoryInfoResponse.StoryData story)
+    {
+        if (m_mode != MODE_MAIN || info.active) return;
+        CommonSE.PlaySE(SEType.s_ok01);
+        info.start(category, story);
+        Run(StartStoryFadeOut());
+    }
+}
