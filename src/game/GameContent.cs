@@ -17,6 +17,7 @@ public static class GameContent
         StoryTemplates.Register();
         StartupTemplates.Register();
         CollectionTemplates.Register();
+        OnlineTemplates.Register();
         ShellTemplates.Register();
         CardArtTemplates.Register();
     }

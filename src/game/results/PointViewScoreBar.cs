@@ -13,6 +13,9 @@ public sealed class PointViewScoreBar : Component
     /// <summary>Seconds for each way that the score goes within a rank.</summary>
     const float SCORE_DURATION = 1.5f, FallSeconds = 3;
 
+    /// <summary>The least part of the bar in which the score can be read.</summary>
+    const float RoomForScore = 0.13f;
+
     const float PlusFade = 0.2f, PlusSeconds = 3.2f;
 
     public required SceneObject allParent;
@@ -142,7 +145,7 @@ public sealed class PointViewScoreBar : Component
     void SetNowScoreValue(int score)
     {
         fillImage.Fill = PartOf(score);
-        SetObjectPosition(nowImage, fillImage.Fill);
+        SetObjectPosition(nowImage, Math.Max(fillImage.Fill, RoomForScore));
         nowText.Text = Write(score);
     }
 

@@ -39,6 +39,9 @@ public sealed class FigurePlayer : IDisposable
     /// <summary>The part of the figure's space that fills the painted rectangle; what reaches below it is cut off.</summary>
     public SKRect Crop { get; set; }
 
+    /// <summary>Shows only the outline, filled with the colour, which has to be set after this.</summary>
+    public bool IsShadow { get; set; }
+
     /// <summary>Tint and opacity of the whole figure; white shows it as it is.</summary>
     public SKColor Color
     {
@@ -50,7 +53,7 @@ public sealed class FigurePlayer : IDisposable
             if (tint != color.WithAlpha(255))
             {
                 paint.ColorFilter?.Dispose();
-                paint.ColorFilter = tint == SKColors.White ? null : SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
+                paint.ColorFilter = tint == SKColors.White ? null : SKColorFilter.CreateBlendMode(tint, IsShadow ? SKBlendMode.SrcIn : SKBlendMode.Modulate);
             }
             layerPaint.Color = SKColors.White.WithAlpha(value.Alpha);
             color = value;

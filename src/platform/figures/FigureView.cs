@@ -20,6 +20,9 @@ public sealed class FigureView : Graphic, IUsesAssets
     /// <summary>The part of the loaded figure that fills the rectangle; none shows all of it.</summary>
     public SKRect? Crop { get; init; }
 
+    /// <summary>Shows only the outline, filled with the colour.</summary>
+    public bool IsShadow { get; init; }
+
     /// <summary>The figure; nothing is shown while there is none.</summary>
     public FigurePlayer? Player
     {
@@ -70,6 +73,6 @@ public sealed class FigureView : Graphic, IUsesAssets
         if (handles is not [AssetHandle<SpriteSheet> { Result: { } parts }, AssetHandle<string> { Result: { } joints }, AssetHandle<string> { Result: { } moves }]) return;
         if (movements.Text != moves) movements = (moves, FigureMovements.Parse(moves));
         var data = FigureData.Parse(joints, parts.Find, movements.Parsed!);
-        player = new FigurePlayer(data, InitialAnimation) { Crop = Crop ?? SKRect.Create(data.Size) };
+        player = new FigurePlayer(data, InitialAnimation) { Crop = Crop ?? SKRect.Create(data.Size), IsShadow = IsShadow };
     }
 }

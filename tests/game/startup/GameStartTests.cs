@@ -35,7 +35,7 @@ public sealed class GameStartTests : GameStage, IDisposable
     {
         Start();
         Tap("home_button_battle");
-        Tap("practise");
+        Tap("practice0");
         Assert.True(driver.WaitUntil(static () => GameKoikoi2.GetInstance() is { IsInit: true }));
         Assert.Equal((49, 49), (GameKoikoi2.GetFudaIDs(0).Count, GameKoikoi2.GetFudaIDs(1).Count));
         Assert.Equal("10010011", GameKoikoi2.GetVariationID(0));

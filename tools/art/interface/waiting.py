@@ -45,6 +45,24 @@ def pull(size=84):
     return p
 
 
+def floor(w=1080, h=230):
+    """Mats before the doors, running away to their middle."""
+    p = Pic(w, h, 8, 1)
+    c = w / 2
+    p.path(f'M0 0H{w}V{h}H0Z', p.lin(((0, '#D2AC68'), (1, '#A8864F')), 0, 0, 0, h))
+    p.path(''.join(f'M{n(c + i * 30)} 0L{n(c + i * 40)} {h}' for i in range(-20, 21)), 'none', '#5E4426', 1.6, 0.35)
+    p.path(f'M{c - 12} 0h24l4 {h}h-32Z', '#2B2F3E')
+    p.path(f'M0 0H{w}V60H0Z', p.lin(((0, ('#2A1410', 0.6)), (1, ('#2A1410', 0))), 0, 0, 0, 60))
+    return p
+
+
+def sign(is_lit):
+    """One of the three flowers that light up in turn."""
+    p = Pic(44, 44, 2)
+    flower(p, 22, 22, 19, GOLD if is_lit else '#5A4348', PALE if is_lit else '#7A6054')
+    return p
+
+
 def seat_cushion(w=400, dye=('#8F2328', '#C8402B', '#E58A65')):
     """Cushion on the mats, seen from the front."""
     h = w * 0.3
@@ -110,6 +128,9 @@ PIECES = {
     'shoji-paper': shoji_paper,
     'shoji-frame': shoji_frame,
     'shoji-pull': pull,
+    'waiting-floor': floor,
+    'waiting-flower': lambda: sign(False),
+    'waiting-flower-lit': lambda: sign(True),
     'seat-own': seat_cushion,
     'seat-guest': lambda: seat_cushion(372, ('#16213C', '#2A4672', '#7C9FC2')),
     'tag-password': password_tag,

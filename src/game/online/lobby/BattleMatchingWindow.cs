@@ -1,0 +1,50 @@
+using System.Globalization;
+
+namespace Zuvanta.Online;
+
+/// <summary>Waits for an opponent, of any kind of match.</summary>
+public sealed class BattleMatchingWindow : WaitingPage
+{
+    public static BattleMatchingWindow GetInstance() => BattleNetworkManagger.GetInstance().Matching;
+
+    /// <summary>Looks for a ranked match of as many rounds as the player has chosen.</summary>
+    public static void ShowRatingMatching()
+    {
+        var mode = GlobalStates.gameConfig2.roundMode;
+        int rank = OutGameAPIDataManager.instance?.userDataFromServer?.user_data.profile.battle_rank ?? 1;
+        int rounds = RuleSettingKoikoi.GetRounds(mode == RuleSettingKoikoi.RoundMode.Month6 ? mode : RuleSettingKoikoi.RoundMode.Month3);
+        GetInstance().Show("ランク戦", string.Create(CultureInfo.InvariantCulture, $"ランク{rank}　{rounds}回戦"),
+            static () => Entry.TestStartLogin(NetworkGame.GetRoomType(GlobalStates.gameConfig2.roundMode), "", NetworkGame.BattleMode.Normal));
+    }
+
+    /// <summary>Enters a friend's room.</summary>
+    public static void ShowJoinRoom(string password) => GetInstance().Show("友だち対戦", "部屋に入っています", () => Entry.TestStartJoinRoomLogin(password));
+
+    /// <summary>Looks for a match of an event or of the competition.</summary>
+    public static void ShowContest(string title, string roomType, string id, NetworkGame.BattleMode mode) =>
+        GetInstance().Show(title, "", () => Entry.TestStartLogin(roomType, id, mode));
+
+    /// <summary>Bound to the cancel button. The page stays until the server has let the player go.</summary>
+    public void OnCancel(SceneObject sender)
+    {
+        CommonSE.PlaySE(SEType.s_cancel);
+        Entry.MatchingCancel();
+    }
+
+    protected override void OnStart()
+    {
+        Entry.cancelButton.Add(cancelButton);
+        Entry.OnEntry += _ => { if (IsShow) Greet(); };
+        Entry.OnEntryCancel += () => Hide("");
+        Entry.OnErrorResponseJoinRoom += _ => Hide("");
+    }
+
+    void Show(string title, string note, Action begin)
+    {
+        if (IsShow) return;
+        (Title, Message) = (title, ("お相手を待っています", note));
+        cancelButton.Object.ActiveSelf = true;
+        Open(null);
+        begin();
+    }
+}

@@ -1,0 +1,149 @@
+using System.Globalization;
+
+namespace Zuvanta.Online;
+
+/// <summary>The battle tab, on which every match begins: the own girl and rank, and the ways to the table.</summary>
+public sealed class BattleCanvas : PanelScreen
+{
+    public const string SceneName = "GameKoikoi";
+
+    const string HelpID = "100005", UsualVariation = "通常";
+    const float ResumePause = 0.5f, MatchedSeconds = 2, FadeSeconds = 0.2f;
+
+    /// <summary>Where the own girl stands.</summary>
+    public required SceneObject mainCharacterIconParent;
+
+    public required PointViewScoreBar pointViewScoreBar;
+    public required BattleRankAreaController rankArea;
+    public required Label rankDisplay;
+
+    /// <summary>By the classes of a rank.</summary>
+    public required SceneObject[] rankStars;
+
+    public required Label selectedCharTamsuText, selectedCharNameText, selectedCharLevelValText;
+
+    /// <summary>Shown while the player supports the girl.</summary>
+    public required Picture selectedCharSupport;
+
+    /// <summary>How many matches still bring more than others.</summary>
+    public required Label battleBonusCountDisplay, tamsuBonusCountDisplay;
+
+    static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
+
+    static OutGameAPIDataManager.UserDataJSONFormatChild Data => Client.userDataFromServer!.user_data;
+
+    /// <summary>The change to the table has begun.</summary>
+    public static bool IsLeaving { get; private set; }
+
+    /// <summary>Goes to the table; whatever has set up the match has done so.</summary>
+    public static void LoadKoikoi()
+    {
+        if (IsLeaving) return;
+        IsLeaving = true;
+        SceneAssetManager.instance.Run(LoadKoikoiCoroutine());
+    }
+
+    /// <summary>Bound to the buttons of the tab.</summary>
+    public void OnRated(SceneObject sender) => Begin(BattleMatchingWindow.ShowRatingMatching);
+
+    /// <inheritdoc cref="OnRated"/>
+    public void OnFriends(SceneObject sender) => Begin(static () => BattleFriendInputPasswordWindow.GetInstance().Show());
+
+    /// <param name="strength">0, 1 or 2.</param>
+    /// <inheritdoc cref="OnRated"/>
+    public void OnPractice(int strength) => Begin(() =>
+    {
+        NetworkGameEntry.SetTrainingMode(strength);
+        LoadKoikoi();
+    });
+
+    /// <inheritdoc cref="OnRated"/>
+    public void OnCards(SceneObject sender)
+    {
+        CommonSE.PlaySE(SEType.s_select01);
+        SceneMenuButtonsController.instance?.ChangePanel("menu");
+    }
+
+    protected override Steps Open()
+    {
+        IsLeaving = false;
+        // A match has changed what the player has.
+        if (Client.returnToBattle) yield return Wait.For(ConnectEffect.During(Client.Ask<OutGameAPIDataManager.UserDataJSONFormatChild>(Client.GetUserData)));
+        Fill();
+        yield return Wait.For(ConnectEffect.During(Client.Ask<OutGameAPIDataManager.GetBattleInfoResponse>(Client.GetBattleInfo)));
+        rankArea.Show();
+        Client.OpenAutoHelp(HelpID);
+        Run(ResumeCoroutine());
+    }
+
+    static Steps LoadKoikoiCoroutine()
+    {
+        BGM.Stop();
+        Fade3.GetInstance()?.StartFadeOut(FadeSeconds, true);
+        yield return Wait.Until(static () => Fade3.GetInstance() is not { IsBusy: true });
+        yield return Wait.For(SceneAssetManager.ChangeSceneCoroutine(SceneName, true));
+    }
+
+    /// <summary>Does something that starts a match, if the server says that matches can be played now.</summary>
+    void Begin(Action start)
+    {
+        if (m_mode != MODE_MAIN) return;
+        CommonSE.PlaySE(SEType.s_ok01);
+        Run(BeginCoroutine(start));
+    }
+
+    Steps BeginCoroutine(Action start)
+    {
+        setMode(MODE_IN);
+        var check = Client.Ask<OutGameAPIDataManager.UserSystemResult>(static status => Client.CheckAPIVersion(null, status));
+        yield return Wait.For(ConnectEffect.During(check));
+        setMode(MODE_MAIN);
+        if (check is { finished: true, returnData: { version_up: false, maintenance_info: null } }) start();
+    }
+
+    void Fill()
+    {
+        var profile = Data.profile;
+        ShowGirl(profile.main_character);
+        pointViewScoreBar.SetRank(profile.battle_rank, profile.battle_score);
+        rankDisplay.Text = string.Create(CultureInfo.InvariantCulture, $"ランク{profile.battle_rank}");
+        for (int i = 0; i < rankStars.Length; i++) rankStars[i].ActiveSelf = i < profile.battle_class;
+        ShowBonus(battleBonusCountDisplay, 0);
+        ShowBonus(tamsuBonusCountDisplay, 1);
+    }
+
+    void ShowGirl(string outfit)
+    {
+        string id = Client.GetMainCharacterID();
+        var girl = CharacterTable.Shared.FindCharacter(id);
+        selectedCharTamsuText.Text = girl?.Sign ?? "";
+        selectedCharNameText.Text = girl?.Name ?? "";
+        selectedCharLevelValText.Text = string.Create(CultureInfo.InvariantCulture, $"{Data.effects.char_level ?? 0}");
+        bool isSupporter = Data.support.GetValueOrDefault(id) is { flag: true };
+        selectedCharSupport.Object.ActiveSelf = isSupporter;
+        if (isSupporter) selectedCharSupport.Address = $"Chara_{id}/Chara_{id}_icon_subscription[Chara_{id}_icon_subscription_{Data.support[id].grade - 1}]";
+        if (mainCharacterIconParent.Children.Count > 0 && mainCharacterIconParent.Children[0].Name == outfit) return;
+        mainCharacterIconParent.DestroyChildren();
+        Run(loadAssetAsync<Template>($"Chara_{outfit}/Character_view_{outfit}", template =>
+        {
+            if (template?.Place(mainCharacterIconParent) is not { } figure) return;
+            figure.Name = outfit;
+            figure.Get<FigureView>()?.Player?.SetAnimation(0, "Idle/Smile1", loop: true);
+        }));
+    }
+
+    static void ShowBonus(Label display, int kind)
+    {
+        int[] left = Data.online_bonus;
+        display.Object.Parent!.ActiveSelf = kind < left.Length && left[kind] > 0;
+        if (kind < left.Length) display.Text = string.Create(CultureInfo.InvariantCulture, $"あと{left[kind]}回");
+    }
+
+    /// <summary>Takes up what was left unfinished.</summary>
+    Steps ResumeCoroutine()
+    {
+        yield return Wait.Seconds(ResumePause);
+        yield return Wait.Until(static () => Client.RequestIDsEmpty());
+        BattleNetworkManagger.GetInstance().CheckContinue();
+    }
+}

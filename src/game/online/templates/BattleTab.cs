@@ -1,0 +1,167 @@
+using SkiaSharp;
+
+namespace Zuvanta.Online;
+
+/// <summary>
+/// The battle tab: the girl holds her cards, below her stand her rank and the stair of all ranks, and the largest button lies where
+/// the thumb is. Places count from the screen's upper left corner.
+/// </summary>
+static class BattleTab
+{
+    const int Cards = 8, MostStars = 2;
+
+    /// <summary>Radius of the fan in which she holds her cards, and its angle.</summary>
+    const float FanRadius = 420, FanSpread = 40;
+
+    static readonly TextStyle Rank = new() { Font = FontRole.SerifBold, Size = 48, Color = Palette.Washi, Align = TextAlign.Left };
+    static readonly TextStyle Main = new() { Font = FontRole.SerifBold, Size = 84, Color = Palette.White, LetterSpacing = 0.08f };
+    static readonly TextStyle Heading = Lettering.Caption with { Color = Palette.PaleGold, Align = TextAlign.Left };
+    static readonly TextStyle Dark = Lettering.Caption with { Color = Palette.Ink };
+    static readonly TextStyle OnPicture = Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture };
+
+    public static SceneObject Build()
+    {
+        var girl = new SceneObject("girl") { Place = GirlPlace.At(0.73f, 540, 1254) };
+        SceneObject bar = ScoreBar.Build(24, 926, 1042), stair = RankStair.Build(24, 1222);
+        var rank = Kit.Text("rank", "", Rank, Place.Box(214, 962, 180, 64));
+        SceneObject[] stars = [.. Enumerable.Range(0, MostStars).Select(static i => Icon("star", "ui/icon-star", Place.Box(390 + 40 * i, 972, 42, 42)))];
+        SceneObject sign = Kit.Seal("sign", "", Place.Box(600, 966, 52, 54)), name = Kit.Text("name", "", Rank with { Size = 42 }, Place.Box(664, 962, 150, 64));
+        var level = Kit.Text("level", "", Rank with { Size = 44, Color = Palette.PaleGold }, Place.Box(876, 962, 90, 64));
+        var support = new SceneObject("support") { Place = Place.Box(968, 950, 86, 86), Components = { new Picture { TakesTaps = false } } };
+        SceneObject coins = Slip("coins", "ui/icon-coin", 434), presents = Slip("presents", "ui/icon-heart", 648);
+        var tab = new BattleCanvas
+        {
+            mainCharacterIconParent = girl,
+            pointViewScoreBar = bar.Get<PointViewScoreBar>()!,
+            rankArea = stair.Get<BattleRankAreaController>()!,
+            rankDisplay = rank.Get<Label>()!,
+            rankStars = stars,
+            selectedCharTamsuText = sign.Find<Label>("text")!,
+            selectedCharNameText = name.Get<Label>()!,
+            selectedCharLevelValText = level.Get<Label>()!,
+            selectedCharSupport = support.Get<Picture>()!,
+            battleBonusCountDisplay = coins.Find<Label>("text")!,
+            tamsuBonusCountDisplay = presents.Find<Label>("text")!,
+        };
+        return new("BattleCanvas")
+        {
+            Place = Place.Fill(),
+            Components = { tab },
+            Children =
+            {
+                Part("stage", PanelMoves.Appear(), Kit.Piece("ground", "Game/Stage0009/stage", Place.Fill())),
+                Part("left", PanelMoves.FromLeft(2), Flag("flag_compe", "blue", 111, "word-dan", 322, "準備中")),
+                Part("right", PanelMoves.FromRight(2), Flag("eventBattleButton", "red", 969, "word-tsukimi", 384, "準備中")),
+                Part("girl", PanelMoves.Appear(3), girl, Hand()),
+                Part("below", PanelMoves.FromBelow(1),
+                    Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 878, 1080, 1042)),
+                    bar, rank, Joined(stars), sign, name, Icon("heart", "ui/icon-heart", Place.Box(820, 970, 50, 50)), level, support, stair,
+                    Kit.Text("practice", "練習対局", Heading, Place.Box(24, 1276, 300, 36)),
+                    new SceneObject("line") { Place = Place.Box(150, 1292, 476, 2), Components = { new Fill(Palette.Gold.WithAlpha(100)) { TakesTaps = false } } },
+                    Practice(0, "やさしい"), Practice(1, "ふつう"), Practice(2, "つよい"),
+                    Friends(), Rated(), coins, presents, Rounds()),
+                Part("cards", PanelMoves.FromRight(2), CardArt()),
+            },
+        };
+    }
+
+    static void Pressed(SceneObject button, Action<BattleCanvas> act) => act(button.GetInParents<BattleCanvas>()!);
+
+    static SceneObject Part(string name, Animator moves, params IEnumerable<SceneObject> contents) => new(name)
+    {
+        Place = Place.Fill(),
+        Components = { moves },
+        Children = { contents },
+    };
+
+    static SceneObject Joined(SceneObject[] things) => new("stars") { Place = Place.Fill(), Children = { things } };
+
+    static SceneObject Icon(string name, string picture, Place place) => new(name) { Place = place, Components = { new Picture(picture) { TakesTaps = false } } };
+
+    /// <summary>The cards in her hands, seen from our side.</summary>
+    static SceneObject Hand() => new("hand")
+    {
+        Place = Place.Box(540, 872, 0, 0),
+        Children = { Enumerable.Range(0, Cards).Select(static i =>
+        {
+            float turn = (i - (Cards - 1) / 2f) * FanSpread / (Cards - 1), angle = turn * MathF.PI / 180;
+            return new SceneObject("card")
+            {
+                Place = Place.Centre(132, 216, FanRadius * MathF.Sin(angle), FanRadius * (MathF.Cos(angle) - 1)) with { Rotation = -turn },
+                Components = { new Picture("61000000") { TakesTaps = false } },
+            };
+        }) },
+    };
+
+    /// <summary>A banner for a time-limited kind of match.</summary>
+    static SceneObject Flag(string name, string dye, float middle, string word, float height, string condition) => new(name)
+    {
+        Place = Place.Box(middle - 90, 150, 180, 520),
+        Components = { new Picture("ui/flag-closed") },
+        Children =
+        {
+            Icon("lock", "ui/sign-lock", Place.Box(54, 210, 72, 72)),
+            Kit.Text("text", condition, OnPicture, Place.Box(10, 424, 160, 40)),
+        },
+    };
+
+    static SceneObject CardArt() => new("main_button_setCard")
+    {
+        Place = Place.Box(916, 700, 128, 170),
+        Children =
+        {
+            Kit.RoundButton("button", "ui/icon-battle", Place.Box(8, 10, 112, 119), static button => Pressed(button, tab => tab.OnCards(button))),
+            Kit.Text("text", "札絵", OnPicture, Place.Box(0, 126, 128, 40)),
+        },
+    };
+
+    static SceneObject Practice(int strength, string word) => new("practice" + strength)
+    {
+        Place = Place.Box(24 + 206 * strength, 1318, 190, 159),
+        Components =
+        {
+            new Picture("ui/gift-tile"),
+            new Button { Bound = button => Pressed(button, tab => tab.OnPractice(strength)) },
+            new ButtonLook("ui/gift-tile"),
+        },
+        Children = { Icon("icon", $"ui/icon-cushions-{strength + 1}", Place.Box(42, 2, 106, 106)), Kit.Text("text", word, Dark, Place.Box(8, 112, 174, 40)) },
+    };
+
+    static SceneObject Friends()
+    {
+        var button = Kit.IndigoButton("friendBattleButton", "", Place.Box(652, 1318, 404, 159), static button => Pressed(button, tab => tab.OnFriends(button)));
+        button.Children.Add(Icon("icon", "ui/icon-friend", Place.Box(20, 18, 112, 112)));
+        button.Children.Add(Kit.Text("word", "友だち対戦", Main with { Size = 44 }, Place.Box(136, 34, 252, 80)));
+        return button;
+    }
+
+    static SceneObject Rated()
+    {
+        var button = Kit.PrimaryButton("tamsuBattleButton", "", Place.Box(24, 1542, 856, 165), static button => Pressed(button, tab => tab.OnRated(button)));
+        button.Children.Add(Icon("icon", "ui/icon-battle", Place.Box(52, 10, 136, 136)));
+        button.Children.Add(Kit.Text("word", "ランク戦", Main, Place.Box(210, 18, 580, 120)));
+        return button;
+    }
+
+    /// <summary>How many matches still bring more.</summary>
+    static SceneObject Slip(string name, string icon, float left) => Kit.Piece(name, "ui/slip-bonus", Place.Box(left, 1512, 200, 61),
+        Icon("icon", icon, Place.Box(14, 6, 44, 44)), Kit.Text("text", "", Dark, Place.Box(58, 6, 132, 44)));
+
+    /// <summary>The token that turns from three rounds to six and back.</summary>
+    static SceneObject Rounds()
+    {
+        var number = Kit.Text("number", "", Main with { Size = 98, Color = Palette.Ink, LetterSpacing = 0 }, Place.Box(8, 4, 140, 110));
+        var token = new BattleButtonSelectMatch { Number = number.Get<Label>()! };
+        return new("rounds")
+        {
+            Place = Place.Box(900, 1542, 156, 165),
+            Components = { new Picture("ui/token-rounds"), new Button { Bound = _ => token.OnButtonClick() }, token },
+            Children =
+            {
+                number,
+                Kit.Text("text", "回戦", Dark with { Size = 32 }, Place.Box(8, 104, 140, 40)),
+                new SceneObject("turn") { Place = Place.Box(108, 14, 34, 34), Components = { new Picture("ui/sign-refresh") { TakesTaps = false, Color = new SKColor(0x8A, 0x55, 0x31) } } },
+            },
+        };
+    }
+}
