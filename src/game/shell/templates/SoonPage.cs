@@ -10,7 +10,6 @@ static class SoonPage
     /// <summary>The figure of the girl who keeps each place, its name and what she says.</summary>
     static readonly Dictionary<string, (string Girl, string Name, string Line)> Keepers = new()
     {
-        ["battle"] = ("tiger-bamboo", "対戦", "段位戦はただいま準備中。\n練習ならいつでもできるよ！"),
         ["gacha"] = ("maiden-shrine", "生肖神社", "ただいま境内をお掃除中です。\nまたお参りくださいね。"),
         ["shop"] = ("rat-trade", "屋台", "いま荷ほどきの最中や。\n開店まで、ちょっと待ってな。"),
         ["menu"] = ("ox-wave", "メニュー", "引き出しを整えております。\nもう少しお待ちください。"),
@@ -46,26 +45,18 @@ static class SoonPage
                         Kit.Piece("sign", "ui/window-plain", Place.Box(120, 1150, 840, 340),
                             Kit.Text("name", name, Lettering.Title with { Color = Palette.Crimson }, Place.Box(56, 36, 728, 70)),
                             Kit.Text("text", line, Lettering.SmallMessage with { Size = 44 }, Place.Box(56, 112, 728, 190))),
-                        key == "battle" ? [Practise(150), Home(550)] : [Home(350)],
+                        Home(),
                     },
                 },
             },
         };
     }
 
-    static SceneObject Practise(float left) => Kit.PrimaryButton("practise", "練習対局", ButtonAt(left), static _ =>
-    {
-        OutGameAPIDataManager.PlayConfirmSE();
-        QuickMatch.Train(TitleEntrance.Level);
-    });
-
-    static SceneObject Home(float left) => Kit.SecondaryButton("home", "ホームへ", ButtonAt(left), static _ =>
+    static SceneObject Home() => Kit.SecondaryButton("home", "ホームへ", Place.Box(350, 1540, 380, Kit.ButtonHeight), static _ =>
     {
         OutGameAPIDataManager.PlayBackSE();
         SceneMenuButtonsController.instance?.ChangePanel("home");
     });
-
-    static Place ButtonAt(float left) => Place.Box(left, 1540, 380, Kit.ButtonHeight);
 
     sealed class Panel : PanelScreen
     {
