@@ -15,17 +15,23 @@ from lines import play
 from voices import VOWELS, Line, Sound, read, say
 
 TABLE = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', '..', 'content', 'tables', 'home-lines.json')
+
+# What she says when she comes to know the player better, by the number of the line.
+LEVEL_UPS = {
+    '0190': 'わあ、ありがとう', '0270': 'うれしいな', '0290': 'これからも、よろしくね', '0310': 'いつも、ありがとう', '0300': 'ずっと、なかよしだよ', '0311': 'あなたに会えて、よかった',
+}
 SCALE = [pitch(name) for name in 'D3 E3 G3 A3 C4 D4 E4 G4 A4 C5 D5 E5 G5 A5'.split()]
 MORA, BREATH = .092, .15        # seconds of a syllable, and of a comma
 LOUDNESS = -24                  # LUFS
 
 
 def texts():
-    """The lines by their ids; none before the game has any."""
-    if not os.path.exists(TABLE):
-        return {}
-    with open(TABLE, encoding='utf-8') as f:
-        return {line['voice_id']: line['serifu'] for line in json.load(f)}
+    """The lines by their ids. Those for home are left out before the game has any."""
+    lines = {f'3{girl}{number}': text for girl in GIRLS if girl < '013' for number, text in LEVEL_UPS.items()}
+    if os.path.exists(TABLE):
+        with open(TABLE, encoding='utf-8') as f:
+            lines |= {line['voice_id']: line['serifu'] for line in json.load(f)}
+    return lines
 
 
 def shortest(text):

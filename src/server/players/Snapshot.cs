@@ -107,8 +107,13 @@ static class Snapshot
         };
     }
 
-    public static List<JSONItem> ItemsOf(GameTables tables, Player player) =>
-        [.. player.Get<Bag>().items.Select(item => tables.Describe<JSONItem>(item.Key, item.Value))];
+    /// <summary>What the player owns, and what the main girl likes even if there is none, so that the game can tell what it would be worth.</summary>
+    public static List<JSONItem> ItemsOf(GameTables tables, Player player)
+    {
+        var bag = player.Get<Bag>();
+        var liked = tables.Girls[player.Get<Companions>().MainGirl].Presents.Concat(tables.Items.Keys.Where(static id => id.StartsWith(Item.ForEverybody, StringComparison.Ordinal)));
+        return [.. bag.items.Keys.Union(liked).Select(id => tables.Describe<JSONItem>(id, bag.Count(id)))];
+    }
 
     /// <summary>What a girl says at home.</summary>
     public static HomeVoiceItem[] HomeVoicesOf(GameTables tables, string girl) =>

@@ -7,9 +7,12 @@ static class Arrival
     static readonly string[] ways = ["MainCover", "button_close", "button_right", "button0"];
 
     /// <summary>Taps until the way to the table can be tapped; false if that never happens.</summary>
-    public static bool Pass(Driver driver) => driver.WaitUntil(() =>
+    public static bool Pass(Driver driver) => PassTo(driver, "home_button_battle");
+
+    /// <summary>The same until something else can be tapped.</summary>
+    public static bool PassTo(Driver driver, string wanted) => driver.WaitUntil(() =>
     {
-        if (IsReachable("home_button_battle")) return true;
+        if (IsReachable(wanted)) return true;
         foreach (string way in ways)
         {
             if (!IsReachable(way)) continue;

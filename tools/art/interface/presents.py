@@ -129,6 +129,7 @@ def families():
         'fx/heart': particle,
         'Present/burst': burst,
         'Main/levelUp_logo': level_up,
+        'Main/present.sheet/heart': lambda: Copy('ui/icon-heart'),
         'Lock_Release/lock': lock,
         'Lock_Release/lock_broken': broken,
         'Lock_Release/logo': beyond,

@@ -11,6 +11,7 @@ public static class CharacterPanel
         SceneObject plate = RoomStage.Plate(), everybody = RoomStage.Everybody(), girl = new("CharacterAnimationFullBodyParent") { Place = MainTamsuCanvasController.StartPlace };
         SceneObject girls = RoomPages.Girls(), staging = StagingPages.Page(), profile = RoomPages.Profile(), outfits = RoomPages.Outfits();
         SceneObject selection = StagingPages.Selection(), effects = StagingPages.Effects(), effectInfo = StagingPages.EffectInfo(), explanation = StagingPages.Explanation();
+        SceneObject[] presents = PresentPages.Build();
         SceneObject voices = RoomLists.Voices(), rewards = RoomLists.Rewards();
         var body = new SceneObject("FullCharacterViewParent") { Place = Place.Centre(1000, 1600, 0, -40) with { Scale = new(1.05f) } };
         var whole = Layer("FullCharacterViewPanel", body);
@@ -19,8 +20,9 @@ public static class CharacterPanel
         whole.ActiveSelf = false;
         var aside = new SceneObject("HideWhenPresent") { Place = Place.Fill(), Children = { Slide("slideIn_fromLeft", PanelMoves.FromLeft(1), plate), RoomStage.Ways() } };
         var main = Layer("mainPanel", aside,
-            Slide("slideIn_fromBelow", PanelMoves.FromBelow(), [Kit.Page("page", Place.Box(20, RoomStage.PageTop, 1040, 352)), .. tabs.Values, girls, staging, profile, outfits]),
+            Slide("slideIn_fromBelow", PanelMoves.FromBelow(), [Kit.Page("page", Place.Box(20, RoomStage.PageTop, 1040, 352)), .. tabs.Values, girls, staging, profile, outfits, .. presents]),
             Slide("slideIn_fromRight", PanelMoves.FromRight(), everybody));
+        SceneObject air = Layer("air");
         var preview = StagingPreview.Build(out var parts);
         return new("SorrinPanel")
         {
@@ -40,6 +42,7 @@ public static class CharacterPanel
                         [MainTamsuCanvasController.displayedPanel.staging] = [staging],
                         [MainTamsuCanvasController.displayedPanel.profile] = [profile],
                         [MainTamsuCanvasController.displayedPanel.variation] = [outfits],
+                        [MainTamsuCanvasController.displayedPanel.present] = presents,
                     },
                     voiceListController = voices.Get<VoiceListController>()!,
                     rewardListController = rewards.Get<RewardListController>()!,
@@ -77,8 +80,9 @@ public static class CharacterPanel
                     Effect3DTargetImage = parts.Behind,
                     Effect3DTargetImage_front = parts.Before,
                 },
+                new PresentReactions { Air = air, Goal = new(60, -200) },
             },
-            Children = { Slide("chara_cover", PanelMoves.Appear(), girl), main, effects, selection, voices, rewards, effectInfo, explanation, whole, preview },
+            Children = { Slide("chara_cover", PanelMoves.Appear(), girl), main, air, effects, selection, voices, rewards, effectInfo, explanation, whole, preview },
         };
     }
 

@@ -1,0 +1,135 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Collection;
+
+public partial class PresentController
+{
+    public partial class PresentArea
+    {
+        // What the server hears of the gifts, and what comes of them.
+        public partial class Item
+        {
+            const int PresentMission = 17;
+
+            /// <summary>Sends all gifts that aren't confirmed. After an error the player may try again, or take them back.</summary>
+            public Steps connectCharPresentAsync()
+            {
+                int count = Batch;
+                var request = Client.Ask<CharPresentResponseJSON>(status => Client.PostCharacterPresent(item.item_id, count, item.item_type, User.profile.main_character, status));
+                bool isAgain = false;
+                yield return Wait.For(Await(request, () => request.returnData?.err, choice => isAgain = choice));
+                if (isAgain) yield return Wait.For(connectCharPresentAsync());
+                else if (request.returnData is { err: 0 } reply) yield return Wait.For(Receive(reply, count));
+                else TakeBack();
+            }
+
+            /// <summary>The same for the way to a higher limit.</summary>
+            public Steps connectCharPresentLimitbreakAsync()
+            {
+                int count = Batch;
+                var request = Client.Ask<PostCharPresentLimitbreakResponse>(status => Client.PostCharPresentLimitbreak(item.item_id, count, item.item_type, User.profile.main_character, status));
+                bool isAgain = false;
+                yield return Wait.For(Await(request, () => request.returnData?.err, choice => isAgain = choice));
+                if (isAgain) yield return Wait.For(connectCharPresentLimitbreakAsync());
+                else if (request.returnData is { err: 0 } reply) yield return Wait.For(Receive(reply));
+                else TakeBack();
+            }
+
+            /// <summary>Waits for a reply under the signs that the gifts are on their way, and asks the player if it was refused.</summary>
+            Steps Await(OutGameAPIRequestStatus request, Func<int?> error, Action<bool> again)
+            {
+                var rising = PreLevelUpEffect.start(controller.isLimit);
+                try
+                {
+                    yield return Wait.For(ConnectEffect.During(request));
+                    if (request.failed || error() == 0) yield break;
+                    var answer = AskAgain(request, error() ?? 0);
+                    yield return answer;
+                    again(answer.Choice == 1);
+                }
+                finally
+                {
+                    if (rising.Exists()) rising.stop();
+                }
+            }
+
+            Steps Receive(CharPresentResponseJSON reply, int count)
+            {
+                yield return Wait.For(MissionManager.connectMissionUpdateAsync(PresentMission, count));
+                var (previous, now) = (levelArea.getCharLevelForPrev(), reply.char_lv.level);
+                if (previous < now)
+                {
+                    var show = LevelUpEffect.start(now, previous);
+                    yield return Wait.Until(() => !show.Exists() || show.isDone());
+                }
+                if (reply.lv_cap) yield return Wait.For(controller.connectCharLimitbreakInfoAsync());
+                levelArea.applyData(reply.char_lv.level, reply.char_lv.exp);
+                applyData(reply.quantity, false);
+                levelArea.updateView(true);
+                updateView();
+                if (ListOf(reply.get_data) is { Count: > 0 } rewards)
+                {
+                    var window = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Present, rewards);
+                    yield return Wait.Until(() => !window.Exists() || window.isDone());
+                }
+                if (previous < now) yield return Wait.For(Rebuild());
+                GoOn();
+            }
+
+            Steps Receive(PostCharPresentLimitbreakResponse reply)
+            {
+                _info.res!.now_limit_exp = reply.now_limit_exp;
+                levelArea.applyData(levelArea.char_level, reply.now_limit_exp);
+                levelArea.updateView(true);
+                applyData(quantity, false);
+                updateView();
+                if (!reply.unlock)
+                {
+                    GoOn();
+                    yield break;
+                }
+                var show = LockReleaseEffect.start();
+                yield return Wait.Until(() => !show.Exists() || show.isDone());
+                User.effects.cap_level = reply.limit_level;
+                if (controller.isLimit2) yield return Wait.For(ShopController.connectUserDataAsync());
+                controller.stop();
+                if (controller.Sibling(nameof(PresentController)) is { } presents) presents.ActiveSelf = true;
+            }
+
+            /// <summary>A new level changes what she has and needs.</summary>
+            Steps Rebuild()
+            {
+                yield return Wait.Until(static () => Client.RequestIDsEmpty());
+                yield return Wait.For(ShopController.connectUserDataAsync());
+                controller.isReload = true;
+                try
+                {
+                    yield return Wait.For(controller.createAsync());
+                }
+                finally
+                {
+                    controller.isReload = false;
+                }
+            }
+
+            /// <summary>Nothing has been given.</summary>
+            void TakeBack()
+            {
+                initData();
+                updateView();
+                levelArea.initData();
+                levelArea.updateView(true);
+                GoOn();
+            }
+
+            void GoOn()
+            {
+                levelArea.focusItem = null;
+                controller.setMode(MODE_MAIN);
+            }
+
+            static List<ItemDataJSONFormat> ListOf(Dictionary<string, GetDataItem[]> rewards) =>
+                [.. rewards.Values.SelectMany(static level => level).Select(static reward => reward.item_data ?? new() { item_id = reward.some_id, item_name = reward.extra_data?.name ?? reward.category, quantity = 1 })];
+        }
+    }
+}

@@ -1,0 +1,109 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Zuvanta.Collection;
+
+/// <summary>How the girl and everything round her answer to presents: hearts fly to the bar, she smiles, and what is held is counted.</summary>
+public sealed class PresentReactions : Component
+{
+    const float FlySeconds = 0.4f, Arc = 90, SmileSeconds = 2.6f;
+
+    /// <summary>From this gift in a row on she beams.</summary>
+    const int ManyGifts = 3;
+
+    SceneObject? slip;
+    SceneObject? ring;
+    Routine? smile;
+
+    /// <summary>Holds what flies and rises; over the tray and the plate.</summary>
+    public required SceneObject Air { get; init; }
+
+    /// <summary>Where the hearts end.</summary>
+    public required Vector2 Goal { get; init; }
+
+    MainTamsuCanvasController Room => Get<MainTamsuCanvasController>()!;
+
+    /// <summary>One present was given.</summary>
+    /// <param name="count">How many in a row by now.</param>
+    public void Tapped(SceneObject present, int count)
+    {
+        SendHeart(Air.Rect.FromWorld(present.Rect.WorldPosition));
+        React(count < ManyGifts ? "Neutral/Smile1" : "Neutral/Smile2");
+    }
+
+    /// <summary>A present is held, to give many.</summary>
+    public void Held(SceneObject present)
+    {
+        Uncount();
+        slip = Stage.Place(Kit.CountSlip("count"), present);
+        present.Rect.Scale = new(1.06f);
+    }
+
+    /// <param name="share">Of the time in which all are given.</param>
+    public void Counted(int count, float share)
+    {
+        if (slip is not { IsDestroyed: false } counter) return;
+        counter.Find<Label>("text")!.Text = string.Create(CultureInfo.InvariantCulture, $"×{count}");
+        ring = counter.Parent!.Find("selected_frame");
+        if (ring?.Get<Picture>() is { } picture) picture.Fill = Math.Clamp(share, 0, 1);
+    }
+
+    /// <summary>Everything that was held has been given.</summary>
+    public void LetGo()
+    {
+        React("Neutral/Smile3");
+        Stage.Place(RisingHearts(), Air);
+    }
+
+    /// <summary>Nothing is held any more.</summary>
+    public void Uncount()
+    {
+        if (slip is { IsDestroyed: false } counter)
+        {
+            counter.Parent!.Rect.Scale = Vector2.One;
+            counter.Destroy();
+        }
+        if (ring is { IsDestroyed: false }) ring.Get<Picture>()!.Fill = 1;
+        (slip, ring) = (null, null);
+    }
+
+    void SendHeart(Vector2 from)
+    {
+        var heart = Stage.Place(new("heart") { Place = Place.Centre(56, 56), Components = { new Picture("ui/icon-heart") { TakesTaps = false } } }, Air);
+        heart.Rect.Position = from;
+        Tween.Value(heart, "way", 0, 1, FlySeconds, way => heart.Rect.Position = Vector2.Lerp(from, Goal, way) + new Vector2(0, Arc * MathF.Sin(way * MathF.PI)), Ease.InOutSine, completed: heart.Destroy);
+    }
+
+    void React(string expression)
+    {
+        smile?.Stop();
+        smile = Run(Smile(expression));
+    }
+
+    Steps Smile(string expression)
+    {
+        Room.PlayReaction(expression);
+        yield return Wait.Seconds(SmileSeconds);
+        Room.PlayReaction("Neutral/Normal");
+    }
+
+    static SceneObject RisingHearts()
+    {
+        var hearts = new SceneObject("hearts")
+        {
+            Place = Place.Centre(860, 60, 0, 40),
+            Components = { new Particles("fx/heart") { IsEmitting = false, Burst = 6, Life = (1.2f, 1.8f), Speed = (260, 420), Direction = (80, 100), Size = (0.7f, 1.4f), Turn = (-20, 20), Spin = (-14, 14), Sway = 30 } },
+        };
+        hearts.Add(new Passing());
+        return hearts;
+    }
+
+    /// <summary>Goes when its particles have.</summary>
+    sealed class Passing : Component
+    {
+        protected override void OnFrame()
+        {
+            if (Get<Particles>()!.Count == 0) Object.Destroy();
+        }
+    }
+}

@@ -1,0 +1,132 @@
+using Zuvanta.Match;
+using Zuvanta.Shell;
+using Zuvanta.Startup;
+using Zuvanta.Table;
+
+namespace Zuvanta.Tests;
+
+/// <summary>A girl's way from the first present to her own call at the table, with the server that players get.</summary>
+public sealed class GirlsRoomTests : GameStage, IDisposable
+{
+    const string Outfit = "10010012", OwnCall = "30011101";
+
+    readonly LocalFiles files = new();
+
+    public GirlsRoomTests() => driver.BeforeFrame = static () => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20));
+
+    static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
+
+    static OutGameAPIDataManager.JSONEffects Effects => Client.userDataFromServer!.user_data.effects;
+
+    public void Dispose()
+    {
+        Stage.Reset();
+        files.Dispose();
+    }
+
+    [Fact]
+    public void A_girl_rises_dresses_and_calls_a_yaku_in_her_own_words_also_after_a_restart()
+    {
+        AllowGifts();
+        Start();
+        var gift = Client.Ask<OutGameAPIDataManager.AddVariationResponseFormat>(status => Client.PostAddVariation(Outfit, status));
+        Assert.True(driver.WaitUntil(() => gift.finished));
+        var refresh = Client.Ask<OutGameAPIDataManager.UserDataJSONFormatChild>(Client.GetUserData);
+        Assert.True(driver.WaitUntil(() => refresh.finished));
+
+        Tap("bar_sorrin");
+        Tap("tab_present");
+        for (int present = 0; present < 3; present++) GiveAll(present);
+        Assert.Equal(4, Effects.char_level);
+
+        Tap("tab_outfit");
+        Tap("ClickableGatyaIcon_" + Outfit);
+        Assert.True(driver.WaitUntil(static () => Client.GetFullMainCharacterID() == Outfit));
+        Assert.True(driver.WaitUntil(static () => Driver.Find("characterInfoArea/names/variation")?.Get<Label>()!.Text == "商い日和"));
+
+        Tap("tab_staging");
+        Assert.True(driver.WaitUntil(static () => Driver.Find("StagingRow_1100") != null && Client.RequestIDsEmpty()));
+        ScrollTo("StagingRow_1100");
+        Tap("StagingRow_1100/EffectSubPanelSelectionIcons/VoiceButton");
+        Tap(OwnCall + "/InvisibleButton");
+        Tap("main_button_ok");
+        Assert.True(driver.WaitUntil(static () => Client.RequestIDsEmpty() && Driver.Find("main_button_ok") == null));
+        Assert.Equal(OwnCall, Effects.ef_setting.sanko.voice);
+
+        HearAtTheTable();
+        files.Restart();
+        Start();
+        Assert.Equal((4, Outfit, OwnCall), (Effects.char_level, Client.GetFullMainCharacterID(), Effects.ef_setting.sanko.voice));
+        Tap("bar_sorrin");
+        Assert.True(driver.WaitUntil(static () => Driver.Find("characterInfoArea/level")?.Get<Label>()!.Text.EndsWith('4') ?? false));
+        HearAtTheTable();
+    }
+
+    /// <summary>Plays against the computer: both sides show how she is staged, and her line is what sounds.</summary>
+    void HearAtTheTable()
+    {
+        QuickMatch.Train(0);
+        Assert.True(driver.WaitUntil(static () => GameKoikoi2.GetInstance() is { IsInit: true }, 60));
+        int own = GlobalStates.GetPlayerTeban();
+        Assert.Equal(Outfit, GameKoikoi2.GetVariationID(own));
+        var call = Catalogue.LoadNow<SoundClip>("Voice_001/" + OwnCall).Result!;
+        YakuAnime2.GetInstance()!.Show(own, Yakus.Sanko, 0, static () => { });
+        Assert.True(driver.WaitUntil(() => GameVoice.OfSeat(0)!.audioSource is { IsPlaying: true } voice && voice.Clip == call));
+        GameKoikoi2.GetInstance()!.SceneBack();
+        Tap("bar_home");
+        Assert.True(Arrival.Pass(driver));
+    }
+
+    /// <summary>Holds a present until there is none left, and goes through everything that comes of it.</summary>
+    void GiveAll(int place)
+    {
+        // Help opens a moment after the page.
+        driver.Wait(0.5f);
+        Assert.True(Arrival.PassTo(driver, "present1Area/GatyaIcon"));
+        Assert.True(driver.WaitUntil(() => Present() is { } present && Driver.IsReachable(present) && Group.AlphaOf(present) == 1));
+        int level = Effects.char_level ?? 0;
+        Input.Feed.Move(Stage.WorldToScreen(Present()!.Rect.WorldPosition));
+        Input.Feed.Press(PointerButton.Left);
+        driver.Wait(1.8f);
+        Input.Feed.Release(PointerButton.Left);
+        driver.Frame();
+        Assert.True(driver.WaitUntil(() => Effects.char_level > level));
+        Tap("main_button_close");
+        // The presents are laid out anew.
+        driver.Wait(0.5f);
+        Assert.True(driver.WaitUntil(static () => Client.RequestIDsEmpty()));
+
+        SceneObject? Present() => Driver.Find("present1Area") is { Children.Count: 5 } row && row.Children[place].Name == "GatyaIcon" ? row.Children[place] : null;
+    }
+
+    void ScrollTo(string row)
+    {
+        var found = Driver.Find(row)!;
+        var list = found.GetInParents<ScrollView>()!;
+        list.Offset = new(0, -found.Rect.LocalPosition.Y - list.Rect.Height / 2);
+        driver.Frame();
+    }
+
+    void Tap(string name)
+    {
+        Assert.True(Arrival.PassTo(driver, name), $"{name} can't be reached.");
+        driver.Tap(name);
+    }
+
+    /// <summary>Lets the server take the requests of developers, who can give outfits away.</summary>
+    static void AllowGifts()
+    {
+        string folder = Path.Combine(UserFolder.Data, "server");
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "settings.json"), """{ "TakesDeveloperRequests": true }""");
+    }
+
+    void Start()
+    {
+        ServerLink.Open(LocalServer.Start).Wait();
+        TitleEntrance.GoesOnByItself = true;
+        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
+        Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.loginSceneName));
+        Assert.True(Arrival.Pass(driver));
+    }
+}
