@@ -1,0 +1,35 @@
+using Zuvanta.Match;
+using Zuvanta.Online;
+
+namespace Zuvanta.Tests;
+
+/// <summary>Whole matches on the server that players get, through the real screens.</summary>
+public sealed class OnlineMatchTests : OnlineStage
+{
+    [Fact]
+    public void A_computer_player_sits_down_when_nobody_comes()
+    {
+        StartGame();
+        Tap("tamsuBattleButton");
+        PlayUntil(static () => IsAtResult);
+        Assert.Equal(0, Match!.networkResultData!.err);
+        int score = OutGameAPIDataManager.instance!.userDataFromServer!.user_data.profile.battle_score;
+        Tap("main_button_end");
+        Await(static () => IsVisible("tamsuBattleButton"));
+        Assert.True(OutGameAPIDataManager.instance.userDataFromServer.user_data.profile.battle_score >= score);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Two_players_see_the_same_match(int habits)
+    {
+        StartGame();
+        using var rival = NewRival(habits).Connect();
+        Tap("tamsuBattleButton");
+        PlayUntil(static () => IsAtResult);
+        Assert.True(rival.IsOver);
+        Assert.Equal(rival.Points, Points);
+        Assert.Equal("まひろ", GameKoikoi2.GetName(1 - GlobalStates.GetPlayerTeban()));
+    }
+}

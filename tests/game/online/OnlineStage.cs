@@ -1,0 +1,106 @@
+extern alias server;
+
+using server::Zuvanta.Server;
+using server::Zuvanta.Server.Battle;
+using Zuvanta.Match;
+using Zuvanta.Online;
+using Zuvanta.Results;
+using Zuvanta.Shell;
+using Zuvanta.Startup;
+using Zuvanta.Tests.Match;
+
+namespace Zuvanta.Tests;
+
+/// <summary>The whole game with a server of its own, whose battle rooms don't wait long for anybody.</summary>
+public abstract class OnlineStage : GameStage, IDisposable
+{
+    /// <summary>What passes in a frame while something comes from the server.</summary>
+    static readonly TimeSpan frameTime = TimeSpan.FromMilliseconds(16);
+
+    readonly LocalFiles files = new();
+    readonly GameServer server;
+    readonly MatchPlayer player;
+
+    protected OnlineStage()
+    {
+        var settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
+        settings.Port = 0;
+        settings.Pace = new() { Opponent = TimeSpan.FromSeconds(1), Return = TimeSpan.FromSeconds(1), Friend = TimeSpan.FromSeconds(2) };
+        server = GameServer.Start(settings).Result;
+        ApiKey = settings.ApiKey;
+        ServerLink.Open(() => new() { Address = server.Address, ApiKey = settings.ApiKey, DeveloperWord = settings.DeveloperWord, FileKeys = settings.FileKeys }).Wait();
+        player = new(driver, Think.GetCharactorIDWithLevel(2));
+        driver.BeforeFrame = static () =>
+        {
+            SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20));
+            if (IsWaiting) SpinWait.SpinUntil(static () => Dispatcher.HasWork, frameTime);
+        };
+    }
+
+    protected string Address => server.Address;
+
+    protected string ApiKey { get; }
+
+    protected static GameKoikoi2? Match => GameKoikoi2.GetInstance();
+
+    /// <summary>The totals of the own game by turn index.</summary>
+    protected static int[] Points => [GameKoikoi2.GetScore(false, 0), GameKoikoi2.GetScore(false, 1)];
+
+    protected static bool IsAtResult => PointView2.GetInstance() is { activeMode: PointView2.Mode.Main };
+
+    /// <summary>The game can't go on before the server has said something.</summary>
+    static bool IsWaiting => NetworkRecieveEvents.GetInstance() is { IsActive: true } && NetworkGame.GetInstance() is { resQueue.Count: 0 }
+        && Match is not { activeMode: GameKoikoi2.Mode.HandSelect or GameKoikoi2.Mode.BafudaSelect0 or GameKoikoi2.Mode.BafudaSelect1 };
+
+    public virtual void Dispose()
+    {
+        server.DisposeAsync().AsTask().Wait();
+        Stage.Reset();
+        files.Dispose();
+    }
+
+    internal Rival NewRival(int habits = 0) => new Rival(Address, ApiKey, habits).Join();
+
+    /// <summary>Starts the game and goes to the battle tab.</summary>
+    protected void StartGame()
+    {
+        TitleEntrance.GoesOnByItself = true;
+        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
+        Assert.True(Arrival.Pass(driver));
+        Tap("home_button_battle");
+        Await(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN });
+        driver.Wait(0.5f);
+        Assert.True(Arrival.PassTo(driver, "tamsuBattleButton"));
+    }
+
+    protected void Tap(string button)
+    {
+        Await(() => Driver.Find(button) is { } found && found.Get<Button>() is { IsUsable: true } && Driver.IsReachable(found));
+        driver.Tap(button);
+    }
+
+    protected void Await(Func<bool> condition, float limit = 90)
+    {
+        if (!driver.WaitUntil(condition, limit)) Fail("nothing happens any more");
+    }
+
+    /// <summary>Ends the test with a picture of where it has stopped.</summary>
+    void Fail(string what)
+    {
+        string picture = Path.GetFullPath("failed-online.png");
+        Driver.SavePicture(picture);
+        Assert.Fail($"In {Match?.activeMode}: {what}. Picture: {picture}");
+    }
+
+    /// <summary>Plays by tapping cards until something holds.</summary>
+    protected void PlayUntil(Func<bool> condition)
+    {
+        const float longest = 1500;
+        for (double end = Stage.Time + longest; !condition();)
+        {
+            if (Stage.Time >= end) Fail("the match doesn't end");
+            driver.Frame();
+            player.Act();
+        }
+    }
+}
