@@ -1,6 +1,7 @@
 using Zuvanta.Api;
 using Zuvanta.Framework;
 using Zuvanta.Platform;
+using Zuvanta.Rewards;
 using Zuvanta.Shell;
 using Zuvanta.Startup;
 
@@ -10,12 +11,13 @@ namespace Zuvanta.Scenes.ShellScenes;
 public static class House
 {
     /// <param name="panel">The key with which the navigator shows the screen.</param>
-    public static SceneObject At(string panel)
+    /// <param name="arrived">What the player does there.</param>
+    public static SceneObject At(string panel, Func<IEnumerator<Wait>>? arrived = null)
     {
         string folder = Path.Combine(Path.GetTempPath(), $"zuvanta-house-{Environment.ProcessId}");
         UserFolder.Use(folder);
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Remove(folder);
-        return new("start") { Components = { new Visitor(panel) } };
+        return new("start") { Components = { new Visitor(panel, arrived) } };
     }
 
     static void Remove(string folder)
@@ -31,24 +33,38 @@ public static class House
     }
 
     /// <summary>Signs in and goes to the screen.</summary>
-    sealed class Visitor(string panel) : Component
+    sealed class Visitor(string panel, Func<IEnumerator<Wait>>? arrived) : Component
     {
         protected override void OnStart()
         {
             ServerLink.Open(LocalServer.Start).Wait();
             TitleEntrance.GoesOnByItself = true;
-            Stage.Place(new("guide") { Components = { new Guide(panel) } }, Stage.Persistent);
+            Stage.Place(new("guide") { Components = { new Guide(panel, arrived) } }, Stage.Persistent);
             SceneAssetManager.ChangeScene(OutGameAPIDataManager.loginSceneName, true);
         }
     }
 
-    sealed class Guide(string panel) : Component
+    sealed class Guide(string panel, Func<IEnumerator<Wait>>? arrived) : Component
     {
-        protected override void OnFrame()
+        protected override void OnStart() => Run(Lead());
+
+        IEnumerator<Wait> Lead()
         {
-            if (SceneMenuButtonsController.instance is not { lastPanel: "home" } navigator) return;
-            navigator.ChangePanel(panel);
-            if (navigator.lastPanel == panel) Object.Destroy();
+            if (panel != "home")
+            {
+                // What a day begins with belongs to the home screen.
+                yield return Wait.Until(static () => LoginBonusChecker.loginBonusInfoBase != null);
+                LoginBonusChecker.loginBonusInfoBase = null;
+                OutGameAPIDataManager.instance!.FinishLoginBonus();
+            }
+            yield return Wait.Until(static () => SceneMenuButtonsController.instance is { lastPanel: "home" });
+            yield return Wait.Until(() =>
+            {
+                SceneMenuButtonsController.instance!.ChangePanel(panel);
+                return SceneMenuButtonsController.instance.lastPanel == panel;
+            });
+            if (arrived != null) yield return Wait.For(arrived());
+            Object.Destroy();
         }
     }
 }

@@ -21,6 +21,8 @@ def kit():
         'row': windows.row,
         'row-selected': lambda: windows.row(state='selected'),
         'row-done': lambda: windows.row(state='done'),
+        'row-deck': lambda: windows.row(900, 260),
+        'row-deck-selected': lambda: windows.row(900, 260, 'selected'),
         'tab-on': windows.tab,
         'tab-off': lambda: windows.tab(False),
         'toggle-on': controls.toggle,

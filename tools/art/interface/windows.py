@@ -65,7 +65,7 @@ def panel(w=1040, h=1400):
 
 def row(w=920, h=140, state='normal'):
     """One line of a list: a strip of paper with a darker well for its picture."""
-    p = Pic(w + 12, h + 12, 5, 1.5, 6, (170, 30, 30))
+    p = Pic(w + 12, h + 12, 5, 1.5, 6, (h + 30, 30, 30))
     x = y = 6
     paper, edge, well = {
         'normal': (((0, '#FFFDF6'), (1, '#F6EDDA')), '#D3BF98', '#EADCC0'),

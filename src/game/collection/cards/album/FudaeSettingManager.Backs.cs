@@ -1,0 +1,62 @@
+using System.Globalization;
+
+namespace Zuvanta.Collection;
+
+// The backs: the one of the present deck, and all that the player owns.
+public sealed partial class FudaeSettingManager
+{
+    SceneObject BackList => fudae_panel_back.Find(ListPath)!;
+
+    /// <summary>After the deck has another back, or a back has risen.</summary>
+    public void ReLoadFudaeBackList()
+    {
+        var current = GetFudaeBackData(0);
+        BindBackButtons();
+        SetFudaeBackData(current.fuda_id);
+        foreach (var (row, art) in RowsOf(BackList))
+        {
+            if (art == current.fuda_id) AlbumCard.ShowLevel(row, current.level);
+            AlbumCard.Mark(row, art == current.fuda_id);
+            AlbumCard.Shine(row, GetFudaeBackData(art).level);
+        }
+    }
+
+    /// <summary>Brings the present back into the middle of the list.</summary>
+    public void scrollToSelectedItem()
+    {
+        string name = GetFudaeBackData(0).fuda_id.ToString(CultureInfo.InvariantCulture);
+        if (BackList.Children.FirstOrDefault(row => row.Name == name) is { } row) Run(scrollToSelectedItemAsync(BackList.Parent!.Parent!.Get<ScrollView>()!, row));
+    }
+
+    void SetFudaeBackData(int id)
+    {
+        var art = GetFudaeBackData(id);
+        if (art.fuda_id != 0) fudae_panel_back.Find<ArtView>("Object_SelectedFuda")!.Show(art, TableOf(art));
+    }
+
+    /// <summary>Without a back in the deck they do nothing.</summary>
+    void BindBackButtons()
+    {
+        int id = GetFudaeBackData(0).fuda_id;
+        LetTap(fudae_panel_back.Find("Object_SelectedFuda/FudaeSetting_Button_FudaLevel"), () => OnClickFudaeLevelWindowOpen(id));
+        LetTap(fudae_panel_back.Find("Object_SelectedFuda/HudaeSetting_Button_HudaView"), () => OnClickFudaePreview(1, id));
+    }
+
+    /// <summary>Built once for each opening of the album.</summary>
+    Steps LoadFudaeBackListAsync()
+    {
+        if (BackList.Children.Count > 0) yield break;
+        int current = GetFudaeBackData(0).fuda_id;
+        SetFudaeBackData(current);
+        yield return Wait.For(ListArt(BackList, getFudaeDataResponse!.back_fuda, current));
+    }
+
+    static Steps scrollToSelectedItemAsync(ScrollView list, SceneObject row)
+    {
+        yield return Wait.Until(() => row.IsActive);
+        yield return Wait.Until(() => list.Content.Rect.Height > 0 && list.Rect.Height > 0);
+        if (list.Room.Y <= 0 || row.Parent != list.Content) yield break;
+        float middle = list.Content.Rect.Height * (1 - list.Content.Rect.Pivot.Y) - row.Rect.Position.Y;
+        list.Offset = list.Offset with { Y = Math.Clamp(middle - list.Rect.Height / 2, 0, list.Room.Y) };
+    }
+}
