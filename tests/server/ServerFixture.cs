@@ -31,7 +31,7 @@ public abstract class ServerFixture : IAsyncLifetime
         server = await GameServer.Start(Settings);
     }
 
-    public async Task DisposeAsync()
+    public virtual async Task DisposeAsync()
     {
         foreach (var client in clients) client.Dispose();
         await server!.DisposeAsync();

@@ -1,16 +1,59 @@
+using Zuvanta.Online;
 using Zuvanta.Server.Battle;
 
 namespace Zuvanta.Server.Tests.Battle;
 
-/// <summary>A server whose battle rooms don't wait long.</summary>
+/// <summary>A server whose battle rooms don't wait long, and games that play there.</summary>
 public abstract class BattleFixture : ServerFixture
 {
-    private protected static readonly Pace quick = new()
+    readonly List<OnlineGame> games = [];
+
+    public override async Task DisposeAsync()
+    {
+        foreach (var game in games) await game.DisposeAsync();
+        await base.DisposeAsync();
+    }
+
+    private protected virtual Pace Pace { get; } = new()
     {
         Opponent = TimeSpan.FromMilliseconds(300),
         Return = TimeSpan.FromMilliseconds(300),
         Friend = TimeSpan.FromMilliseconds(300),
     };
 
-    private protected override void Adjust(ServerSettings settings) => settings.Pace = quick;
+    private protected override void Adjust(ServerSettings settings) => settings.Pace = Pace;
+
+    /// <summary>A player's game, signed in to the battle rooms.</summary>
+    internal async Task<OnlineGame> Play(GameClient client)
+    {
+        var game = new OnlineGame(client);
+        games.Add(game);
+        await game.SignIn(Address);
+        return game;
+    }
+
+    /// <summary>Two players who have found each other.</summary>
+    internal async Task<(OnlineGame First, OnlineGame Second)> Match()
+    {
+        var (one, other) = (await Play(await NewClient().Join("はな")), await Play(await NewClient().Join("つき")));
+        await Task.WhenAll(one.Enter(), other.Enter());
+        Assert.Equal(one.RoomId, other.RoomId);
+        return one.Seats[0] == one.User ? (one, other) : (other, one);
+    }
+
+    /// <summary>Two friends of whom one has joined the other's room.</summary>
+    internal async Task<(OnlineGame Host, OnlineGame Guest)> MatchFriends()
+    {
+        var (host, guest) = (await Play(await NewClient().Join("はな")), await Play(await NewClient().Join("つき")));
+        string password = await host.Reserve();
+        Assert.Equal(0, await guest.Join(password));
+        await Task.WhenAll(host.Begin(), guest.Begin());
+        return (host, guest);
+    }
+
+    /// <summary>What a match has brought its player.</summary>
+    internal static Task<NetworkGame.ResutData> ResultOf(OnlineGame game, string? room = null) =>
+        game.Player.Get<NetworkGame.ResutData>($"online/get_result_data?room_id={room ?? game.RoomId}");
+
+    internal static async Task<UserDataJSONFormatChild> DataOf(OnlineGame game) => (await game.Player.Get<UserDataJSONFormat>("users")).user_data;
 }

@@ -21,6 +21,8 @@ sealed class OnlineGame(GameClient player) : IAsyncDisposable
     Brimwell? match;
     Task listening = Task.CompletedTask;
 
+    public GameClient Player => player;
+
     public string User => player.User;
 
     /// <summary>Stands in each message.</summary>
@@ -32,6 +34,9 @@ sealed class OnlineGame(GameClient player) : IAsyncDisposable
     public string[] Seats { get; private set; } = [];
 
     public string RoomId => Room.GetProperty("room_id").GetString()!;
+
+    /// <summary>The deal counts as one.</summary>
+    public int MoveCount => Room.GetProperty("client_param").GetProperty("tesu").GetInt32();
 
     public int[] Points => [match!.State.PreviousTotals[0], match.State.PreviousTotals[1]];
 
@@ -74,7 +79,22 @@ sealed class OnlineGame(GameClient player) : IAsyncDisposable
         await Begin();
     }
 
-    /// <summary>Waits for the match, and for its deal, which one of the two sends.</summary>
+    /// <summary>Opens a room for a friend; gives its password.</summary>
+    public async Task<string> Reserve()
+    {
+        await Send("reserved_room", new { room_type = "1", expire = 600, moti_sec = 120 });
+        var reply = await Expect("response_reserved_room");
+        Assert.Equal(0, reply.GetProperty("err").GetInt32());
+        return reply.GetProperty("password").GetString()!;
+    }
+
+    public async Task<int> Join(string password)
+    {
+        await Send("join_room", new { password });
+        return (await Expect("response_join_room")).GetProperty("err").GetInt32();
+    }
+
+    /// <summary>Waits for the match.</summary>
     public async Task Begin()
     {
         match = null;
@@ -162,12 +182,6 @@ sealed class OnlineGame(GameClient player) : IAsyncDisposable
     {
         using var time = new CancellationTokenSource(patience);
         return await told.Reader.ReadAsync(time.Token);
-    }
-
-    /// <summary>Everything that has been told since the last reading.</summary>
-    public IEnumerable<string> Told()
-    {
-        while (told.Reader.TryRead(out var message)) yield return message.GetProperty("api").GetString()!;
     }
 
     /// <summary>Goes without a word, as when a game is killed.</summary>
