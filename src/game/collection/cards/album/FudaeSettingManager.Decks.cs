@@ -70,6 +70,7 @@ public sealed partial class FudaeSettingManager
                 if (template.Result is not { } loaded || !list.Exists()) yield break;
                 var row = loaded.Place(list);
                 row.Find<Label>("nameArea/playernameTMP")!.Text = group.description;
+                row.Get<SeriesRow>()!.Show(group.fuda_group_id);
                 LetTap(row, () => Run(ConnectBulkSettingFudaeDeckAsync(group.fuda_group_id)), SEType.s_select02);
                 var girl = Catalogue.Load<Template>($"Chara_{group.variation_id}/Character_upperBody_{group.variation_id}");
                 yield return Wait.For(girl);

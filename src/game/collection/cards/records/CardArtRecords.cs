@@ -86,7 +86,9 @@ public partial class OutGameAPIDataManager
 
     public sealed class FudaGroup
     {
+        /// <summary>One more than the series has in the ids of its art.</summary>
         public int fuda_group_id;
+
         public string description = "";
 
         /// <summary>The outfit of the girl who presents it.</summary>

@@ -20,11 +20,7 @@ static class AlbumWindows
 
     public static SceneObject Series()
     {
-        var list = new SceneObject("Content")
-        {
-            Place = Place.Top(0),
-            Components = { new Grid { CellSize = new(446, 184), Columns = 2, Spacing = new(16, 18), Padding = new(8, 10, 8, 10) }, new SizeFitter { Width = false } },
-        };
+        var list = new SceneObject("Content") { Place = Place.Top(0), Components = { new Column { Spacing = 16, Padding = new(0, 10, 0, 10) }, new SizeFitter { Width = false } } };
         var area = new SceneObject("main_window_mainArea_withTitle")
         {
             Place = Place.Fill(),
@@ -34,30 +30,35 @@ static class AlbumWindows
                 Kit.SecondaryButton("main_button_cancel", "キャンセル", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100)),
             },
         };
-        return Window("FudaeSetting_Window_SetTypeSelect_Back", "FudaeSetting_Window_SetTypeSelect", Kit.Window("まとめて設定", Place.Box(40, 600, 1000, 960), area));
+        return Window("FudaeSetting_Window_SetTypeSelect_Back", "FudaeSetting_Window_SetTypeSelect", Kit.Window("まとめて設定", Place.Box(40, 440, 1000, 1360), area));
     }
 
-    /// <summary>A series with the girl who presents it.</summary>
-    public static SceneObject SeriesButton() => new("FudaeSetting_Button_SetType")
+    /// <summary>A series: the girl who presents it, its name, and some of its cards.</summary>
+    public static SceneObject SeriesButton()
     {
-        Place = Place.Centre(446, 184),
-        Components = { new Picture("ui/girl-tile-008"), new Button() },
-        Children =
+        var cards = ShownMonths.Select(static month => (Card: new Picture { TakesTaps = false }, Month: month)).ToArray();
+        return new("FudaeSetting_Button_SetType")
         {
-            new SceneObject("RectMask")
+            Place = Place.Centre(908, 184),
+            Components = { new Picture("ui/girl-tile-008"), new Button(), new SeriesRow { Cards = cards } },
+            Children =
             {
-                Place = Place.Fill(),
-                Components = { new Mask { Radius = 24 } },
-                Children = { new SceneObject("charaArea") { Place = Place.Fill(), Children = { new SceneObject("charaAdjust") { Place = Place.Centre(1000, 1080, 104, -30) with { Scale = new(0.32f) } } } } },
+                new SceneObject("RectMask")
+                {
+                    Place = Place.Fill(),
+                    Components = { new Mask { Radius = 24 } },
+                    Children = { new SceneObject("charaArea") { Place = Place.Fill(), Children = { new SceneObject("charaAdjust") { Place = Place.Centre(1000, 1080, -338, -30) with { Scale = new(0.32f) } } } } },
+                },
+                cards.Select(static (card, i) => new SceneObject("card") { Place = Place.Box(448 + i * 88, 24, 82, 134), Components = { card.Card } }),
+                Kit.Piece("rim", "ui/picture-rim", Place.Fill()),
+                new SceneObject("nameArea")
+                {
+                    Place = Place.Fill(),
+                    Children = { Kit.Text("playernameTMP", "", Lettering.List with { Size = 46, Color = Palette.White, Edge = new(Palette.Ink, 5) }, Place.Box(220, 60, 220, 64)) },
+                },
             },
-            Kit.Piece("rim", "ui/picture-rim", Place.Fill()),
-            new SceneObject("nameArea")
-            {
-                Place = Place.Fill(),
-                Children = { Kit.Text("playernameTMP", "", Lettering.List with { Size = 46, Color = Palette.White, Edge = new(Palette.Ink, 5), Align = TextAlign.Left }, Place.Box(24, 104, 300, 64)) },
-            },
-        },
-    };
+        };
+    }
 
     public static SceneObject Rewards()
     {
