@@ -17,7 +17,7 @@ public sealed class MatchTests : ServerFixture
         foreach (var player in settings.Values)
         {
             Assert.Equal((49, 49, 4), (player.fuda.Count, player.fuda_lv.Count, player.stamp.Count));
-            Assert.Equal(("62000013", "62000010", "61000000"), (player.fuda[0], player.fuda[3], player.fuda[48]));
+            Assert.Equal(("62000013", "62000010", player.back), (player.fuda[0], player.fuda[3], player.fuda[48]));
             Assert.All(player.fuda, static art => Assert.True(Content.Has($"art/cards/{art}.svg"), art));
             Assert.True(Content.Has($"sound/BGM/{player.bgm}.ogg"));
             Assert.True(Content.Has($"art/Game/Stage{player.bg[4..]}/stage.svg"));

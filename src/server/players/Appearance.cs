@@ -51,7 +51,9 @@ static class Appearance
             get_effect_2 = GirlEffects.IdsAt(tables.Staging.Effects, highest),
         };
         var settings = Stage(tables, outfit, effects, effects.get_effect_2);
-        SetCards(settings, [.. GameTables.FirstDeck()], static _ => 1);
+        // Every girl brings cards of her own.
+        int back = int.Parse(Companions.GirlOf(outfit), CultureInfo.InvariantCulture) % tables.CardArts.Backs.Length;
+        SetCards(settings, [.. GameTables.FirstDeck().SkipLast(1), CardArtTable.BackOf(back)], static _ => 1);
         settings.stamp = [.. GameTables.StampsOf(girl)];
         return settings;
     }

@@ -1,5 +1,6 @@
 using Zuvanta.Bridge;
 using Zuvanta.Match;
+using Zuvanta.Online;
 using Zuvanta.Platform;
 
 namespace Zuvanta.Scenes.MatchScenes;
@@ -18,6 +19,16 @@ public static class TableScenes
     [TestScene("table-full", "piles and yaku slips late in a round")]
     public static SceneObject Full() => With(static table => Steps(table, table.Capture));
 
+    [TestScene("table-art", "piles late in a round between two players with decks of their own, some of it shining")]
+    public static SceneObject Art()
+    {
+        var scene = With(static table => Steps(table, table.Capture));
+        GlobalStates.gameStates.gameMode = GameStates2.GameMode.Training;
+        GlobalStates.networkDataSetting.setting = new() { [""] = Deck(1, [1, 30, 1, 55, 1, 80, 1, 100]), [GameKoikoi2.ComputerID] = Deck(3, [1]) };
+        GlobalStates.networkDataSetting.IsRead = true;
+        return scene;
+    }
+
     [TestScene("match", "a whole match that plays itself")]
     public static SceneObject Match() => Play(1);
 
@@ -28,6 +39,12 @@ public static class TableScenes
         GlobalStates.gameStates.seed = seed;
         return new("match") { Place = Place.Fill(), Components = { new AutoPlayer() }, Children = { MatchScene.Build() } };
     }
+
+    static NetworkDataSetting.Settings Deck(int series, int[] levels) => new()
+    {
+        fuda = [.. Enumerable.Range(0, 48).Select(card => $"62{series:D3}{card / 4 + 1:D2}{3 - card % 4}"), $"6100000{series}"],
+        fuda_lv = [.. Enumerable.Range(0, 49).Select(card => levels[card % levels.Length])],
+    };
 
     static IEnumerator<Wait> Steps(TableDealer table, Func<IEnumerator<Wait>>? next = null)
     {

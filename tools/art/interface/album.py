@@ -33,7 +33,7 @@ def shine(grade=1, w=330, h=540):
         x = w * 0.52 + o
         p.path(
             f'M{n(x)} -10h{b}L{n(x + b - h * .42)} {h + 10}h-{b}Z',
-            p.lin(((0, ('#FFFDF2', 0.5)), (0.45, ('#FFF3C4', 0.1)), (1, ('#FFFDF2', 0.26))), 0, 0, 0, h),
+            p.lin(((0, ('#FFFDF2', 0.36)), (0.45, ('#FFF3C4', 0.08)), (1, ('#FFFDF2', 0.2))), 0, 0, 0, h),
         )
     if grade > 1:
         for _ in range(10 + 8 * grade):

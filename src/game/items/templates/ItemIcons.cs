@@ -32,7 +32,12 @@ static class ItemIcons
 
     static string PictureOf(string id)
     {
-        if (id.StartsWith(CardArt, StringComparison.Ordinal)) return id.StartsWith(CardArt + "61", StringComparison.Ordinal) ? "61000000" : "62000080";
+        if (id.StartsWith(CardArt, StringComparison.Ordinal))
+        {
+            // "Fuda_62XXXXXX" stands for any face.
+            string art = id[CardArt.Length..];
+            return art.Contains('X') ? art.StartsWith("61", StringComparison.Ordinal) ? "61000000" : "62000080" : CardPictures.Find(art);
+        }
         return CharacterTable.Shared.FindVariation(id)?.IconAddress ?? $"items/{id}";
     }
 

@@ -114,6 +114,10 @@ public sealed class CardManager : Component
         loadInstanceOperationHandle = null;
     }
 
+    /// <summary>Where a card's face lies in the own player's art.</summary>
+    public static string GetOwnFace(int card) =>
+        Entry(GameKoikoi2.GetFudaIDs(GlobalStates.GetPlayerTeban()), card) is { } chosen ? CardPictures.Find(chosen) : GetDefaultFace(card);
+
     /// <summary>The pictures of a month are numbered from its best card down.</summary>
     public static string GetDefaultFace(int card) =>
         string.Format(CultureInfo.InvariantCulture, FUDA_FILENAME_BASE, 0, card / MonthCards + 1, MonthCards - 1 - card % MonthCards);

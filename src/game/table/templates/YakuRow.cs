@@ -53,7 +53,7 @@ static class YakuRow
         return new("cards")
         {
             Place = Place.Box(300, (Height - CardHeight) / 2, CardsWidth, CardHeight),
-            Children = { cards.Select((card, i) => Kit.Piece("card", CardManager.GetDefaultFace(card), Place.Box(i * step, 0, CardWidth, CardHeight))) },
+            Children = { cards.Select((card, i) => Kit.Piece("card", CardManager.GetOwnFace(card), Place.Box(i * step, 0, CardWidth, CardHeight))) },
         };
     }
 }
