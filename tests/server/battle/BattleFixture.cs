@@ -24,7 +24,7 @@ public abstract class BattleFixture : ServerFixture
     private protected override void Adjust(ServerSettings settings) => settings.Pace = Pace;
 
     /// <summary>A player's game, signed in to the battle rooms.</summary>
-    internal async Task<OnlineGame> Play(GameClient client)
+    protected async Task<OnlineGame> Play(GameClient client)
     {
         var game = new OnlineGame(client);
         games.Add(game);
@@ -33,7 +33,7 @@ public abstract class BattleFixture : ServerFixture
     }
 
     /// <summary>Two players who have found each other.</summary>
-    internal async Task<(OnlineGame First, OnlineGame Second)> Match()
+    protected async Task<(OnlineGame First, OnlineGame Second)> Match()
     {
         var (one, other) = (await Play(await NewClient().Join("はな")), await Play(await NewClient().Join("つき")));
         await Task.WhenAll(one.Enter(), other.Enter());
@@ -42,7 +42,7 @@ public abstract class BattleFixture : ServerFixture
     }
 
     /// <summary>Two friends of whom one has joined the other's room.</summary>
-    internal async Task<(OnlineGame Host, OnlineGame Guest)> MatchFriends()
+    protected async Task<(OnlineGame Host, OnlineGame Guest)> MatchFriends()
     {
         var (host, guest) = (await Play(await NewClient().Join("はな")), await Play(await NewClient().Join("つき")));
         string password = await host.Reserve();
@@ -52,8 +52,8 @@ public abstract class BattleFixture : ServerFixture
     }
 
     /// <summary>What a match has brought its player.</summary>
-    internal static Task<NetworkGame.ResutData> ResultOf(OnlineGame game, string? room = null) =>
+    protected static Task<NetworkGame.ResutData> ResultOf(OnlineGame game, string? room = null) =>
         game.Player.Get<NetworkGame.ResutData>($"online/get_result_data?room_id={room ?? game.RoomId}");
 
-    internal static async Task<UserDataJSONFormatChild> DataOf(OnlineGame game) => (await game.Player.Get<UserDataJSONFormat>("users")).user_data;
+    protected static async Task<UserDataJSONFormatChild> DataOf(OnlineGame game) => (await game.Player.Get<UserDataJSONFormat>("users")).user_data;
 }

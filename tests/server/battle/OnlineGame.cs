@@ -9,7 +9,7 @@ using Zuvanta.Engine.Tests;
 namespace Zuvanta.Server.Tests.Battle;
 
 /// <summary>A player's game as far as the battle rooms see it. It knows only what it is told, and plays the first move that is allowed.</summary>
-sealed class OnlineGame(GameClient player) : IAsyncDisposable
+public sealed class OnlineGame(GameClient player) : IAsyncDisposable
 {
     const ulong Seed = 20260401;
 
@@ -112,10 +112,16 @@ sealed class OnlineGame(GameClient player) : IAsyncDisposable
                 await Follow();
                 continue;
             }
-            await Put(match == null ? Seed : Choose());
-            Assert.Equal(0, (await Expect("response_send_put_ex")).GetProperty("err").GetInt32());
-            await Follow();
+            await Move();
         }
+    }
+
+    /// <summary>Makes a move, or deals the cards, and hears of it.</summary>
+    public async Task Move()
+    {
+        await Put(match == null ? Seed : Choose());
+        Assert.Equal(0, (await Expect("response_send_put_ex")).GetProperty("err").GetInt32());
+        await Follow();
     }
 
     /// <summary>Sends a move for the seat to move.</summary>
