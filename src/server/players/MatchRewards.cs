@@ -16,11 +16,11 @@ static class MatchRewards
     {
         var rooms = player.Get<MatchResults>().rooms;
         if (rooms.ContainsKey(match.Room)) return;
-        if (rooms.Count >= KeptResults) rooms.Remove(rooms.MinBy(static room => room.Value.ended).Key);
-        var entry = rooms[match.Room] = new() { ended = work.Now.ToUnixTimeMilliseconds() };
+        if (rooms.Count >= KeptResults) rooms.Remove(rooms.MinBy(static room => room.Value.number).Key);
 
         var career = player.Get<Career>();
         career.Count(match.Lead);
+        var entry = rooms[match.Room] = new() { number = career.Matches };
         if (match.IsRanked) MoveRank(work.Tables, player, match, entry);
         if (!match.IsDeserted) Pay(work, player, match, entry.result);
 

@@ -15,8 +15,8 @@ sealed class MatchResults : IPlayerState
     {
         public NetworkGame.ResutData result = new();
 
-        /// <summary>In milliseconds.</summary>
-        public long ended;
+        /// <summary>How many matches the player had played with this one.</summary>
+        public int number;
 
         /// <summary>The rank score that the match has cost, and the rank before it.</summary>
         public int score_lost, rank_before;
