@@ -66,6 +66,7 @@ public sealed partial class MainTamsuCanvasController
     {
         PlayMoveSE();
         FullCharacterViewPanel.ActiveSelf = true;
+        ShowRoom(false);
         Run(ShowBody());
     }
 
@@ -73,6 +74,7 @@ public sealed partial class MainTamsuCanvasController
     {
         PlayBackSE();
         FullCharacterViewPanel.ActiveSelf = false;
+        ShowRoom(true);
     }
 
     /// <summary>How much of the way to the next level is done. Who can't rise any more has done all of it.</summary>
@@ -120,6 +122,20 @@ public sealed partial class MainTamsuCanvasController
     internal void PlayReaction(string expression)
     {
         if (charaSkill.Exists()) charaSkill.Player?.SetAnimation(0, expression, false);
+    }
+
+    /// <summary>She leaves her place while she is seen elsewhere.</summary>
+    internal void ShowGirl(bool isHere)
+    {
+        var group = CharacterAnimationFullBodyParent.Require<Group>();
+        group.FadesAsOne = true;
+        Tween.Value(CharacterAnimationFullBodyParent, "fade", group.Alpha, isHere ? 1 : 0, StepSeconds, alpha => group.Alpha = alpha);
+    }
+
+    void ShowRoom(bool isShown)
+    {
+        ShowGirl(isShown);
+        mainPanel.Require<Group>().Alpha = isShown ? 1 : 0;
     }
 
     void ComeCloser(bool isNear)

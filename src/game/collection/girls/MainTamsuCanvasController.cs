@@ -181,6 +181,8 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
         foreach (var pages in Pages.Values)
             foreach (var page in pages) page.ActiveSelf = false;
         (hidePanel, hideCoroutine) = (null, null);
+        FullCharacterViewPanel.ActiveSelf = false;
+        ShowRoom(true);
     }
 
     protected override void OnDestroy()

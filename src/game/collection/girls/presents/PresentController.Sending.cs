@@ -60,7 +60,9 @@ public partial class PresentController
                 if (previous < now)
                 {
                     var show = LevelUpEffect.start(now, previous);
+                    MainTamsuCanvasController.instance?.ShowGirl(false);
                     yield return Wait.Until(() => !show.Exists() || show.isDone());
+                    MainTamsuCanvasController.instance?.ShowGirl(true);
                 }
                 if (reply.lv_cap) yield return Wait.For(controller.connectCharLimitbreakInfoAsync());
                 levelArea.applyData(reply.char_lv.level, reply.char_lv.exp);

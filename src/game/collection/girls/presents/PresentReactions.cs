@@ -6,7 +6,7 @@ namespace Zuvanta.Collection;
 /// <summary>How the girl and everything round her answer to presents: hearts fly to the bar, she smiles, and what is held is counted.</summary>
 public sealed class PresentReactions : Component
 {
-    const float FlySeconds = 0.4f, Arc = 90, SmileSeconds = 2.6f;
+    const float FlySeconds = 0.4f, Arc = 90, SmileSeconds = 2.6f, SideOfFace = 430;
 
     /// <summary>From this gift in a row on she beams.</summary>
     const int ManyGifts = 3;
@@ -52,7 +52,7 @@ public sealed class PresentReactions : Component
     public void LetGo()
     {
         React("Neutral/Smile3");
-        Stage.Place(RisingHearts(), Air);
+        foreach (float side in (float[])[-SideOfFace, SideOfFace]) Stage.Place(RisingHearts(side), Air);
     }
 
     /// <summary>Nothing is held any more.</summary>
@@ -87,16 +87,16 @@ public sealed class PresentReactions : Component
         Room.PlayReaction("Neutral/Normal");
     }
 
-    static SceneObject RisingHearts()
+    /// <summary>On one side of her face, so that nothing covers her eyes.</summary>
+    static SceneObject RisingHearts(float x) => new("hearts")
     {
-        var hearts = new SceneObject("hearts")
+        Place = Place.Centre(150, 60, x, -60),
+        Components =
         {
-            Place = Place.Centre(860, 60, 0, 40),
-            Components = { new Particles("fx/heart") { IsEmitting = false, Burst = 6, Life = (1.2f, 1.8f), Speed = (260, 420), Direction = (80, 100), Size = (0.7f, 1.4f), Turn = (-20, 20), Spin = (-14, 14), Sway = 30 } },
-        };
-        hearts.Add(new Passing());
-        return hearts;
-    }
+            new Particles("fx/heart") { IsEmitting = false, Burst = 3, Life = (1.2f, 1.8f), Speed = (300, 480), Direction = (84, 96), Size = (0.8f, 1.6f), Turn = (-20, 20), Spin = (-14, 14), Sway = 24 },
+            new Passing(),
+        },
+    };
 
     /// <summary>Goes when its particles have.</summary>
     sealed class Passing : Component

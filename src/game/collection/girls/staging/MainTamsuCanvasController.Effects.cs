@@ -143,6 +143,7 @@ public sealed partial class MainTamsuCanvasController
     {
         effectIcons[id] = icon;
         RandomMark(icon).ActiveSelf = !effect.use_random;
+        icon.Find<Picture>("item")!.TakesTaps = true;
         var button = icon.Add(new LongPressButton());
         button.IgnoreShortPressAfterLong(true);
         button.onUp += () => Run(SwitchRandom(id));

@@ -23,6 +23,9 @@ public sealed partial class MainTamsuCanvasController
     double previewStart;
     Routine? characterPreview;
 
+    /// <summary>The moment of a match that is previewed; none for effects alone.</summary>
+    string previewedMoment = "";
+
     /// <summary>The frame of the preview area, and the area itself.</summary>
     public required SceneObject SettingsPreviewPanelParent { get; init; }
 
@@ -34,6 +37,12 @@ public sealed partial class MainTamsuCanvasController
 
     /// <summary>Holds the girl, an object named "CharaCutinObj".</summary>
     public required SceneObject SettingsCharacterPreviewPanel { get; init; }
+
+    /// <summary>Take the ground and the name of a yaku.</summary>
+    public required SceneObject PreviewGround { get; init; }
+
+    /// <inheritdoc cref="PreviewGround"/>
+    public required SceneObject PreviewName { get; init; }
 
     /// <summary>Emptied whenever a preview closes.</summary>
     public required SceneObject Effect3DParent { get; init; }
@@ -56,6 +65,8 @@ public sealed partial class MainTamsuCanvasController
         skipCharacterPreview = motionID == NoCharacter;
         previewStart = Stage.Time;
         previewEnd = previewStart + (skipCharacterPreview ? BackgroundSeconds : LeastSeconds);
+        // Over the bars of the house too.
+        if (Navigator?.MiniPanelHolder is { } top) SettingsPreviewPanelParent.Parent = top;
         SettingsPreviewPanelParent.Rect.Place = Place.Fill();
         SettingsPreviewPanel.Rect.Scale = Vector2.One / (SettingsPreviewPanel.GetInParents<SetSafeArea>()?.Rect.Scale ?? Vector2.One);
         ClearEffect();
@@ -63,6 +74,14 @@ public sealed partial class MainTamsuCanvasController
         Run(PreviewBackground(bgEffectID));
         characterPreview?.Stop();
         characterPreview = skipCharacterPreview ? null : Run(PreviewCharacter(motionID));
+    }
+
+    /// <summary>The same at one moment of a match, with the name of its yaku.</summary>
+    /// <param name="rowID">The number of the line that names it.</param>
+    public void OpenStagingPreviewPanel(string motionID, string bgEffectID, string rowID)
+    {
+        previewedMoment = rowID;
+        OpenStagingPreviewPanel(motionID, bgEffectID);
     }
 
     public void CloseSettingsPreviewPanel()
@@ -85,12 +104,19 @@ public sealed partial class MainTamsuCanvasController
     void ForgetPreview()
     {
         stagingPreviewOpen = closingPreview = false;
-        if (SettingsPreviewPanel.ActiveSelf) SettingsPreviewPanel.ActiveSelf = false;
+        PutPreviewAway();
+    }
+
+    void PutPreviewAway()
+    {
+        previewedMoment = "";
+        SettingsPreviewPanel.ActiveSelf = false;
+        if (SettingsPreviewPanelParent.Parent != Object) SettingsPreviewPanelParent.Parent = Object;
     }
 
     void ClearEffect()
     {
-        foreach (var holder in (SceneObject[])[SettingsBackgroundPreviewPanel, Effect3DTargetImage, Effect3DTargetImage_front, Effect3DParent]) holder.DestroyChildren();
+        foreach (var holder in (SceneObject[])[PreviewGround, SettingsBackgroundPreviewPanel, Effect3DTargetImage, Effect3DTargetImage_front, PreviewName, Effect3DParent]) holder.DestroyChildren();
         Effect3DTargetImage.ActiveSelf = Effect3DTargetImage_front.ActiveSelf = false;
     }
 
@@ -121,6 +147,18 @@ public sealed partial class MainTamsuCanvasController
         yield return Wait.For(Cutin.LoadCoroutine(Client.GetFullMainCharacterID(), id));
         Cutin.Play();
         previewEnd = Stage.Time + LeastSeconds;
+        int yaku = int.TryParse(previewedMoment, out int line) ? Array.IndexOf(YakuAnime2.YakuVoiceIDs, line) : -1;
+        if (yaku >= 0) yield return Wait.For(PreviewYaku(YakuAnime2.yakuLogoFileNames[yaku]));
+    }
+
+    Steps PreviewYaku(string logo)
+    {
+        var load = new OutGameAPIRequestStatus<SceneObject>();
+        yield return Wait.Seconds(YakuAnime2.CHARA_ANIME_WAIT);
+        Client.InstantiateSceneObject(string.Format(System.Globalization.CultureInfo.InvariantCulture, YakuAnime2.yakuLogoFilePathBase, logo), PreviewName, 1, load);
+        yield return Patience.Until(() => load.IsOver, LongestLoad);
+        load.returnData?.Find(YakuAnime2.GroundName)?.SetParent(PreviewGround);
+        previewEnd = Stage.Time + LeastSeconds;
     }
 
     Steps ClosePreview()
@@ -128,10 +166,11 @@ public sealed partial class MainTamsuCanvasController
         (closingPreview, stagingPreviewOpen) = (true, false);
         characterPreview?.Stop();
         var group = SettingsPreviewPanel.Require<Group>();
-        if (!skipCharacterPreview) yield return Wait.For(Cutin.StopCoroutine());
+        var leaving = skipCharacterPreview ? null : Run(Cutin.StopCoroutine());
         yield return Wait.For(ControllerBase.fadeAnimAsync(SettingsPreviewPanel, 1, 0, skipCharacterPreview ? LeaveSeconds : ControllerBase.FADE_SECONDS));
+        if (leaving != null) yield return leaving;
         group.Destroy();
-        SettingsPreviewPanel.ActiveSelf = false;
+        PutPreviewAway();
         ClearEffect();
         closingPreview = false;
     }

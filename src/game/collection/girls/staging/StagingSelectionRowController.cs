@@ -69,7 +69,7 @@ public sealed class StagingSelectionRowController : Component
         Object.Find<Button>("main_button_play")!.Clicked += () =>
         {
             PlayVoice();
-            Room.OpenStagingPreviewPanel(StagingIds.FullMotion(selectedMotionItem), selectedBGItem);
+            Room.OpenStagingPreviewPanel(StagingIds.FullMotion(selectedMotionItem), selectedBGItem, rowID);
         };
     }
 

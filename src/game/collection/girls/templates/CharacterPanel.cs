@@ -15,7 +15,7 @@ public static class CharacterPanel
         SceneObject voices = RoomLists.Voices(), rewards = RoomLists.Rewards();
         var body = new SceneObject("FullCharacterViewParent") { Place = Place.Centre(1000, 1600, 0, -40) with { Scale = new(1.05f) } };
         var whole = Layer("FullCharacterViewPanel", body);
-        whole.Add(new Fill(Palette.Night.WithAlpha(120)));
+        whole.Add(new Fill(SKColors.Transparent));
         whole.Add(new Button { Bound = static _ => MainTamsuCanvasController.instance!.CloseFullCharacter() });
         whole.ActiveSelf = false;
         var aside = new SceneObject("HideWhenPresent") { Place = Place.Fill(), Children = { Slide("slideIn_fromLeft", PanelMoves.FromLeft(1), plate), RoomStage.Ways() } };
@@ -76,6 +76,8 @@ public static class CharacterPanel
                     SettingsPreviewPanel = parts.Area,
                     SettingsBackgroundPreviewPanel = parts.Effect,
                     SettingsCharacterPreviewPanel = parts.Girl,
+                    PreviewGround = parts.Ground,
+                    PreviewName = parts.Name,
                     Effect3DParent = parts.Holder,
                     Effect3DTargetImage = parts.Behind,
                     Effect3DTargetImage_front = parts.Before,

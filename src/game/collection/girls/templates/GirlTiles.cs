@@ -40,6 +40,7 @@ static class GirlTiles
                             Children = { Kit.Piece("usual", CharacterTable.Shared.FindVariation($"1{girl}0011")!.FaceAddress, Place.Centre(156, 156)) },
                         },
                         Kit.Piece("rim", "ui/girl-rim", Place.Fill()),
+                        frame,
                         new SceneObject("numbers")
                         {
                             Place = Place.Bottom(Foot),
@@ -49,7 +50,7 @@ static class GirlTiles
                                 Icon("ui/icon-outfit", 103), outfits,
                             },
                         },
-                        away, frame,
+                        away,
                         Hidden(Kit.Piece("bonusIcon", "ui/icon-star", Place.Anchored(0, 1, 54, 54, 12, -12))),
                         news,
                     },

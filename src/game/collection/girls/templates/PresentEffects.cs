@@ -51,7 +51,7 @@ static class PresentEffects
     static SceneObject Hearts() => new("present_Effect_heart2")
     {
         Place = Place.Fill(),
-        Children = { Shine(Place.Centre(1900, 1900, 0, 200), Rose, 110), Side(Place.Fill(0, 700, 860, 0)), Side(Place.Fill(860, 700, 0, 0)) },
+        Children = { Side(Place.Fill(0, 700, 860, 0)), Side(Place.Fill(860, 700, 0, 0)) },
     };
 
     static SceneObject Logo() => new("levelUp_logo")
@@ -74,15 +74,16 @@ static class PresentEffects
         Components = { new ClipPlayer { ["release"] = Release(), PlaysAtStart = "release" } },
         Children =
         {
-            Flakes.Beams(Place.Centre(2000, 2000, 0, 100), Warm.WithAlpha(110)),
-            new SceneObject("lock") { Place = Place.Centre(640, 640, 0, 140), Components = { new Picture("Lock_Release/lock") { TakesTaps = false } } },
+            // Below her face.
+            Flakes.Beams(Place.Centre(2000, 2000, 0, -160), Warm.WithAlpha(110)),
+            new SceneObject("lock") { Place = Place.Centre(520, 520, 0, -150), Components = { new Picture("Lock_Release/lock") { TakesTaps = false } } },
             new SceneObject("broken")
             {
-                Place = Place.Centre(640, 640, 0, 140),
+                Place = Place.Centre(520, 520, 0, -150),
                 Components = { new Picture("Lock_Release/lock_broken") { TakesTaps = false } },
                 Children = { Flakes.Burst("pieces", "fx/gold-leaf", 36) },
             },
-            new SceneObject("logo") { Place = Place.Centre(1000, 340, 0, -360), Components = { new Picture("Lock_Release/logo") { TakesTaps = false } } },
+            new SceneObject("logo") { Place = Place.Centre(1000, 340, 0, -520), Components = { new Picture("Lock_Release/logo") { TakesTaps = false } } },
         },
     };
 

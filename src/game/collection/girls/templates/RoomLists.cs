@@ -73,8 +73,9 @@ static class RoomLists
         });
 
     static SceneObject RewardRow() => Kit.Piece("item", "ui/reward-row", Place.Centre(920, 140),
-        Kit.Text("headTMP", "", Lettering.List with { Size = 40, Color = Palette.Crimson, Align = TextAlign.Left }, Place.Box(36, 34, 210, 72)),
-        Kit.Text("rewardTMP", "", Line with { Size = 32, LineStep = 1.3f, Anchor = TextAnchor.Middle }, Place.Fill(250, 10, 130, 10)),
+        Kit.Text("headTMP", "", Lettering.List with { Size = 40, Color = Palette.Crimson, Align = TextAlign.Left }, Place.Anchored(0, 0.5f, 210, 72, 141, 0)),
+        // It ends in empty lines, which may reach below the row.
+        Kit.Text("rewardTMP", "", Line with { Size = 34, LineStep = RewardListController.LineHeight / 34, Anchor = TextAnchor.Top, Fit = false }, Place.Fill(262, 20, 120, -120)),
         new SceneObject("gotCover")
         {
             Place = Place.Fill(),

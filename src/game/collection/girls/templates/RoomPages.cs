@@ -48,7 +48,7 @@ static class RoomPages
         {
             Place = Place.Fill(40, 62, 30, 20),
             Components = { new Label("", Lettering.Message with { Size = 38, Align = TextAlign.Left, Wrap = TextWrap.Off, MinSize = 24 }) },
-            Children = { Kit.Text("main_profile_cvTMP", "", Lettering.Caption with { Size = 26, Align = TextAlign.Right }, Place.Anchored(1, 1, 300, 40, -160, 24)) },
+            Children = { Kit.Text("main_profile_cvTMP", "", Lettering.Caption with { Size = 26, Align = TextAlign.Right }, Place.Anchored(1, 1, 300, 40, -240, 24)) },
         });
 
     /// <summary>One that waits for her level.</summary>

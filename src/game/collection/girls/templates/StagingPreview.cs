@@ -1,16 +1,20 @@
 namespace Zuvanta.Collection;
 
-/// <summary>The area in which a staging is previewed: effect, girl and what is before her, as in a match.</summary>
+/// <summary>The area in which a staging is previewed: ground, effect, girl, what is before her, and the name of the yaku, as in a match.</summary>
 static class StagingPreview
 {
-    public static SceneObject Build(out (SceneObject Area, SceneObject Effect, SceneObject Girl, SceneObject Holder, SceneObject Behind, SceneObject Before) parts)
+    public static SceneObject Build(out Parts parts)
     {
-        SceneObject effect = CharacterPanel.Layer("BackgroundPreview"), behind = CharacterPanel.Layer("Effect3DTargetImage"), before = CharacterPanel.Layer("Effect3DTargetImage_front");
-        SceneObject holder = CharacterPanel.Layer("Effect3DParent"), girl = CharacterPanel.Layer("CharacterPreview", Announcements.Cutin());
-        var area = CharacterPanel.Layer("SettingsPreviewPanel", effect, behind, girl, before, holder, CharacterPanel.InvisibleButton());
-        area.ActiveSelf = false;
-        area.Add(new Picture("SkillEffect/back_plain"));
-        parts = (area, effect, girl, holder, behind, before);
-        return CharacterPanel.Layer("SettingsPreviewPanelParent", area);
+        parts = new(Layer("SettingsPreviewPanel"), Layer("grounds"), Layer("BackgroundPreview"), Layer("Effect3DTargetImage"),
+            Layer("CharacterPreview", Announcements.Cutin()), Layer("Effect3DTargetImage_front"), Layer("names"), Layer("Effect3DParent"));
+        parts.Area.ActiveSelf = false;
+        parts.Area.Add(new Picture("SkillEffect/back_plain"));
+        parts.Area.Children.Add([parts.Ground, parts.Effect, parts.Behind, parts.Girl, parts.Before, parts.Name, parts.Holder, CharacterPanel.InvisibleButton()]);
+        return Layer("SettingsPreviewPanelParent", parts.Area);
     }
+
+    static SceneObject Layer(string name, params IEnumerable<SceneObject> contents) => CharacterPanel.Layer(name, contents);
+
+    /// <summary>The area and its layers, from behind.</summary>
+    public sealed record Parts(SceneObject Area, SceneObject Ground, SceneObject Effect, SceneObject Behind, SceneObject Girl, SceneObject Before, SceneObject Name, SceneObject Holder);
 }
