@@ -12,6 +12,7 @@ public static class GameContent
         Catalogue.BundleProvider = new CustomAssetBundleProvider();
         CharacterTemplates.Register();
         FrameworkTemplates.Register();
+        ItemTemplates.Register();
         MatchTemplates.Register();
         TableTemplates.Register();
         StoryTemplates.Register();

@@ -1,7 +1,6 @@
 // Each folder of the game has its namespace, also while nothing is in it yet.
 namespace Zuvanta.Api { }
 namespace Zuvanta.Bridge { }
-namespace Zuvanta.Debug { }
 namespace Zuvanta.Events { }
 namespace Zuvanta.Framework { }
 namespace Zuvanta.Match { }

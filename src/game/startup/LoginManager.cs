@@ -5,9 +5,6 @@ public sealed class LoginManager : SignInServiceMod
 {
     bool clicked;
 
-    /// <summary>The last login; its token is for the sign-in service.</summary>
-    public static OutGameAPIRequestStatus status { get; private set; } = new();
-
     /// <summary>The token of the last login is being tried.</summary>
     public static bool checkingToken { get; private set; }
 

@@ -151,7 +151,7 @@ public sealed partial class OutGameAPIDataManager
             return;
         }
         LoginBonusChecker.loginBonusInfoBase = reply;
-        playLoginBonusVoice = true;
+        handover.SpeaksOfBonus = true;
     }
 
     /// <summary>Brings up to date what is worked out from the player's data.</summary>

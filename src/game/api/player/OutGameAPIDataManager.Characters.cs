@@ -86,5 +86,5 @@ public sealed partial class OutGameAPIDataManager
     public string CurrentMVPValue() => mvpData?.ElementAtOrDefault(OwnData.profile.battle_rank - 1) ?? "";
 
     /// <summary>The digits of an outfit's id that name the character.</summary>
-    static string CharacterOf(string variationID) => variationID.Substring(1, 3);
+    internal static string CharacterOf(string variationID) => variationID.Substring(1, 3);
 }

@@ -54,6 +54,7 @@ public sealed partial class OutGameAPIDataManager
     public void InitOutGameAPIDataManager()
     {
         StopRoutines();
+        Music.StopRoutines();
         SignInServiceMod.instance?.StopRoutines();
         isErrorMessageBusy = authorizationWaiting = false;
         BeginLogin();

@@ -12,10 +12,6 @@ static class FrameworkTemplates
         Template.Register("Prefab/WaitIcon", ServiceTemplates.Busy);
         Template.Register("Main/main_icon_stay", ServiceTemplates.Connecting);
         Template.Register("Main/main_cover_stay", ServiceTemplates.ConnectingCover);
-        Template.Register("Main/Common/small_window_receiveitem", ItemWindows.Received);
-        Template.Register("Main/small_window_itemInfo", ItemWindows.Info);
-        ItemIcons.Register();
         Template.Register("Present/Present_Effect_heart&square", HeartBurst.Build);
-        Template.Register("FudaePreviewBack", ItemWindows.CardArt);
     }
 }

@@ -1,4 +1,4 @@
-namespace Zuvanta.Startup;
+namespace Zuvanta.Api;
 
 /// <summary>The account of players who come from a store's launcher.</summary>
 public sealed class DmmAuth : Component

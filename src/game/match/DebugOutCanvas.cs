@@ -1,4 +1,4 @@
-namespace Zuvanta.Debug;
+namespace Zuvanta.Match;
 
 /// <summary>Shows developers what a match is made of; scenes for players don't have it.</summary>
 public sealed class DebugOutCanvas : Component

@@ -1,4 +1,4 @@
-namespace Zuvanta.Startup;
+namespace Zuvanta.Api;
 
 /// <summary>Asks for a review of the game, now and then.</summary>
 public static partial class AppReview

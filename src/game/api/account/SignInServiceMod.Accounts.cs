@@ -1,6 +1,6 @@
 using static Zuvanta.Api.OutGameAPIDataManager;
 
-namespace Zuvanta.Startup;
+namespace Zuvanta.Api;
 
 // The ways in: with the account of this machine, or with a new one.
 public partial class SignInServiceMod
@@ -28,7 +28,7 @@ public partial class SignInServiceMod
     /// <summary>Signs in at the service with what the title's login has brought.</summary>
     public Steps checkCustomeTokenAuth(Action callback)
     {
-        yield return Wait.For(SignIn(LoginManager.status.csrf_token));
+        yield return Wait.For(SignIn(status.csrf_token));
         callback();
     }
 

@@ -1,7 +1,7 @@
 using System.Text;
 using static Zuvanta.Api.OutGameAPIDataManager;
 
-namespace Zuvanta.Startup;
+namespace Zuvanta.Api;
 
 /// <summary>
 /// The service that vouches for players. It knows nothing of their accounts: a user gets an id token, and the game server

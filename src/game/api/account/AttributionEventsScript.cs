@@ -1,4 +1,4 @@
-namespace Zuvanta.Startup;
+namespace Zuvanta.Api;
 
 /// <summary>Reports how far players come to whoever advertises the game. Nobody does, so that it only goes into the log.</summary>
 public static class AttributionEventsScript

@@ -1,6 +1,6 @@
 using static Zuvanta.Api.OutGameAPIDataManager;
 
-namespace Zuvanta.Startup;
+namespace Zuvanta.Api;
 
 /// <summary>
 /// Signs players in. The login name and password of an account bring a token for the sign-in service, that service an id token,
@@ -9,6 +9,9 @@ namespace Zuvanta.Startup;
 /// <remarks>One sign-in at a time: they share the id token, which each clears first.</remarks>
 public partial class SignInServiceMod : Component
 {
+    /// <summary>The last login; its token is for the sign-in service.</summary>
+    public static OutGameAPIRequestStatus status { get; protected set; } = new();
+
     /// <summary>Seconds that an id token is awaited.</summary>
     const float TokenPatience = 30;
 

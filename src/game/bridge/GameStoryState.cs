@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Zuvanta.Story;
+namespace Zuvanta.Bridge;
 
 /// <summary>What is kept of the running story while a match is played in the middle of it. It isn't saved.</summary>
 public sealed class GameStoryState

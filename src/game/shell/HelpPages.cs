@@ -1,7 +1,7 @@
-namespace Zuvanta.Api;
+namespace Zuvanta.Shell;
 
-// Pages of help, on request or by themselves when they are needed for the first time.
-public sealed partial class OutGameAPIDataManager
+/// <summary>Pages of help, on request or by themselves when they are needed for the first time.</summary>
+public sealed class HelpPages : Component
 {
     /// <summary>The page after a new player's first lesson.</summary>
     const string LessonHelp = "100001";
@@ -19,13 +19,15 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>A page that has opened by itself is still open.</summary>
     public bool helpPanelOpen { get; private set; }
 
+    static int Rank => OutGameAPIDataManager.instance!.userDataFromServer!.user_data.profile.battle_rank;
+
     public void OpenHelp(string id)
     {
         if (id.Length == 0) return;
-        SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp[id] = OwnData.profile.battle_rank;
+        SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp[id] = Rank;
         HelpManager.instance?.StartHelpMOD(id, false);
         SettingsSaveDataManager.SaveLocalSaveData();
-        if (Stage.Time - openHelpedTime >= SoundInterval) PlayConfirmSE();
+        if (Stage.Time - openHelpedTime >= SoundInterval) CommonSE.PlaySE(SEType.s_ok01);
         openHelpedTime = Stage.Time;
     }
 
@@ -34,7 +36,7 @@ public sealed partial class OutGameAPIDataManager
     {
         helpPanelOpen = false;
         var shown = SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp;
-        int rank = OwnData.profile.battle_rank;
+        int rank = Rank;
         bool isNews = !shown.TryGetValue(id, out int lastRank) || id == RankHelp && rank <= RankOfSecondHelp && lastRank < rank;
         if (id.Length == 0 || !isNews) return false;
         shown[id] = rank;

@@ -1,9 +1,9 @@
 using System.Globalization;
 
-namespace Zuvanta.Api;
+namespace Zuvanta.Shell;
 
-// Music and voices outside of matches. The music never starts again while it already plays.
-public sealed partial class OutGameAPIDataManager
+/// <summary>Music and voices outside of matches. The music never starts again while it already plays.</summary>
+public sealed class OutGameMusic : Component
 {
     /// <summary>Stand for whatever music the present background of the home screen has.</summary>
     const string HomeMusic = "39970002", HomeEventMusic = "39970003";
@@ -77,9 +77,9 @@ public sealed partial class OutGameAPIDataManager
     public void PlayVoice(string id, object? source, bool post)
     {
         StopVoice();
-        AudioVoice.Instance.play($"Voice_{CharacterOf(id)}/{id}");
+        AudioVoice.Instance.play($"Voice_{OutGameAPIDataManager.CharacterOf(id)}/{id}");
         Run(DuckMusic());
-        if (post) Run(PostVoicePlay(id, null));
+        if (post && OutGameAPIDataManager.instance is { } client) client.Run(client.PostVoicePlay(id, null));
     }
 
     public void StopVoice()

@@ -1,0 +1,38 @@
+namespace Zuvanta.Api;
+
+// Boxes and content for screens that have nothing of their own to load them with.
+public sealed partial class OutGameAPIDataManager
+{
+    /// <summary>Opens a message box with up to two buttons; the listener gets the index of the pressed one.</summary>
+    public static MsgBox3? showMsgBox(string title, string text, string[] buttonTexts, Action<int>? listener = null) =>
+        MsgBox3.Open(title, text, buttonTexts, listener);
+
+    /// <summary>Puts a copy of a template under a parent, at its own size times a factor.</summary>
+    public void InstantiateSceneObject(string address, SceneObject parent, float scale, OutGameAPIRequestStatus<SceneObject> status) =>
+        Run(loadAssetAsync<Template>(address, template => Finish(status, address, template == null ? null : Place(template, parent, scale))));
+
+    /// <summary>Shows a picture on an object that has one.</summary>
+    public void InstantiateSprite(string address, SceneObject target, OutGameAPIRequestStatus<Sprite> status) =>
+        Run(loadAssetAsync<Sprite>(address, sprite =>
+        {
+            if (sprite != null && target.Exists() && target.Get<Picture>() is { } picture) picture.Sprite = sprite;
+            Finish(status, address, sprite);
+        }));
+
+    /// <summary>Gives back what these two have loaded.</summary>
+    public void ReleaseCatalogAssets() => aap().release(true);
+
+    static SceneObject? Place(Template template, SceneObject parent, float scale)
+    {
+        if (!parent.Exists()) return null;
+        var copy = template.Place(parent);
+        copy.Rect.Scale *= scale;
+        return copy;
+    }
+
+    static void Finish<T>(OutGameAPIRequestStatus<T> status, string address, T? asset) where T : class
+    {
+        if (asset == null) DebugLogger.LogWarning($"{address} can't be shown.");
+        (status.returnData, status.finished, status.failed) = (asset, asset != null, asset == null);
+    }
+}
