@@ -100,6 +100,22 @@ public sealed class SignInTests : ServerStage
     }
 
     [Fact]
+    public void Games_that_are_started_together_share_one_account()
+    {
+        SettingsSaveDataManager.LoadLocalSaveData();
+        using (AccountData.TakeTurn())
+        {
+            login.Run(login.CreateUserCoroutine("003", succeeded => result = succeeded));
+            driver.Wait(3);
+            new AccountData { UserID = "sakura", Password = "花見" }.save();
+        }
+        Assert.True(driver.WaitUntil(() => result != null));
+        Assert.True(result);
+        Assert.DoesNotContain("POST users", Asked);
+        Assert.Equal(("sakura", "花見"), (SettingsSaveDataManager.LoadLocalSaveData().fbname, AccountData.load().Password));
+    }
+
+    [Fact]
     public void A_failed_creation_goes_on_only_when_it_is_repeated()
     {
         Replies["users"] = 500;

@@ -5,6 +5,9 @@ namespace Zuvanta.Api;
 // The ways in: with the account of this machine, or with a new one.
 public partial class SignInServiceMod
 {
+    /// <summary>Seconds for another game that is making this machine's account.</summary>
+    const float TurnPatience = 10;
+
     /// <summary>The outfit of the first girl, for a player who hasn't chosen.</summary>
     const string FirstOutfit = "10010011";
 
@@ -110,8 +113,21 @@ public partial class SignInServiceMod
             callback?.Invoke(false);
             yield break;
         }
-        // It ends with an account, or with the player's way back to the title.
-        yield return Wait.For(Client.CreateUserTestEx(userid!, idtoken!, Client.userNameRegistrationInput, charaID, _ => loggedIn = true, null));
+        // Games that are started together have one account: one makes it, and the others find it.
+        IDisposable? turn = null;
+        yield return Patience.Until(() => (turn = AccountData.TakeTurn()) != null, TurnPatience);
+        using (turn)
+        {
+            if (SettingsSaveDataManager.AdoptAccount())
+            {
+                LoginUserButtonClick();
+                yield return Patience.Until(() => Client.authorizationComplete, TokenPatience);
+                callback?.Invoke(Client.authorizationComplete);
+                yield break;
+            }
+            // It ends with an account, or with the player's way back to the title.
+            yield return Wait.For(Client.CreateUserTestEx(userid!, idtoken!, Client.userNameRegistrationInput, charaID, _ => loggedIn = true, null));
+        }
         yield return Wait.For(AuthorizePlus(SettingsSaveDataManager.LoadLocalSaveData().fbname, idtoken!, OSString, callback ?? (static _ => { })));
     }
 

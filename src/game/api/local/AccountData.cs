@@ -39,6 +39,19 @@ public sealed class AccountData
         return new();
     }
 
+    /// <summary>The turn of making this machine's account, for one game at a time; none while another game has it.</summary>
+    public static IDisposable? TakeTurn()
+    {
+        try
+        {
+            return new FileStream(FilePath + ".lock", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
     /// <summary>Writes what has changed; false if that fails, and the next time tries again.</summary>
     public bool save()
     {

@@ -56,6 +56,15 @@ public static class SettingsSaveDataManager
         SaveLocalSaveData();
     }
 
+    /// <summary>Takes over the account that another game has made on this machine meanwhile; false if there is none.</summary>
+    public static bool AdoptAccount()
+    {
+        var stored = AccountData.load();
+        if (string.IsNullOrEmpty(stored.UserID) || stored.UserID == ad?.UserID) return false;
+        ad = stored;
+        return true;
+    }
+
     public static bool SaveDataExists() => File.Exists(filePath);
 
     /// <summary>The player agrees to start afresh what is damaged.</summary>
