@@ -30,6 +30,9 @@ public static class AlbumScenes
     [TestScene("album-care", "the page on which art is cared for")]
     public static SceneObject Care() => House.At("menu", static () => Open(static album => album.OnClickFudaeLevelWindowOpen(Moon), Raise));
 
+    [TestScene("album-zoom", "art as large as the screen")]
+    public static SceneObject Zoom() => House.At("menu", static () => Open(static album => album.OnClickFudaePreview(0, Crane), Raise));
+
     [TestScene("album-rewards", "what the levels of art bring")]
     public static SceneObject Rewards() => House.At("menu", static () => Open(static album =>
     {

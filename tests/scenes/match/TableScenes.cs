@@ -20,14 +20,7 @@ public static class TableScenes
     public static SceneObject Full() => With(static table => Steps(table, table.Capture));
 
     [TestScene("table-art", "piles late in a round between two players with decks of their own, some of it shining")]
-    public static SceneObject Art()
-    {
-        var scene = With(static table => Steps(table, table.Capture));
-        GlobalStates.gameStates.gameMode = GameStates2.GameMode.Training;
-        GlobalStates.networkDataSetting.setting = new() { [""] = Deck(1, [1, 30, 1, 55, 1, 80, 1, 100]), [GameKoikoi2.ComputerID] = Deck(3, [1]) };
-        GlobalStates.networkDataSetting.IsRead = true;
-        return scene;
-    }
+    public static SceneObject Art() => WithArt(With(static table => Steps(table, table.Capture)));
 
     [TestScene("match", "a whole match that plays itself")]
     public static SceneObject Match() => Play(1);
@@ -40,8 +33,20 @@ public static class TableScenes
         return new("match") { Place = Place.Fill(), Components = { new AutoPlayer() }, Children = { MatchScene.Build() } };
     }
 
+    /// <summary>Gives both players decks of their own.</summary>
+    internal static SceneObject WithArt(SceneObject scene)
+    {
+        GlobalStates.gameStates.gameMode = GameStates2.GameMode.Training;
+        GlobalStates.networkDataSetting.setting = new() { [""] = Deck(1, [1, 30, 1, 55, 1, 80, 1, 100]), [GameKoikoi2.ComputerID] = Deck(3, [1]) };
+        GlobalStates.networkDataSetting.IsRead = true;
+        return scene;
+    }
+
     static NetworkDataSetting.Settings Deck(int series, int[] levels) => new()
     {
+        main_character = GameKoikoi2.variationIDs[0],
+        voice = NetworkDataSetting.YakuVoiceKeys.Distinct().ToDictionary(static key => key, static _ => new List<string> { "30211070" }),
+        effect = NetworkDataSetting.YakuVoiceKeys.Distinct().ToDictionary(static key => key, static _ => new NetworkDataSetting.Effect { move = [GameKoikoi2.cutinIDs[0]], addon = ["1464"] }),
         fuda = [.. Enumerable.Range(0, 48).Select(card => $"62{series:D3}{card / 4 + 1:D2}{3 - card % 4}"), $"6100000{series}"],
         fuda_lv = [.. Enumerable.Range(0, 49).Select(card => levels[card % levels.Length])],
     };

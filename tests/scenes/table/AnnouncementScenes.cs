@@ -20,6 +20,9 @@ public static class AnnouncementScenes
     [TestScene("yaku-goko", "the announcement of the greatest yaku")]
     public static SceneObject Goko() => Table(() => Announce(Yakus.Goko));
 
+    [TestScene("yaku-art", "the greatest yaku in shining art of the player's own")]
+    public static SceneObject Art() => MatchScenes.TableScenes.WithArt(Table(static () => Announce(Yakus.Goko)));
+
     [TestScene("yaku-kasu", "the announcement of the smallest yaku")]
     public static SceneObject Kasu() => Table(() => Announce(Yakus.Kasu));
 

@@ -31,7 +31,13 @@ static class ItemWindows
                 Place = Place.Centre(788, 1200),
                 Children =
                 {
-                    new SceneObject("Image_Fuda") { Place = Place.Fill(), Components = { new Picture { KeepsAspect = true } } },
+                    new SceneObject("Image_Fuda")
+                    {
+                        Place = Place.Fill(),
+                        Components = { new Picture { KeepsAspect = true } },
+                        // Art that was raised shines here.
+                        Children = { new SceneObject("Center") { Place = Place.Centre(733, 1200) } },
+                    },
                     new SceneObject("Image_SampleCover")
                     {
                         Place = Place.Anchored(0.5f, 0, 730, 130, 0, 240),
