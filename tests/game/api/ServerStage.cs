@@ -39,6 +39,8 @@ public abstract class ServerStage : GameStage, IDisposable
 
     protected Request LastRequest => requests.Last();
 
+    protected IEnumerable<Request> Requests => requests;
+
     protected Request LastRequestTo(string path) => requests.Last(request => request.Path == path);
 
     public virtual void Dispose()

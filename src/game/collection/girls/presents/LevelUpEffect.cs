@@ -31,7 +31,7 @@ public sealed class LevelUpEffect : ControllerBase
     }
 
     /// <summary>The lines that fit a level, and the one that belongs to a milestone if it has just been passed.</summary>
-    internal static string[] VoicesFor(int level, int previous) => level switch
+    public static string[] VoicesFor(int level, int previous) => level switch
     {
         < 1 => [],
         < 10 => ["0190", "0270"],
