@@ -3,6 +3,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Xml;
 using Zuvanta.Platform;
+using Zuvanta.Scripts;
 
 namespace Zuvanta.Tools.Pack;
 
@@ -49,6 +50,7 @@ sealed class Packer
             store.Add(file.Hash, () => File.ReadAllBytes(file.Path));
             Add(file, file.Hash, null);
         }
+        CheckStories(files);
 
         // With a fault the rest is kept for the next attempt, but the version stays open so that there is one.
         var index = new CatalogueIndex
@@ -60,6 +62,24 @@ sealed class Packer
         };
         SafeFile.Write(catalogueFile, index.Write);
         return faults.IsEmpty ? true : throw new ContentException([.. faults.OrderBy(fault => fault.File, StringComparer.Ordinal)]);
+    }
+
+    /// <summary>A story in which a reader would stumble is as broken as a picture that can't be drawn.</summary>
+    void CheckStories(List<ContentFile> files)
+    {
+        const string folder = "StoryData/", characters = "figures/characters";
+        var scripts = files.FindAll(static file => file.Kind == AssetKind.Text && file.Address.StartsWith(folder, StringComparison.Ordinal));
+        if (scripts.Count == 0) return;
+        if (files.Find(static file => file.Address == characters) is not { } girls)
+        {
+            faults.Add((scripts[0].Path, $"there is no {characters}, which names the girls."));
+            return;
+        }
+        var content = new StoryContent(files.Select(static file => file.Address), File.ReadAllText(girls.Path));
+        Parallel.ForEach(scripts, file =>
+        {
+            foreach (var (line, message) in new Script(File.ReadAllText(file.Path), content).Faults) faults.Add(($"{file.Path}({line})", message));
+        });
     }
 
     CatalogueIndex ReadCatalogue()

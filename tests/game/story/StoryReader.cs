@@ -9,10 +9,13 @@ namespace Zuvanta.Tests.Story;
 public sealed class StoryReader(string way = "")
 {
     int next;
-    double looksSince = double.NaN, leavesSince = double.NaN;
+    double looksSince = double.NaN;
 
     /// <summary>Seconds for which each message and question is looked at.</summary>
     public float Patience { get; init; }
+
+    /// <summary>Turns on the fast way through the story wherever it can.</summary>
+    public bool Skips { get; init; }
 
     /// <summary>Called before it goes on from a message or a question.</summary>
     public Action? Seen { get; init; }
@@ -34,11 +37,20 @@ public sealed class StoryReader(string way = "")
     /// <summary>Does what there is to do in this frame; false once the story is over.</summary>
     public bool Act()
     {
-        if (GameStory.GetInstance() is not { } story || !Input.Feed.IsEmpty) return true;
-        if (story.activeMode is GameStory.Mode.Out or GameStory.Mode.End) return story.nextScene == "GameKoikoi" && PlayMatch(story);
-        leavesSince = double.NaN;
+        if (GameStory.GetInstance() is not { } story) return true;
+        if (story.activeMode is GameStory.Mode.Out or GameStory.Mode.End)
+        {
+            if (story.nextScene == "GameKoikoi") PlayMatch(story);
+            return story.nextScene == "GameStory";
+        }
+        if (!Input.Feed.IsEmpty) return true;
         if (StorySelect.GetInstance() is { activeMode: StorySelect.Mode.Wait }) GoOn(() => $"answer{Choose('1') - '1'}");
-        else if (story.StoryScript.textMessage.Get<StoryMessageAnime2>() is { activeMode: StoryMessageAnime2.Mode.In }) Tap("screen");
+        else if (StorySelect.GetInstance() is { IsShow: true }) return true;
+        else if (Skips)
+        {
+            if (story is { activeMode: GameStory.Mode.Main, StoryScript.PlayMode: StoryScriptManager.PlayModeState.Normal }) Tap("fastButton");
+        }
+        else if (story.StoryScript.textMessage.Get<StoryMessageAnime2>() is { activeMode: StoryMessageAnime2.Mode.In or StoryMessageAnime2.Mode.Out }) Tap("screen");
         else if (story.StoryScript.waitAnime.GetSwitch("Play")) GoOn(() =>
         {
             Messages++;
@@ -47,16 +59,11 @@ public sealed class StoryReader(string way = "")
         return true;
     }
 
-    /// <summary>Leads back to the story instead of into the match.</summary>
-    bool PlayMatch(GameStory story)
+    /// <summary>Leads back to the story instead of into the match, which hasn't begun to load yet.</summary>
+    void PlayMatch(GameStory story)
     {
-        if (double.IsNaN(leavesSince)) leavesSince = Stage.Time;
-        // In its first frame the story itself begins to load the match.
-        if (story.activeMode == GameStory.Mode.End || Stage.Time == leavesSince || double.IsInfinity(leavesSince)) return true;
-        leavesSince = double.PositiveInfinity;
         GlobalStates.gameStoryState.SetVariableValue(GameStoryState.VARIABLE_KOIKOI_RESULT, "ldw".IndexOf(Choose('w')) - 1);
-        SceneAssetManager.ChangeScene("GameStory", false);
-        return true;
+        story.ChangeScene("GameStory");
     }
 
     void GoOn(Func<string> choose)
