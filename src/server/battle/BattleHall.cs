@@ -26,7 +26,7 @@ sealed class BattleHall : IAsyncDisposable
     public BattleHall(Archive archive)
     {
         this.archive = archive;
-        matches = new(archive);
+        matches = new(archive, closing.Token);
         lobby = new(archive, matches);
         matches.Load();
         watching = InTurn(Watch);
@@ -77,17 +77,17 @@ sealed class BattleHall : IAsyncDisposable
             string api = message.GetProperty("api").GetString()!;
             if (api == "alive") return;
             if (api == "init_authorize") await Authorize(connection, Read<AuthorizeInput>(message));
-            else if (connection.User == null || api != "send_room_data" && !Secret.AreEqual(message.GetProperty("token").GetString()!, connection.Token)) Refuse(connection, Refusal.NotSignedIn);
+            else if (connection.User == null || api != "send_room_data" && !Secret.AreEqual(message.GetProperty("token").GetString()!, connection.Token)) connection.Refuse(Refusal.NotSignedIn);
             else await Answer(connection, api, message);
         }
         catch (Exception error) when (error is JsonException or KeyNotFoundException or InvalidOperationException or ArgumentNullException)
         {
-            Refuse(connection, Refusal.Unreadable);
+            connection.Refuse(Refusal.Unreadable);
         }
         catch (Exception error)
         {
             await Console.Error.WriteLineAsync($"A game's message to the battle rooms failed: {error}");
-            Refuse(connection, StatusCodes.Status500InternalServerError);
+            connection.Refuse(StatusCodes.Status500InternalServerError);
         }
     }
 
@@ -193,8 +193,6 @@ sealed class BattleHall : IAsyncDisposable
         connection.User = null;
         connections.Remove(connection);
     }
-
-    static void Refuse(Connection connection, int status) => connection.Tell("response_err", new { message = "", statusCode = status });
 
     /// <summary>Looks after everybody who keeps others waiting.</summary>
     async Task Watch()

@@ -24,4 +24,8 @@ sealed class Connection(GameSocket socket)
     public bool WantsRematch { get; set; }
 
     public void Tell(string api, object? content = null) => socket.Send(GameSocket.Compose(api, content));
+
+    /// <summary>Tells the game that it can't go on like this.</summary>
+    /// <param name="status">As of an HTTP reply.</param>
+    public void Refuse(int status) => Tell("response_err", new { message = "", statusCode = status });
 }

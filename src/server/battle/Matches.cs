@@ -1,4 +1,5 @@
 using System.Globalization;
+using Microsoft.AspNetCore.Http;
 using Zuvanta.Server.Accounts;
 using Zuvanta.Server.Hosting;
 using Zuvanta.Server.Players;
@@ -6,7 +7,7 @@ using Zuvanta.Server.Players;
 namespace Zuvanta.Server.Battle;
 
 /// <summary>The running matches: passes moves on, lets players come back, and gives everybody what a match has brought.</summary>
-sealed class Matches(Archive archive)
+sealed class Matches(Archive archive, CancellationToken closing)
 {
     const int Accepted = 0, Refused = 1, NoRoom = -1;
 
@@ -32,16 +33,24 @@ sealed class Matches(Archive archive)
     /// <param name="guest">None for a match against a computer player.</param>
     public async Task Start(MatchTerms terms, Connection owner, Connection? guest)
     {
-        var record = await InBackground(work =>
+        Connection[] players = guest == null ? [owner] : [owner, guest];
+        try
         {
-            var made = RoomMaker.Make(work, terms, owner.User!, guest?.User);
-            RoomStore.Add(work.Data, made);
-            return made;
-        });
-        var room = new Room(record);
-        Open(room);
-        foreach (var connection in new[] { owner, guest }.OfType<Connection>()) TrySit(room, connection);
-        Tell(room, "server_matching", new { record.room_id, room_obj = record });
+            var record = await InBackground(work =>
+            {
+                var made = RoomMaker.Make(work, terms, owner.User!, guest?.User);
+                RoomStore.Add(work.Data, made);
+                return made;
+            });
+            var room = new Room(record);
+            Open(room);
+            foreach (var player in players) TrySit(room, player);
+            Tell(room, "server_matching", new { record.room_id, room_obj = record });
+        }
+        catch (TimeoutException)
+        {
+            foreach (var player in players) player.Refuse(StatusCodes.Status503ServiceUnavailable);
+        }
     }
 
     /// <summary>Lets a player take her seat again, as soon as nobody is about to move for her.</summary>
@@ -76,9 +85,10 @@ sealed class Matches(Archive archive)
         if (room.IsFriendly || !other.IsAwaited) await Settle(room);
         else
         {
-            Forget(seat);
+            (seat.Connection, seat.IsRewarded) = (null, true);
             var outcome = OutcomeOf(room, seat);
-            await InBackground(work => Reward(work, seat.Uid, outcome));
+            await Store(work => Reward(work, seat.Uid, outcome));
+            Forget(room, seat);
         }
         connection.Tell("response_resign", new { err = Accepted });
         if (!room.IsFriendly) await HandOver(room, seat, Resigned);
@@ -106,6 +116,7 @@ sealed class Matches(Archive archive)
     {
         if (connection.Room is not { } room || room.Seats.FirstOrDefault(seat => seat.Connection == connection) is not { } seat) return;
         (seat.Connection, seat.LostSince) = (null, Environment.TickCount64);
+        (room.Record.last_access_time, room.IsChanged) = (archive.Now.ToUnixTimeMilliseconds(), true);
         if (room.IsSettled && room.OtherThan(seat).Connection is { WantsRematch: true } other) other.Tell("server_rematching_cancel");
     }
 
@@ -129,10 +140,9 @@ sealed class Matches(Archive archive)
         if (changed.Length == 0) return;
         foreach (var room in changed) room.IsChanged = false;
         var texts = changed.Select(static room => (room.Record.room_id, RoomStore.Write(room.GetProgress()))).ToArray();
-        await InBackground(work =>
+        await Store(work =>
         {
             foreach (var (room, progress) in texts) RoomStore.Save(work.Data, room, progress);
-            return true;
         });
     }
 
@@ -153,8 +163,8 @@ sealed class Matches(Archive archive)
         seat.Connection = connection;
         room.NoteAbsence(seat, isAbsent: false);
         (connection.Room, connection.WantsRematch) = (room, false);
-        // Of two who have both been away the second one gets her time too.
-        room.OtherThan(seat).LostSince = Environment.TickCount64;
+        // Of two who have both been away the second one gets her time too, and whoever is to move.
+        room.OtherThan(seat).LostSince = room.LastMove = Environment.TickCount64;
         return true;
     }
 
@@ -232,31 +242,52 @@ sealed class Matches(Archive archive)
         room.IsSettled = room.Record.game_end = true;
         room.Record.client_result_param.win_uid = room.Winner?.Uid ?? "";
         rooms.Remove(room.Record.room_id);
-        var outcomes = room.Seats.Where(static seat => !seat.IsComputer).Select(seat => (seat.Uid, OutcomeOf(room, seat))).ToArray();
-        await InBackground(work =>
+        var outcomes = room.Seats.Where(static seat => seat is { IsComputer: false, IsRewarded: false }).Select(seat => (seat.Uid, OutcomeOf(room, seat))).ToArray();
+        await Store(work =>
         {
-            if (!RoomStore.Remove(work.Data, room.Record.room_id)) return false;
+            if (!RoomStore.Remove(work.Data, room.Record.room_id)) return;
             foreach (var (player, outcome) in outcomes) Reward(work, player, outcome);
-            return true;
         });
-        foreach (var seat in room.Seats) Forget(seat);
+        foreach (var seat in room.Seats) Forget(room, seat);
     }
 
     static MatchOutcome OutcomeOf(Room room, Seat seat) =>
         new(room.Record.room_id, room.Record.game_count, room.PointsOf(seat), room.LeadOf(seat), !room.IsFriendly, seat.HasResigned || seat.Connection == null);
 
-    /// <summary>False if the account has been deleted.</summary>
-    static bool Reward(Work work, string player, MatchOutcome outcome)
+    /// <summary>An account may have been deleted meanwhile.</summary>
+    static void Reward(Work work, string player, MatchOutcome outcome)
     {
-        if (!Account.Exists(work.Data, player)) return false;
-        MatchRewards.Grant(work, work.Find(player), outcome);
-        return true;
+        if (Account.Exists(work.Data, player)) MatchRewards.Grant(work, work.Find(player), outcome);
     }
 
-    void Forget(Seat seat)
+    /// <summary>Whoever has resigned may be in another match by now.</summary>
+    void Forget(Room room, Seat seat)
     {
+        if (Find(seat.Uid) != room) return;
         ofPlayers.Remove(seat.Uid);
         archive.OpenMatches.Set(seat.Uid, false);
+    }
+
+    /// <summary>Stores what must not be lost, however long the data are locked.</summary>
+    async Task Store(Action<Work> change)
+    {
+        do
+        {
+            try
+            {
+                await InBackground(work =>
+                {
+                    change(work);
+                    return true;
+                });
+                return;
+            }
+            catch (TimeoutException error)
+            {
+                await Console.Error.WriteLineAsync($"A match can't be stored yet: {error.Message}");
+            }
+        }
+        while (!closing.IsCancellationRequested);
     }
 
     /// <summary>Storing takes time, in which other matches go on.</summary>

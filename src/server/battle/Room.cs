@@ -30,7 +30,7 @@ sealed class Room(RoomRecord record)
     public bool AwaitsDecision => referee is { AwaitsDecision: true };
 
     /// <summary>When something was last done here.</summary>
-    public long LastMove { get; private set; } = Environment.TickCount64;
+    public long LastMove { get; set; } = Environment.TickCount64;
 
     /// <summary>There is something that hasn't been stored.</summary>
     public bool IsChanged { get; set; } = true;
@@ -74,8 +74,12 @@ sealed class Room(RoomRecord record)
             else if (!referee.Play(action)) break;
             Note(action, progress.extra);
         }
-        foreach (var seat in seats)
-            if (progress.resigned.Contains(seat.Uid)) NoteResignation(seat);
+        foreach (var seat in seats.Where(seat => progress.resigned.Contains(seat.Uid)))
+        {
+            NoteResignation(seat);
+            seat.IsRewarded = true;
+        }
+        record.last_access_time = progress.last_access_time;
         IsChanged = false;
     }
 
@@ -83,6 +87,7 @@ sealed class Room(RoomRecord record)
     {
         kifu = record.client_param.kifu,
         extra = record.client_param.extra,
+        last_access_time = record.last_access_time,
         resigned = [.. seats.Where(static seat => seat.HasResigned).Select(static seat => seat.Uid)],
     };
 

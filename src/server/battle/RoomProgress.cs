@@ -7,5 +7,9 @@ sealed class RoomProgress
 {
     public List<string> kifu = [];
     public JsonElement? extra;
+
+    /// <summary>When somebody last left, in milliseconds.</summary>
+    public long last_access_time;
+
     public string[] resigned = [];
 }

@@ -20,6 +20,9 @@ sealed class Seat(int number, string uid, bool isComputer)
 
     public bool HasResigned { get; set; }
 
+    /// <summary>The player has got what the match brings her, before its end.</summary>
+    public bool IsRewarded { get; set; }
+
     /// <summary>A player who may come back.</summary>
     public bool IsAwaited => !isComputer && !HasResigned;
 

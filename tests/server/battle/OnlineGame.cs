@@ -156,7 +156,7 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
         {
             case "server_put":
                 ulong word = ulong.Parse(message.GetProperty("put_data").GetProperty("coord")[0].GetString()!, CultureInfo.InvariantCulture);
-                if (match == null) match = new(TestRules.Match(), (uint)word);
+                if (match == null) match = NewMatch(word);
                 else match.MakeAction(word);
                 Note(message.GetProperty("room_obj"));
                 Assert.Equal(ToMove, Room.GetProperty("client_param").GetProperty("now_teban").GetString());
@@ -206,14 +206,20 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
     void Take(JsonElement room)
     {
         Seats = [.. room.GetProperty("client_param").GetProperty("teban_uid").EnumerateArray().Select(static seat => seat.GetString()!)];
-        match = null;
+        (match, Room) = (null, room);
         foreach (var word in room.GetProperty("client_param").GetProperty("kifu").EnumerateArray())
         {
             ulong action = ulong.Parse(word.GetString()!, CultureInfo.InvariantCulture);
-            if (match == null) match = new(TestRules.Match(), (uint)action);
+            if (match == null) match = NewMatch(action);
             else match.MakeAction(action);
         }
         Note(room);
+    }
+
+    Brimwell NewMatch(ulong seed)
+    {
+        const int roundsOfRules = 3;
+        return new(TestRules.Match().With((roundsOfRules, Room.GetProperty("game_count").GetInt32())), (uint)seed);
     }
 
     /// <summary>Only a room that can do without its players says who is gone.</summary>

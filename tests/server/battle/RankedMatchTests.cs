@@ -139,6 +139,32 @@ public sealed class RankedMatchTests : BattleFixture
     }
 
     [Fact]
+    public async Task Whoever_has_resigned_can_play_another_match_at_once()
+    {
+        var (first, second) = await Match();
+        await Task.WhenAll(first.Play(() => first.MoveCount >= 5), second.Play(() => second.MoveCount >= 5));
+        await first.Send("resign");
+        await first.Expect("response_resign");
+        await first.Enter();
+        await first.Play(() => first.MoveCount >= 5);
+        await second.Play();
+        Assert.True((await DataOf(first)).resume_online);
+        await first.Play();
+        var record = (await DataOf(first)).battle_record;
+        Assert.Equal(2, record.win_cnt + record.lose_cnt + record.draw_cnt);
+    }
+
+    [Fact]
+    public async Task Six_rounds_can_be_played_too()
+    {
+        var game = await Play(await NewClient().Join());
+        await game.Enter("2");
+        await game.Play();
+        Assert.Equal(6, game.Room.GetProperty("game_count").GetInt32());
+        Assert.True((await ResultOf(game)).free_gem >= 4);
+    }
+
+    [Fact]
     public async Task Waiting_can_be_ended()
     {
         var game = await Play(await NewClient().Join());
