@@ -4,7 +4,7 @@ namespace Zuvanta.Collection;
 public sealed class StagingSelectionIcons : Component
 {
     /// <summary>The picture is smaller here than its marks are made for.</summary>
-    const float MarkScale = 0.6f;
+    const float MarkScale = 0.52f;
 
     public required Button VoiceButton { get; init; }
 

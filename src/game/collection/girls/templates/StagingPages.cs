@@ -108,7 +108,7 @@ static class StagingPages
     {
         Place = Place.Box(left, 0, 108, 100),
         Components = { new Picture("ui/tile"), new Button(), new ButtonLook("ui/tile") },
-        Children = { new SceneObject("prefabDest") { Place = Place.Fill(5, 2, 5, 6) } },
+        Children = { new SceneObject("prefabDest") { Place = Place.Fill(-7, -9, -7, -4) } },
     };
 
     static SceneObject Options(string name, Place place) => Kit.Scroll(name, place, new("Content")
