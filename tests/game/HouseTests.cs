@@ -59,7 +59,6 @@ public sealed partial class HouseTests
         return floors;
     }
 
-
     /// <summary>Comments and texts.</summary>
     [GeneratedRegex("""//[^\n]*|"(\\.|[^"\\\n])*" """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Texts();
