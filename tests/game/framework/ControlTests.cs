@@ -17,6 +17,7 @@ public sealed class ControlTests : GameStage
     [Fact]
     public void A_button_lights_up_while_the_mouse_is_over_it()
     {
+        var picture = Catalogue.LoadNow<Sprite>("ui/button-primary");
         AddButton("button", []);
         float dark = Light();
         Input.Feed.Move(Stage.WorldToScreen(Vector2.Zero));
@@ -25,14 +26,15 @@ public sealed class ControlTests : GameStage
         Input.Feed.Move(Stage.WorldToScreen(new(0, 500)));
         driver.Wait(0.1f);
         Assert.Equal(dark, Light());
+        picture.Release();
 
         // Beside the letters.
         static float Light()
         {
             using var image = Stage.TakePicture();
-            using var picture = SKBitmap.FromImage(image);
+            using var pixels = SKBitmap.FromImage(image);
             var point = Stage.WorldToScreen(new(-150, 0));
-            var color = picture.GetPixel((int)point.X, (int)point.Y);
+            var color = pixels.GetPixel((int)point.X, (int)point.Y);
             return color.Red + color.Green + color.Blue;
         }
     }

@@ -35,6 +35,7 @@ public sealed class GameStartTests : GameStage, IDisposable
     {
         Start();
         Tap("home_button_battle");
+        Assert.True(Arrival.PassTo(driver, "practice0"));
         Tap("practice0");
         Assert.True(driver.WaitUntil(static () => GameKoikoi2.GetInstance() is { IsInit: true }));
         Assert.Equal((49, 49), (GameKoikoi2.GetFudaIDs(0).Count, GameKoikoi2.GetFudaIDs(1).Count));

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Zuvanta.Match;
+namespace Zuvanta.Items;
 
 /// <summary>Where the pictures of card art lie. Art that this installation doesn't have is shown as the usual one.</summary>
 public static class CardPictures
