@@ -1,11 +1,12 @@
 #:project ../scenes/Scenes.csproj
+#:project measures/Measures.csproj
 
 // What the frames of a match cost in a real window without a graphics card, for each part of the match: update, drawing,
 // pictures sent to the card, and showing the frame. Usage: tools/bench match [WIDTH HEIGHT [SECONDS]]
 
 using System.Globalization;
-using System.Runtime.InteropServices;
 using Zuvanta;
+using Zuvanta.Bench;
 using Zuvanta.Match;
 using Zuvanta.Platform;
 using Zuvanta.Results;
@@ -27,7 +28,7 @@ GameContent.Register();
 
 var frames = new List<Frame>();
 string part = Frame.Loading;
-double cpu = 0, screen = 0;
+double cpu = 0;
 App.Run("match", static () =>
 {
     Stage.Place(new SceneObject("player") { Components = { new AutoPlayer { Hesitation = 1 } } }, Stage.Persistent);
@@ -50,9 +51,10 @@ foreach (var frame in frames.Where(static frame => frame.Part != Frame.Loading).
 // Called between drawing and showing a frame: what is measured runs from there to there.
 void Measure(GameWindow window)
 {
-    double cpuNow = Cpu.OfThisProcess, screenNow = Cpu.OfScreen;
-    if (cpu > 0) frames.Add(new(part, Stage.Time, window.Delta, window.Busy * 1000, cpuNow - cpu + screenNow - screen));
-    (cpu, screen, part) = (cpuNow, screenNow, PartOfMatch());
+    double now = Cpu.Seconds;
+    if (!WindowSize.Has(window, width, height)) return;
+    if (cpu > 0) frames.Add(new(part, Stage.Time, window.Delta, window.Busy * 1000, now - cpu));
+    (cpu, part) = (now, PartOfMatch());
     if (Stage.Time > limit || PointView2.GetInstance() is { activeMode: PointView2.Mode.Main }) App.Quit();
 }
 
@@ -77,27 +79,4 @@ static string PartOfMatch()
 readonly record struct Frame(string Part, double Time, double Seconds, double Busy, double Cpu)
 {
     public const string Loading = "loading";
-}
-
-static class Cpu
-{
-    const int ProcessClock = 2;
-
-    static readonly string? screen = Environment.GetEnvironmentVariable("SCREEN_PROCESS");
-
-    public static double OfThisProcess
-    {
-        get
-        {
-            Span<long> time = stackalloc long[2];
-            if (clock_gettime(ProcessClock, ref time[0]) != 0) throw new PlatformNotSupportedException("Linux is needed to measure this.");
-            return time[0] + time[1] / 1e9;
-        }
-    }
-
-    /// <summary>In nanoseconds the first number of its schedule.</summary>
-    public static double OfScreen => screen == null ? 0 : long.Parse(File.ReadAllText($"/proc/{screen}/schedstat").Split(' ')[0]) / 1e9;
-
-    [DllImport("libc")]
-    static extern int clock_gettime(int clock, ref long secondsAndNanoseconds);
 }

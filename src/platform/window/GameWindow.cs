@@ -48,6 +48,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Seconds from the start of the last frame until it was on the screen.</summary>
     public double Busy { get; private set; }
 
+    /// <summary>How many frames differed from the one before, so that they had to be shown.</summary>
+    public int FramesShown { get; private set; }
+
     public bool IsMinimised { get; private set; }
 
     /// <summary>The player put the window away (true) or took it up again (false).</summary>
@@ -128,6 +131,7 @@ public sealed class GameWindow : IDisposable
         context.Flush();
         Raylib.SwapScreenBuffer();
         hasChanged = false;
+        FramesShown++;
         lastShown = frameStart;
     }
 
