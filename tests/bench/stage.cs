@@ -9,11 +9,11 @@ using Zuvanta.Platform;
 
 const int Objects = 1000, Moving = 200, Frames = 600, Rows = 10_000;
 
-var atlas = SKImage.Create(new SKImageInfo(512, 512));
+var atlas = new Pixels(SKImage.Create(new SKImageInfo(512, 512)));
 var sprites = Enumerable.Range(0, 16).Select(i => new Sprite
 {
     Name = $"{i}",
-    Image = atlas,
+    Pixels = atlas,
     Source = SKRectI.Create(i % 4 * 128, i / 4 * 128, 120, 120),
     Size = new(60, 60),
 }).ToArray();

@@ -35,7 +35,7 @@ public static partial class Tools
         return new Sprite
         {
             Name = sprite.Name,
-            Image = SKImage.FromBitmap(bitmap),
+            Pixels = new(SKImage.FromBitmap(bitmap)),
             Source = sprite.Source,
             Size = sprite.Size,
             Slice = sprite.Slice,

@@ -9,7 +9,7 @@ public static class Catalogue
     static readonly Dictionary<Type, (string Kind, Delegate Read)> readers = [];
     static readonly Dictionary<string, Func<string, AssetHandle>> loadersByKind = [];
     static readonly TemplateRegistry templates = new();
-    static readonly PictureReader pictures = new(Read);
+    static readonly PictureReader pictures = new(Read, static entry => Locations.DensityOf(entry));
     static Task<LocationTable>? locations;
 
     /// <summary>Hears of everything that couldn't be loaded.</summary>
@@ -52,6 +52,7 @@ public static class Catalogue
     public static void Open(string? folder = null)
     {
         handles.Clear();
+        pictures.Forget();
         ReleaseUnused();
         locations = Task.Run(() => ReadLocations(folder ?? ContentFolder.Find()));
     }
@@ -112,7 +113,7 @@ public static class Catalogue
     {
         foreach (var (key, handle) in handles)
             if (handle.IsDone && !handle.IsValid) handles.Remove(key);
-        pictures.Keep(handles.Values);
+        pictures.LetGo();
         Bundles.CloseIdle();
         // Images are freed by the collector, so that a picture still being shown can never lose its pixels.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);

@@ -9,6 +9,9 @@ sealed class LocationTable
     /// <summary>Bundles that lie on this machine; a newer catalogue that names the same ones doesn't have to fetch them.</summary>
     readonly Dictionary<(string Name, string Hash), BundleLocation> installed = [];
 
+    /// <summary>Pixels for a layout unit in the coarsest picture of each image.</summary>
+    readonly Dictionary<string, float> densities = [];
+
     public bool IsEmpty => locations.Count == 0;
 
     /// <param name="index">A catalogue.</param>
@@ -22,11 +25,14 @@ sealed class LocationTable
             if (!locations.TryGetValue(asset.Address, out var sameAddress)) locations[asset.Address] = sameAddress = new(1);
             sameAddress.RemoveAll(location => location.Info.Kind == asset.Kind);
             sameAddress.Add(new AssetLocation(asset, bundles[asset.Bundle]));
+            if (asset.Picture is { } picture) densities[asset.Entry] = Math.Min(picture.Density, densities.GetValueOrDefault(asset.Entry, float.MaxValue));
         }
     }
 
     public AssetLocation? Find(string address, string kind) =>
         locations.GetValueOrDefault(address)?.Find(location => location.Info.Kind == kind);
+
+    public float DensityOf(string entry) => densities.GetValueOrDefault(entry);
 
     /// <summary>What a key stands for: the assets with this address, or all that carry it as a label.</summary>
     public IReadOnlyList<AssetLocation> FindAll(string key)

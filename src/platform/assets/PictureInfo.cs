@@ -13,4 +13,7 @@ public sealed class PictureInfo
     public float[]? Slice { get; init; }
 
     public float Edge { get; init; }
+
+    /// <summary>Pixels for a layout unit.</summary>
+    internal float Density => Source[2] / (Size[0] + 2 * Edge);
 }

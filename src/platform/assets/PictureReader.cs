@@ -4,18 +4,19 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>Makes sprites from packed pictures; an image that several sprites share is decoded once.</summary>
-sealed class PictureReader(Func<AssetLocation, Func<byte[], SKImage>, Task<SKImage>> read)
+sealed class PictureReader(Func<AssetLocation, Func<byte[], Pixels>, Task<Pixels>> read, Func<string, float> densityOf)
 {
-    readonly Dictionary<string, Task<SKImage>> images = [];
+    readonly Dictionary<string, Task<Pixels>> loading = [];
+    readonly Dictionary<string, WeakReference<Pixels>> known = [];
 
     public async Task<Sprite> ReadSprite(AssetLocation location)
     {
         var picture = location.Info.Picture ?? throw new InvalidDataException("The catalogue lacks the picture's measures.");
-        var image = await GetImage(location).ConfigureAwait(false);
+        var pixels = await GetPixels(location).ConfigureAwait(false);
         return new Sprite
         {
             Name = NameOf(location.Address),
-            Image = image,
+            Pixels = pixels,
             Source = SKRectI.Create(picture.Source[0], picture.Source[1], picture.Source[2], picture.Source[3]),
             Size = new Vector2(picture.Size[0], picture.Size[1]),
             Slice = picture.Slice is { } slice ? new SKRect(slice[0], slice[1], slice[2], slice[3]) : default,
@@ -23,27 +24,31 @@ sealed class PictureReader(Func<AssetLocation, Func<byte[], SKImage>, Task<SKIma
         };
     }
 
-    /// <summary>Forgets the images that none of these loads has brought.</summary>
-    public void Keep(IEnumerable<AssetHandle> handles)
+    public void Forget()
     {
-        var used = handles.SelectMany(SpritesOf).Select(sprite => sprite.Image).ToHashSet();
-        foreach (var (entry, image) in images)
-            if (image.IsCompleted && !(image.IsCompletedSuccessfully && used.Contains(image.Result))) images.Remove(entry);
+        loading.Clear();
+        known.Clear();
     }
 
-    Task<SKImage> GetImage(AssetLocation location)
+    /// <summary>From now on images live only as long as somebody has a sprite of them.</summary>
+    public void LetGo()
+    {
+        foreach (var (entry, load) in loading)
+        {
+            if (!load.IsCompleted) continue;
+            loading.Remove(entry);
+            if (load.IsCompletedSuccessfully) known[entry] = new(load.Result);
+        }
+    }
+
+    Task<Pixels> GetPixels(AssetLocation location)
     {
         string entry = location.Info.Entry;
-        if (!images.TryGetValue(entry, out var image) || image.IsFaulted) image = images[entry] = read(location, ImageDecoder.Decode);
-        return image;
+        if (loading.TryGetValue(entry, out var load) && !load.IsFaulted) return load;
+        bool isKnown = known.TryGetValue(entry, out var weak);
+        load = isKnown && weak!.TryGetTarget(out var pixels) ? Task.FromResult(pixels) : read(location, data => new(data, densityOf(entry)));
+        return loading[entry] = load;
     }
-
-    static IEnumerable<Sprite> SpritesOf(AssetHandle handle) => handle switch
-    {
-        AssetHandle<Sprite> { Result: { } sprite } => [sprite],
-        AssetHandle<SpriteSheet> { Result: { } sheet } => sheet,
-        _ => [],
-    };
 
     static string NameOf(string address) => address.EndsWith(']')
         ? address[(address.LastIndexOf('[') + 1)..^1]

@@ -76,9 +76,9 @@ sealed class DrawingPlayer
         var own = step.Paint?.With(step.Color);
         switch (step.Kind)
         {
-            case StepKind.Sprite: canvas.DrawImage(((Sprite)step.Subject!).Image, step.Source, shape, Smooth, PaintOf(step.Color)); break;
+            case StepKind.Sprite: DrawImage(step, canvas, PaintOf(step.Color)); break;
             case StepKind.Sliced: DrawSliced((Sprite)step.Subject!, shape, PaintOf(step.Color), canvas); break;
-            case StepKind.Image: canvas.DrawImage((SKImage)step.Subject!, step.Source, shape, Smooth, own); break;
+            case StepKind.Image: DrawImage(step, canvas, own!); break;
             case StepKind.Rect: canvas.DrawRect(shape, own); break;
             case StepKind.RoundRect: canvas.DrawRoundRect(shape, step.Radius, step.Radius, own); break;
             case StepKind.Circle: canvas.DrawCircle(shape.MidX, shape.MidY, step.Radius, own); break;
@@ -89,13 +89,20 @@ sealed class DrawingPlayer
         }
     }
 
+    static void DrawImage(in DrawingStep step, SKCanvas canvas, SKPaint paint)
+    {
+        if (step.Subject is Sprite { Pixels: var pixels }) canvas.DrawImage(pixels.Drawn, step.Source.Shrunk(pixels.Coarseness), step.Shape, Smooth, paint);
+        else canvas.DrawImage((SKImage)step.Subject!, step.Source, step.Shape, Smooth, paint);
+    }
+
     static void DrawSliced(Sprite sprite, SKRect bounds, SKPaint paint, SKCanvas canvas)
     {
         // Corners keep their size, so the rectangle is given in the image's own pixels.
-        float scale = sprite.Scale;
+        var image = sprite.Pixels.Drawn;
+        float scale = sprite.Scale / sprite.Pixels.Coarseness;
         canvas.Translate(bounds.Left, bounds.Top);
         canvas.Scale(1 / scale);
-        canvas.DrawImageLattice(sprite.Image, sprite.Lattice, new(0, 0, bounds.Width * scale, bounds.Height * scale), SKFilterMode.Linear, paint);
+        canvas.DrawImageLattice(image, sprite.Lattice, new(0, 0, bounds.Width * scale, bounds.Height * scale), SKFilterMode.Linear, paint);
     }
 
     SKPaint PaintOf(SKColor color)

@@ -66,7 +66,7 @@ struct DrawingStep
             case SKImage image: Mix(image.UniqueId); break;
             case SKTextBlob text: Mix(text.UniqueId); break;
             case Sprite sprite:
-                Mix(sprite.Image.UniqueId);
+                Mix((uint)sprite.Pixels.Look);
                 Add(sprite.Slice.Left, sprite.Slice.Top);
                 Add(sprite.Slice.Right, sprite.Slice.Bottom);
                 break;

@@ -11,20 +11,53 @@ static unsafe class ImageDecoder
 
     static ImageDecoder() => KeepPixelsApart();
 
+    /// <summary>Size of an image, and whether it is opaque. Throws <see cref="InvalidDataException"/> when the data begins like no image.</summary>
+    public static (SKSizeI Size, bool IsOpaque) Measure(byte[] data)
+    {
+        using var codec = Open(data);
+        return (codec.Info.Size, codec.Info.AlphaType == SKAlphaType.Opaque);
+    }
+
     /// <summary>Throws <see cref="InvalidDataException"/> when the data holds no whole image.</summary>
     public static SKImage Decode(byte[] data)
     {
-        using var stream = new SKMemoryStream(data);
-        using var codec = SKCodec.Create(stream) ?? throw new InvalidDataException("This is no image.");
-        var info = codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Premul);
-        if (Math.Max(info.Width, info.Height) > LargestSide) throw new InvalidDataException($"An image of {info.Width} x {info.Height} pixels is too large.");
+        using var codec = Open(data);
+        var info = FormOf(codec);
         var bitmap = new SKBitmap(info);
-        if (codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success) throw new InvalidDataException("The image is damaged.");
+        Read(codec, info, bitmap.GetPixels());
         // An image of an immutable bitmap shares its pixels instead of copying them.
         bitmap.SetImmutable();
-        var image = SKImage.FromBitmap(bitmap);
-        PictureUploads.Add(image);
-        return image;
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    /// <summary>Decodes an image for the graphics card, with so many times fewer pixels across and down.</summary>
+    /// <inheritdoc cref="Decode"/>
+    public static PixelLevels DecodeLevels(byte[] data, int coarseness)
+    {
+        using var codec = Open(data);
+        var levels = new PixelLevels(codec.Info.Width, codec.Info.Height);
+        Read(codec, FormOf(codec), levels.Data);
+        while (levels.Coarseness < coarseness) levels = levels.ToCoarser();
+        levels.FillSmallerLevels();
+        return levels;
+    }
+
+    static SKCodec Open(byte[] data)
+    {
+        // The codec keeps the stream for itself.
+        var codec = SKCodec.Create(new SKMemoryStream(data)) ?? throw new InvalidDataException("This is no image.");
+        var info = codec.Info;
+        if (Math.Max(info.Width, info.Height) <= LargestSide) return codec;
+        codec.Dispose();
+        throw new InvalidDataException($"An image of {info.Width} x {info.Height} pixels is too large.");
+    }
+
+    static SKImageInfo FormOf(SKCodec codec) =>
+        codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(codec.Info.AlphaType == SKAlphaType.Opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
+
+    static void Read(SKCodec codec, SKImageInfo info, nint pixels)
+    {
+        if (codec.GetPixels(info, pixels) != SKCodecResult.Success) throw new InvalidDataException("The image is damaged.");
     }
 
     /// <summary>
@@ -33,7 +66,7 @@ static unsafe class ImageDecoder
     /// </summary>
     static void KeepPixelsApart()
     {
-        const int mappingThreshold = -3, largeBlock = 1 << 20;
+        const int mappingThreshold = -3, largeBlock = 4 << 20;
         if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out IntPtr library) && NativeLibrary.TryGetExport(library, "mallopt", out IntPtr mallopt))
             _ = ((delegate* unmanaged<int, int, int>)mallopt)(mappingThreshold, largeBlock);
     }

@@ -9,5 +9,9 @@ public static class SkiaExtensions
     /// <summary>The colour with only a part (0 to 1) of its opacity.</summary>
     public static SKColor Faded(this SKColor color, float part) => color.WithAlpha((byte)(color.Alpha * Math.Clamp(part, 0, 1) + 0.5f));
 
+    /// <summary>The same place in an image with so many times fewer pixels across and down.</summary>
+    internal static SKRect Shrunk(this SKRect place, int coarseness) =>
+        new(place.Left / coarseness, place.Top / coarseness, place.Right / coarseness, place.Bottom / coarseness);
+
     internal static SKMatrix ToSkia(this in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 }

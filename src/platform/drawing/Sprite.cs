@@ -7,11 +7,15 @@ namespace Zuvanta.Platform;
 public sealed class Sprite
 {
     SKLattice? lattice;
+    int latticeCoarseness;
 
     public required string Name { get; init; }
 
-    /// <summary>The decoded image; several sprites may share one.</summary>
-    public required SKImage Image { get; init; }
+    /// <summary>The image that is drawn; several sprites may share one.</summary>
+    public required Pixels Pixels { get; init; }
+
+    /// <summary>The image in full, for looking at single pixels.</summary>
+    public SKImage Image => Pixels.Whole;
 
     /// <summary>The part of the image that belongs to this sprite, in pixels.</summary>
     public required SKRectI Source { get; init; }
@@ -25,20 +29,28 @@ public sealed class Sprite
     /// <summary>Room for shadows that the picture has around its layout rectangle, in layout units.</summary>
     public float Edge { get; init; }
 
-    /// <summary>It shares its image with others.</summary>
-    internal bool IsPart => Source.Width != Image.Width || Source.Height != Image.Height;
-
-    /// <summary>Nothing shines through it.</summary>
-    internal bool IsOpaque => Image.AlphaType == SKAlphaType.Opaque;
-
     /// <summary>Pixels of the image for one layout unit.</summary>
     public float Scale => Source.Width / (Size.X + 2 * Edge);
 
+    /// <summary>It shares its image with others.</summary>
+    internal bool IsPart => Source.Size != Pixels.Size;
+
     /// <summary>The lines between what stretches and what doesn't, as the drawing call wants them.</summary>
-    internal SKLattice Lattice => lattice ??= new SKLattice
+    internal SKLattice Lattice
     {
-        Bounds = Source,
-        XDivs = [Source.Left + (int)(Slice.Left * Scale), Source.Right - (int)(Slice.Right * Scale)],
-        YDivs = [Source.Top + (int)(Slice.Top * Scale), Source.Bottom - (int)(Slice.Bottom * Scale)],
-    };
+        get
+        {
+            if (lattice is { } known && latticeCoarseness == Pixels.Coarseness) return known;
+            int coarseness = latticeCoarseness = Pixels.Coarseness;
+            float scale = Scale;
+            int Line(float place) => (int)MathF.Round(place / coarseness);
+            lattice = new SKLattice
+            {
+                Bounds = new(Line(Source.Left), Line(Source.Top), Line(Source.Right), Line(Source.Bottom)),
+                XDivs = [Line(Source.Left + (int)(Slice.Left * scale)), Line(Source.Right - (int)(Slice.Right * scale))],
+                YDivs = [Line(Source.Top + (int)(Slice.Top * scale)), Line(Source.Bottom - (int)(Slice.Bottom * scale))],
+            };
+            return lattice.Value;
+        }
+    }
 }

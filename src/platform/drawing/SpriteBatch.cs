@@ -20,19 +20,21 @@ sealed class SpriteBatch
     {
         if (step.Kind != StepKind.Sprite || step.Subject is not Sprite { IsPart: true } sprite) return false;
         var m = step.Matrix;
-        float across = step.Shape.Width / step.Source.Width, down = step.Shape.Height / step.Source.Height;
+        var drawn = sprite.Pixels.Drawn;
+        var source = step.Source.Shrunk(sprite.Pixels.Coarseness);
+        float across = step.Shape.Width / source.Width, down = step.Shape.Height / source.Height;
         // The atlas call knows one scale and one angle, no mirror and no slant.
         float a = m.M11 * across, b = m.M12 * across, c = m.M21 * down, d = m.M22 * down;
         if (a * a + b * b < LeastScale * LeastScale) return false;
         float tolerance = 0.002f * (MathF.Abs(a) + MathF.Abs(b));
         if (MathF.Abs(a - d) > tolerance || MathF.Abs(b + c) > tolerance) return false;
-        if (image != sprite.Image)
+        if (image != drawn)
         {
             Send(canvas);
-            image = sprite.Image;
+            image = drawn;
         }
         var corner = Vector2.Transform(new Vector2(step.Shape.Left, step.Shape.Top), m);
-        sources.Add(step.Source);
+        sources.Add(source);
         places.Add(new SKRotationScaleMatrix(a, b, corner.X, corner.Y));
         colors.Add(step.Color);
         return true;

@@ -142,7 +142,7 @@ public sealed class FigurePlayer : IDisposable
         {
             if (pictures[i] is not { } picture) continue;
             drawing.Matrix = places[i] * around;
-            drawing.DrawImage(picture.Sprite.Image, picture.Sprite.Source, picture.Area, paint);
+            drawing.DrawSprite(picture.Sprite, picture.Area, paint);
         }
         drawing.RestoreToCount(state);
     }

@@ -82,7 +82,7 @@ public sealed class FilmView : Graphic
         if (wanted == shown) return;
         var playing = film;
         var image = wanted == shown + 1 && next != null ? next.GetAwaiter().GetResult() : film.GetPicture(wanted);
-        picture = new() { Name = "", Image = image, Source = SKRectI.Create(image.Width, image.Height), Size = new(image.Width, image.Height) };
+        picture = new() { Name = "", Pixels = new(image), Source = SKRectI.Create(image.Width, image.Height), Size = new(image.Width, image.Height) };
         shown = wanted;
         next = wanted + 1 < film.PictureCount ? Task.Run(() => playing.GetPicture(wanted + 1)) : null;
     }

@@ -4,15 +4,22 @@ namespace Zuvanta.Platform;
 
 /// <summary>A sound that can be played: an effect, a voice, a jingle or a whole piece of music.</summary>
 /// <remarks>
-/// Clips lie decoded in memory, because then nothing can stutter and loops have no seam. A long one can be played as
-/// soon as its beginning is decoded; the rest follows in the background some hundred times faster than it is heard.
+/// What sounds lies decoded in memory, because then nothing can stutter and loops have no seam. Of a long clip that is only
+/// the beginning until somebody plays it: the rest follows in the background some hundred times faster than it is heard,
+/// and goes again when the last player has ended, since a piece of music takes 30 MB.
 /// </remarks>
 public sealed class SoundClip
 {
     /// <summary>What is decoded before a clip is handed out.</summary>
     const float DecodedAtOnce = 3;
 
-    readonly short[] samples;
+    readonly Lock gate = new();
+
+    /// <summary>The whole file of a long clip; none for a short one, which stays decoded.</summary>
+    readonly byte[]? file;
+
+    short[] samples;
+    int players;
     volatile int ready;
 
     public int Channels { get; }
@@ -31,64 +38,102 @@ public sealed class SoundClip
     internal ReadOnlySpan<short> Samples => samples;
 
     /// <summary>Makes a clip of samples, interleaved if it is in stereo.</summary>
-    public SoundClip(short[] samples, int channels, int sampleRate) : this(samples, channels, sampleRate, samples.Length / channels) { }
+    public SoundClip(short[] samples, int channels, int sampleRate) : this(samples, channels, sampleRate, samples.Length / channels, null) { }
 
-    SoundClip(short[] samples, int channels, int sampleRate, int ready)
+    SoundClip(short[] samples, int channels, int sampleRate, int frames, byte[]? file = null)
     {
         this.samples = samples;
-        this.ready = ready;
+        this.file = file;
         Channels = channels;
         SampleRate = sampleRate;
-        Frames = samples.Length / channels;
+        Frames = frames;
+        ready = file == null ? frames : samples.Length / channels;
     }
 
     /// <summary>Decodes an Ogg Vorbis file; any thread may call this.</summary>
     /// <exception cref="InvalidDataException">The data isn't a mono or stereo sound of this kind.</exception>
     public static SoundClip Decode(byte[] ogg)
     {
-        VorbisReader reader;
+        using var reader = Open(ogg);
+        if (reader.Channels > 2) throw new InvalidDataException($"The sound has {reader.Channels} channels; one or two can be played.");
+        int frames = (int)reader.TotalSamples, atOnce = (int)(DecodedAtOnce * reader.SampleRate);
+        bool isLong = frames > 2 * atOnce;
+        var samples = new short[(isLong ? atOnce : frames) * reader.Channels];
+        Read(reader, samples, static _ => true);
+        return new SoundClip(samples, reader.Channels, reader.SampleRate, frames, isLong ? ogg : null);
+    }
+
+    /// <summary>Somebody begins to play the clip, so that all of it is needed. Only the mixer calls this, and <see cref="EndPlaying"/>.</summary>
+    internal void BeginPlaying()
+    {
+        if (players++ == 0 && file != null) DecodeAll();
+    }
+
+    internal void EndPlaying()
+    {
+        if (--players > 0 || file == null) return;
+        lock (gate)
+        {
+            ready = (int)(DecodedAtOnce * SampleRate);
+            samples = samples[..(ready * Channels)];
+        }
+    }
+
+    void DecodeAll()
+    {
+        var all = new short[Frames * Channels];
+        samples.CopyTo(all, 0);
+        samples = all;
+        Task.Run(() => DecodeRest(all));
+    }
+
+    void DecodeRest(short[] all)
+    {
+        using var reader = Open(file!);
+        Read(reader, all, done =>
+        {
+            lock (gate)
+            {
+                // By now the playing may have ended, or begun anew.
+                if (samples != all) return false;
+                ready = Math.Max(ready, done);
+                return true;
+            }
+        });
+    }
+
+    static VorbisReader Open(byte[] ogg)
+    {
         try
         {
-            reader = new VorbisReader(new MemoryStream(ogg), closeOnDispose: true);
+            return new VorbisReader(new MemoryStream(ogg), closeOnDispose: true);
         }
         catch (Exception e)
         {
             throw new InvalidDataException("The sound isn't in Ogg Vorbis format.", e);
         }
-        if (reader.Channels > 2) throw new InvalidDataException($"The sound has {reader.Channels} channels; one or two can be played.");
-
-        var clip = new SoundClip(new short[reader.TotalSamples * reader.Channels], reader.Channels, reader.SampleRate, ready: 0);
-        clip.Read(reader, (int)(DecodedAtOnce * clip.SampleRate));
-        if (clip.ready == clip.Frames) reader.Dispose();
-        else Task.Run(() =>
-        {
-            clip.Read(reader, clip.Frames);
-            reader.Dispose();
-        });
-        return clip;
     }
 
-    /// <summary>Decodes up to a frame. What can't be read stays silent, so that whoever waits for the end gets there.</summary>
-    void Read(VorbisReader reader, int end)
+    /// <summary>Fills the samples from the start. What can't be read stays silent, so that whoever waits for the end gets there.</summary>
+    /// <param name="tell">Hears how many frames are done, and answers whether to go on.</param>
+    static void Read(VorbisReader reader, short[] samples, Func<int, bool> tell)
     {
-        end = Math.Min(end, Frames);
-        var buffer = new float[4096 * Channels];
+        var buffer = new float[4096 * reader.Channels];
+        int done = 0;
         try
         {
-            while (ready < end)
+            while (done < samples.Length && tell(done / reader.Channels))
             {
-                int wanted = Math.Min(buffer.Length, (Frames - ready) * Channels);
-                int count = reader.ReadSamples(buffer, 0, wanted);
+                int count = reader.ReadSamples(buffer, 0, Math.Min(buffer.Length, samples.Length - done));
                 if (count == 0) throw new InvalidDataException("the data ends too early");
-                int start = ready * Channels;
-                for (int i = 0; i < count; i++) samples[start + i] = (short)MathF.Round(buffer[i] * short.MaxValue);
-                ready += count / Channels;
+                for (int i = 0; i < count; i++) samples[done + i] = (short)MathF.Round(buffer[i] * short.MaxValue);
+                done += count;
             }
         }
         catch (Exception e)
         {
-            Log.Error($"A sound breaks off after {(float)ready / SampleRate:0.0} of {Length:0.0} seconds: {e.Message}");
-            ready = Frames;
+            Log.Error($"A sound breaks off after {(float)done / reader.Channels / reader.SampleRate:0.0} of {(float)samples.Length / reader.Channels / reader.SampleRate:0.0} seconds: {e.Message}");
         }
+        tell(samples.Length / reader.Channels);
     }
 }

@@ -37,6 +37,7 @@ sealed class Voice
     public void Start(SoundSource source, SoundClip clip, float scale, bool isMain, float from)
     {
         (Source, Clip, this.scale, IsMain) = (source, clip, scale, isMain);
+        clip.BeginPlaying();
         clockPlace = heardPlace = from * clip.SampleRate;
         tail = 0;
         IsPaused = IsOver = isStopped = isHeardOut = false;
@@ -47,7 +48,11 @@ sealed class Voice
     public void Stop() => IsOver = isStopped = true;
 
     /// <summary>Lets go of the sound, so that its memory can be freed.</summary>
-    public void Clear() => (Source, Clip) = (null, null);
+    public void Clear()
+    {
+        Clip!.EndPlaying();
+        (Source, Clip) = (null, null);
+    }
 
     /// <summary>Moves the stage's clock on. False once this voice can be used for another sound.</summary>
     public bool Advance(float seconds)

@@ -81,7 +81,7 @@ sealed class TextPainter : IDisposable
             float middle = at.Y + glyph.Position.Y + glyph.Offset.Y - LineBreaker.Middle * Math.Min(high, layout.Style.Size * scale);
             var place = new SKRect(left - edge, middle - high / 2 - edge, left + glyph.Advance + edge, middle + high / 2 + edge);
             paint.Color = SKColors.White.Faded(glyph.Opacity * opacity);
-            canvas.DrawImage(sprite.Image, sprite.Source, place, paint);
+            canvas.DrawSprite(sprite, place, paint);
         }
     }
 

@@ -62,9 +62,12 @@ public static partial class Stage
     /// <summary>A picture of the present state, of the size given by <see cref="SetScreen"/>.</summary>
     public static SKImage TakePicture()
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)ScreenSize.X, (int)ScreenSize.Y));
+        var info = new SKImageInfo((int)ScreenSize.X, (int)ScreenSize.Y);
+        using var surface = GraphicsCard.CreateSurface(info) ?? SKSurface.Create(info);
         Draw(surface.Canvas);
-        return surface.Snapshot();
+        var picture = surface.Snapshot();
+        if (!picture.IsTextureBacked) return picture;
+        using (picture) return picture.ToRasterImage(true);
     }
 
     /// <summary>The object whose graphic lies on top at a point of the world and catches taps; none if nothing does.</summary>

@@ -48,7 +48,7 @@ public sealed class PictureRequest(string url, bool useCache) : WebRequest("GET"
         return new Sprite
         {
             Name = Path.GetFileNameWithoutExtension(Url),
-            Image = image,
+            Pixels = new(image),
             Source = SKRectI.Create(image.Width, image.Height),
             Size = new Vector2(image.Width, image.Height),
         };

@@ -68,7 +68,7 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
         yield return (between, Piece(new Outline()));
     }
 
-    Sprite Part(int size) => new() { Name = "", Image = image, Source = SKRectI.Create(size, size), Size = new(Size) };
+    Sprite Part(int size) => new() { Name = "", Pixels = new(image), Source = SKRectI.Create(size, size), Size = new(Size) };
 
     static SceneObject Piece(params Component[] components)
     {

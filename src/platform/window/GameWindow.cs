@@ -25,7 +25,7 @@ public sealed class GameWindow : IDisposable
 
     readonly GRGlInterface gl;
     readonly GRContext context;
-    readonly PictureUploads uploads;
+    readonly GraphicsCard card;
     readonly DrawingRehearsal rehearsal;
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly double shortestFrame;
@@ -60,7 +60,7 @@ public sealed class GameWindow : IDisposable
     {
         this.gl = gl;
         this.context = context;
-        uploads = new(context);
+        card = new(context);
         rehearsal = new(context);
         // A little less than the screen's own time, so that this never fights with the vertical sync.
         shortestFrame = 0.95 / (refreshRate > 0 ? refreshRate : 60);
@@ -113,7 +113,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>Shows the frame if it differs from the last one, waits until the next is due and takes in what the player did meanwhile.</summary>
     public void Present()
     {
-        uploads.Send();
+        card.Update();
         rehearsal.Next();
         if (hasChanged || frameStart - lastShown > LongestUnseen) Show();
         Busy = clock.Elapsed.TotalSeconds - frameStart;
@@ -167,7 +167,7 @@ public sealed class GameWindow : IDisposable
         kept?.Dispose();
         surface?.Dispose();
         target?.Dispose();
-        uploads.Dispose();
+        card.Dispose();
         rehearsal.Dispose();
         context.Dispose();
         gl.Dispose();

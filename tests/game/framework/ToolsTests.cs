@@ -39,7 +39,7 @@ public sealed class ToolsTests : GameStage
         using var bitmap = new SKBitmap(new SKImageInfo(10, 10, SKColorType.Rgba8888, SKAlphaType.Premul));
         bitmap.Erase(SKColors.Transparent);
         for (int y = 0; y < 10; y++) bitmap.SetPixel(9, y, SKColors.Red);
-        var sprite = new Sprite { Name = "edge", Image = SKImage.FromBitmap(bitmap), Source = SKRectI.Create(10, 10), Size = new(10, 10) };
+        var sprite = new Sprite { Name = "edge", Pixels = new(SKImage.FromBitmap(bitmap)), Source = SKRectI.Create(10, 10), Size = new(10, 10) };
         var subject = Stage.Place(new SceneObject("picture") { Place = Place.Centre(100, 100, 200, 0), Components = { new Picture(sprite) } });
         bool[] hits = [.. new float[] { 140, 160, 248, 252 }.Select(x => Tools.ContainsImage2(subject, new(x, 0)))];
         Assert.Equal([false, false, true, false], hits);

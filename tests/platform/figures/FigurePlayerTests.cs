@@ -32,7 +32,7 @@ public sealed class FigurePlayerTests
     {
         using var surface = SKSurface.Create(new SKImageInfo(10, 10));
         surface.Canvas.Clear(SKColor.Parse(name switch { "red" => "#F00", "green" => "#0F0", _ => "#00F" }));
-        return new Sprite { Name = name, Image = surface.Snapshot(), Source = new SKRectI(0, 0, 10, 10), Size = new Vector2(10) };
+        return new Sprite { Name = name, Pixels = new(surface.Snapshot()), Source = new SKRectI(0, 0, 10, 10), Size = new Vector2(10) };
     }
 
     static SKBitmap Paint(FigurePlayer player, int size = 100)

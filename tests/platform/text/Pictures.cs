@@ -33,6 +33,6 @@ static class Pictures
     {
         using var surface = SKSurface.Create(new SKImageInfo(10 * shape, 10));
         surface.Canvas.Clear(SKColors.Red);
-        return new Sprite { Name = name, Image = surface.Snapshot(), Source = new SKRectI(0, 0, 10 * shape, 10), Size = new Vector2(10 * shape, 10) };
+        return new Sprite { Name = name, Pixels = new(surface.Snapshot()), Source = new SKRectI(0, 0, 10 * shape, 10), Size = new Vector2(10 * shape, 10) };
     }
 }

@@ -31,18 +31,53 @@ public sealed class GameWindowTests
     }
 
     [ScreenFact]
-    public void Loaded_pictures_reach_the_graphics_card_before_they_are_shown()
+    public void Pictures_are_sent_to_the_card_before_they_are_shown_and_as_finely_as_the_window_needs()
     {
-        const int side = 256;
+        const float density = 1.25f;
         using var window = GameWindow.Open("花札", 270, 480);
-        using var context = GRContext.CreateGl();
-        using var uploads = new PictureUploads(context);
-        using var drawn = new SKBitmap(side, side);
-        var loaded = ImageDecoder.Decode(drawn.Encode(SKEncodedImageFormat.Png, 100).ToArray());
-        context.GetResourceCacheUsage(out _, out long before);
-        uploads.Send();
-        context.GetResourceCacheUsage(out _, out long after);
-        Assert.True(after - before >= loaded.Width * loaded.Height * 4, $"{after - before} bytes were sent.");
+        void Show(int width, int height)
+        {
+            Raylib.SetWindowSize(width, height);
+            for (int frame = 0; frame < 60 && window.PixelSize != new SKSizeI(width, height); frame++) NextFrame();
+        }
+        void NextFrame()
+        {
+            window.NextFrame();
+            Stage.SetScreen(window.PixelSize.Width, window.PixelSize.Height);
+            window.Present();
+        }
+
+        Show(270, 480);
+        var pixels = new Pixels(Stripes(512), density);
+        Assert.True(pixels.IsWaiting);
+        NextFrame();
+        Assert.False(pixels.IsWaiting);
+        Assert.Equal((4, 128), (pixels.Coarseness, pixels.Drawn.Width));
+        AssertStriped(pixels.Drawn);
+
+        Show(1080, 1920);
+        for (int frame = 0; frame < 600 && pixels.Coarseness > 1; frame++) NextFrame();
+        Assert.Equal((1, 512), (pixels.Coarseness, pixels.Drawn.Width));
+        AssertStriped(pixels.Drawn);
+    }
+
+    /// <summary>An image file whose upper half is red and whose lower half is black.</summary>
+    static byte[] Stripes(int side)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(side, side));
+        surface.Canvas.Clear(SKColors.Black);
+        surface.Canvas.DrawRect(0, 0, side, side / 2, new SKPaint { Color = Red });
+        using var image = surface.Snapshot();
+        return image.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+    }
+
+    static void AssertStriped(SKImage image)
+    {
+        Assert.True(image.IsTextureBacked);
+        using var raster = image.ToRasterImage(true);
+        using var pixels = SKBitmap.FromImage(raster);
+        Assert.Equal(Red, pixels.GetPixel(image.Width / 3, image.Height / 2 - 1));
+        Assert.Equal(SKColors.Black, pixels.GetPixel(image.Width / 3, image.Height / 2));
     }
 
     /// <summary>Draws an empty stage and looks into the corners.</summary>

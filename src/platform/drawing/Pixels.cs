@@ -1,0 +1,97 @@
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>
+/// What one or more sprites show. In a window the pixels lie on the graphics card only, as fine as the window can show them;
+/// the file stays, so that they can be decoded anew. Without a window that happens when somebody looks at them.
+/// </summary>
+public sealed class Pixels
+{
+    /// <summary>Pictures may be shown this much larger than they are made for and stay sharp.</summary>
+    const float Reserve = 1.2f;
+
+    static int lastLook;
+
+    readonly byte[]? file;
+    readonly float density;
+    SKImage? whole, drawn;
+    PixelLevels? waiting;
+
+    /// <summary>Of the image as it is packed.</summary>
+    public SKSizeI Size { get; }
+
+    /// <summary>Nothing shines through any part of it.</summary>
+    public bool IsOpaque { get; }
+
+    /// <summary>Another number for each image, and a new one when it is replaced by a finer one.</summary>
+    internal int Look { get; private set; } = Interlocked.Increment(ref lastLook);
+
+    /// <summary>Pixels of the file, across and down, for one of <see cref="Drawn"/>.</summary>
+    internal int Coarseness { get; private set; } = 1;
+
+    /// <summary>The image in full, for whoever looks at single pixels.</summary>
+    public SKImage Whole => whole ??= ImageDecoder.Decode(file!);
+
+    /// <summary>The image for drawing, smaller by its <see cref="Coarseness"/>.</summary>
+    internal SKImage Drawn
+    {
+        get
+        {
+            if (IsWaiting) Send();
+            return drawn is { Handle: not 0 } ? drawn : Whole;
+        }
+    }
+
+    internal bool IsWaiting => Volatile.Read(ref waiting) != null;
+
+    internal bool IsTooCoarse => Coarseness > CoarsenessFor(Stage.ScreenScale);
+
+    public Pixels(SKImage image)
+    {
+        whole = image;
+        Size = new(image.Width, image.Height);
+        IsOpaque = image.AlphaType == SKAlphaType.Opaque;
+    }
+
+    /// <summary>Throws <see cref="InvalidDataException"/> when the file holds no image. Any thread may read one.</summary>
+    /// <param name="density">Pixels for a layout unit in the coarsest sprite; 0 keeps all pixels.</param>
+    public Pixels(byte[] file, float density)
+    {
+        this.file = file;
+        this.density = density;
+        (Size, IsOpaque) = ImageDecoder.Measure(file);
+        if (GraphicsCard.IsThere) Prepare();
+    }
+
+    ~Pixels()
+    {
+        waiting?.Dispose();
+        if (drawn != null) GraphicsCard.Discard(drawn);
+    }
+
+    /// <summary>Decodes the image for the graphics card, which gets it soon after; any thread may do this.</summary>
+    internal void Prepare()
+    {
+        Interlocked.Exchange(ref waiting, ImageDecoder.DecodeLevels(file!, CoarsenessFor(Stage.ScreenScale)))?.Dispose();
+        GraphicsCard.Announce(this);
+    }
+
+    /// <summary>Sends what has been prepared, if it hasn't been sent yet.</summary>
+    internal void Send()
+    {
+        using var levels = Interlocked.Exchange(ref waiting, null);
+        if (levels == null || GraphicsCard.Send(levels, IsOpaque) is not { } sent) return;
+        if (drawn != null) GraphicsCard.Discard(drawn);
+        drawn = sent;
+        Coarseness = levels.Coarseness;
+        Look = Interlocked.Increment(ref lastLook);
+    }
+
+    int CoarsenessFor(float screenScale)
+    {
+        int coarseness = 1;
+        while (density / (coarseness * 2) >= screenScale * Reserve) coarseness *= 2;
+        return coarseness;
+    }
+}
