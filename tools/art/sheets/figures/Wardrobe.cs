@@ -30,7 +30,7 @@ sealed class Wardrobe(string content)
         return new Sprite
         {
             Name = Path.GetFileNameWithoutExtension(file),
-            Image = surface.Snapshot(),
+            Pixels = new(surface.Snapshot()),
             Source = info.Rect,
             Size = new Vector2(picture.Size.Width, picture.Size.Height),
         };
