@@ -48,6 +48,27 @@ public sealed class RequestTests : ServerFixture
         });
     }
 
+    /// <summary>Also with things that only other tables know, and without changing anything.</summary>
+    [Fact]
+    public async Task Every_reading_answers()
+    {
+        var client = await NewClient().Join(girl: 3);
+        await Change(client, static player =>
+        {
+            player.Get<Bag>().Give("29990001", 3);
+            player.Get<Companions>().Add("19990011");
+            player.Get<Titles>().owned.Add("19999");
+            player.Get<CardArt>().Add(62990013);
+            player.Get<CardArt>().decks[1][0] = 62990013;
+        });
+        await client.Authorize();
+        foreach (var endpoint in EndpointList.OfAllFamilies(Services).Where(static endpoint => endpoint.Method == "GET"))
+        {
+            var (status, text) = await client.Send("GET", $"{endpoint.Path}?user_id={client.User}&char_id=003&id=1&type=1&fuda_id=62000010");
+            Assert.True(status != System.Net.HttpStatusCode.InternalServerError, $"{endpoint.Path}: {status} {text}");
+        }
+    }
+
     async Task<(int Status, string Reply)> Ask(GameClient client, Endpoint endpoint)
     {
         var context = new DefaultHttpContext();

@@ -168,7 +168,7 @@ sealed class BattleHall : IAsyncDisposable
         connection.Tell("response_entry_ex", new { result = isOpen, err = isOpen ? Accepted : Refused });
         if (!isOpen) return;
         lobby.CloseOf(connection.User!);
-        await lobby.Enter(connection, new(input.room_type));
+        await lobby.Enter(connection, new(input.room_type), input.use_com);
     }
 
     void Reserve(Connection connection, EntryInput input)

@@ -15,12 +15,13 @@ sealed class Lobby(Archive archive, Matches matches)
     readonly Dictionary<string, Reservation> reservations = [];
 
     /// <summary>Brings two players together who want the same kind of match.</summary>
-    public async Task Enter(Connection player, MatchTerms terms)
+    /// <param name="takesComputer">A computer player will do if nobody comes.</param>
+    public async Task Enter(Connection player, MatchTerms terms, bool takesComputer)
     {
         int place = waiting.FindIndex(other => other.Terms == terms && other.Player.User != player.User);
         if (place < 0)
         {
-            waiting.Add(new(player, terms, Environment.TickCount64));
+            waiting.Add(new(player, terms, takesComputer, Environment.TickCount64));
             return;
         }
         var opponent = waiting[place].Player;
@@ -87,11 +88,11 @@ sealed class Lobby(Archive archive, Matches matches)
             CloseOf(room.User);
             foreach (var player in new[] { room.Host, room.Guest }) player?.Tell("server_expired_reserved", new { password = room.Password });
         }
-        foreach (var place in waiting.Where(place => Pace.IsOver(place.Since, archive.Settings.Pace.Opponent)).ToArray())
+        foreach (var place in waiting.Where(place => place.TakesComputer && Pace.IsOver(place.Since, archive.Settings.Pace.Opponent)).ToArray())
             if (waiting.Remove(place)) await matches.Start(place.Terms, place.Player, guest: null);
     }
 
-    sealed record Waiting(Connection Player, MatchTerms Terms, long Since);
+    sealed record Waiting(Connection Player, MatchTerms Terms, bool TakesComputer, long Since);
 
     public sealed record Reservation(string Password, string User, MatchTerms Terms, DateTimeOffset End)
     {

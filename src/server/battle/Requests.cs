@@ -18,6 +18,9 @@ sealed class EntryInput
 {
     public string room_type = "", password = "";
     public int expire = 600, battle_mode;
+
+    /// <summary>Whether a computer player will do if nobody comes.</summary>
+    public bool use_com = true;
 }
 
 sealed class PutMessage

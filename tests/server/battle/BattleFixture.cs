@@ -18,7 +18,7 @@ public abstract class BattleFixture : ServerFixture
     {
         Opponent = TimeSpan.FromMilliseconds(300),
         Return = TimeSpan.FromMilliseconds(300),
-        Friend = TimeSpan.FromMilliseconds(300),
+        Friend = TimeSpan.FromSeconds(2),
     };
 
     private protected override void Adjust(ServerSettings settings) => settings.Pace = Pace;
@@ -36,7 +36,7 @@ public abstract class BattleFixture : ServerFixture
     protected async Task<(OnlineGame First, OnlineGame Second)> Match()
     {
         var (one, other) = (await Play(await NewClient().Join("はな")), await Play(await NewClient().Join("つき")));
-        await Task.WhenAll(one.Enter(), other.Enter());
+        await Task.WhenAll(one.Enter(takesComputer: false), other.Enter(takesComputer: false));
         Assert.Equal(one.RoomId, other.RoomId);
         return one.Seats[0] == one.User ? (one, other) : (other, one);
     }

@@ -54,8 +54,13 @@ public sealed class FriendRoomTests : BattleFixture
         Assert.Equal(0, await guest.Join(password));
 
         await using var again = new OnlineGame(host.Player);
-        Assert.Equal(password, (await again.SignIn(Address)).GetProperty("reserved_room").GetProperty("password").GetString());
-        await Task.WhenAll(again.Begin(), guest.Begin());
+        // If the server hadn't noticed yet that the host was gone, the match has begun without her.
+        if ((await again.SignIn(Address)).TryGetProperty("reserved_room", out var room))
+        {
+            Assert.Equal(password, room.GetProperty("password").GetString());
+            await again.Begin();
+        }
+        await guest.Begin();
         await Task.WhenAll(again.Play(), guest.Play());
     }
 

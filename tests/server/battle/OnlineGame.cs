@@ -72,9 +72,9 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
     }
 
     /// <summary>Looks for a match against anybody and waits until there is one.</summary>
-    public async Task Enter(string roomType = "1")
+    public async Task Enter(string roomType = "1", bool takesComputer = true)
     {
-        await Send("entry_ex", new { premium = false, use_com = true, room_type = roomType, battle_mode = 0, select_rating = "", rating = 0, moti_sec = 120 });
+        await Send("entry_ex", new { premium = false, use_com = takesComputer, room_type = roomType, battle_mode = 0, select_rating = "", rating = 0, moti_sec = 120 });
         Assert.True((await Expect("response_entry_ex")).GetProperty("result").GetBoolean());
         await Begin();
     }
