@@ -48,7 +48,7 @@ public sealed class ServerSettings
     public string MovieUrl { get; init; } = "";
 
     /// <summary>Address of the server of online matches, if it isn't this one.</summary>
-    public string BattleServerUrl { get; init; } = "";
+    public string BattleServerUrl { get; set; } = "";
 
     [JsonIgnore]
     internal TimeProvider Clock { get; set; } = TimeProvider.System;

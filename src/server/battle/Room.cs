@@ -45,7 +45,7 @@ sealed class Room(RoomRecord record)
     /// <param name="sender">Moves for herself, or for a seat that she plays.</param>
     public bool Play(Seat sender, string mover, ulong word, JsonElement? extra)
     {
-        if (Find(mover) is not { } seat || seat != sender && !(seat.IsPlayedByOther && !sender.IsPlayedByOther)) return false;
+        if (sender.HasResigned || Find(mover) is not { } seat || seat != sender && !(seat.IsPlayedByOther && !sender.IsPlayedByOther)) return false;
         if (referee == null)
         {
             if (word > uint.MaxValue) return false;

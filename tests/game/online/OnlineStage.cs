@@ -19,14 +19,17 @@ public abstract class OnlineStage : GameStage, IDisposable
 
     readonly LocalFiles files = new();
     readonly GameServer server;
+    readonly Cable cable = new();
     readonly MatchPlayer player;
 
     protected OnlineStage()
     {
         var settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
         settings.Port = 0;
+        settings.BattleServerUrl = cable.Url;
         settings.Pace = new() { Opponent = TimeSpan.FromSeconds(1), Return = TimeSpan.FromSeconds(1), Friend = TimeSpan.FromSeconds(2) };
         server = GameServer.Start(settings).Result;
+        cable.Target = new(server.Address);
         ApiKey = settings.ApiKey;
         ServerLink.Open(() => new() { Address = server.Address, ApiKey = settings.ApiKey, DeveloperWord = settings.DeveloperWord, FileKeys = settings.FileKeys }).Wait();
         player = new(driver, Think.GetCharactorIDWithLevel(2));
@@ -54,6 +57,7 @@ public abstract class OnlineStage : GameStage, IDisposable
 
     public virtual void Dispose()
     {
+        cable.Dispose();
         server.DisposeAsync().AsTask().Wait();
         Stage.Reset();
         files.Dispose();
@@ -73,6 +77,20 @@ public abstract class OnlineStage : GameStage, IDisposable
         Assert.True(Arrival.PassTo(driver, "tamsuBattleButton"));
     }
 
+    /// <summary>The connection to the battle rooms breaks; a new one can be made.</summary>
+    protected void CutCable() => cable.Cut();
+
+    /// <summary>The game is killed and started again.</summary>
+    protected void Restart()
+    {
+        cable.Cut();
+        Stage.Reset();
+        files.Restart();
+        Finish(MsgBox3.InitCoroutine());
+        TitleEntrance.GoesOnByItself = true;
+        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
+    }
+
     protected void Tap(string button)
     {
         Await(() => Driver.Find(button) is { } found && found.Get<Button>() is { IsUsable: true } && Driver.IsReachable(found));
@@ -89,17 +107,20 @@ public abstract class OnlineStage : GameStage, IDisposable
     {
         string picture = Path.GetFullPath("failed-online.png");
         Driver.SavePicture(picture);
-        Assert.Fail($"In {Match?.activeMode}: {what}. Picture: {picture}");
+        Assert.Fail($"In {Match?.activeMode}, {PointView2.GetInstance()?.activeMode}, at {Stage.Time}: {what}. Picture: {picture}");
     }
 
     /// <summary>Plays by tapping cards until something holds.</summary>
     protected void PlayUntil(Func<bool> condition)
     {
         const float longest = 1500;
-        for (double end = Stage.Time + longest; !condition();)
+        double end = Stage.Time + longest;
+        while (true)
         {
             if (Stage.Time >= end) Fail("the match doesn't end");
             driver.Frame();
+            // She plays as soon as she can, so that her turn would be over.
+            if (condition()) return;
             player.Act();
         }
     }

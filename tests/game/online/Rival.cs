@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Net.Http.Headers;
 using System.Net.Http.Json;
@@ -32,7 +33,11 @@ sealed class Rival(string address, string apiKey, int habits) : IDisposable
     /// <summary>Called with the name of every message before she answers it; she keeps silent if it says so.</summary>
     public Func<string, bool> Overhears { get; set; } = static _ => false;
 
+    /// <summary>Of the room that she has opened.</summary>
     public string? Password { get; private set; }
+
+    /// <summary>All messages by name, in order.</summary>
+    public ConcurrentQueue<string> Heard { get; } = [];
 
     public int Moves { get; private set; }
 
@@ -53,6 +58,9 @@ sealed class Rival(string address, string apiKey, int habits) : IDisposable
         token = Post("/api/v1/users/authorize", new() { ["user_id"] = User, ["idtoken"] = id, ["os"] = "Android", ["app_version_code"] = 57 }).GetProperty("csrf_token").GetString()!;
         return this;
     }
+
+    /// <summary>Connects with the account of another game.</summary>
+    public Rival TakePlaceOf(string user, string requestToken) => new Rival(address, apiKey, 0) { User = user, token = requestToken }.Connect();
 
     /// <summary>Goes to the battle rooms, for the first time or again.</summary>
     public Rival Connect()
@@ -105,6 +113,7 @@ sealed class Rival(string address, string apiKey, int habits) : IDisposable
     {
         string api = message.GetProperty("api").GetString()!;
         if (message.TryGetProperty("token", out var renewed)) battleToken = renewed.GetString()!;
+        Heard.Enqueue(api);
         if (Overhears(api)) return;
         switch (api)
         {

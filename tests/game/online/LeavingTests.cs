@@ -1,0 +1,120 @@
+using System.Text.Json.Nodes;
+using Zuvanta.Match;
+using Zuvanta.Online;
+using Zuvanta.Table;
+
+namespace Zuvanta.Tests;
+
+/// <summary>Ranked matches in which somebody goes, and maybe comes back.</summary>
+public sealed class LeavingTests : OnlineStage
+{
+    readonly Rival rival;
+
+    public LeavingTests()
+    {
+        rival = NewRival(habits: 3);
+        StartGame();
+    }
+
+    public override void Dispose()
+    {
+        rival.Dispose();
+        base.Dispose();
+    }
+
+    static bool IsOwnTurn => Match is { activeMode: GameKoikoi2.Mode.HandSelect } match && match.workHandSelect.IsBusy();
+
+    static bool IsOthersTurn => Match is { activeMode: GameKoikoi2.Mode.NetworkRecieveWaitHandMove };
+
+    static bool IsDeciding => KoikoiSelect.GetInstance() is { activeMode: KoikoiSelect.Mode.Wait };
+
+    [Fact]
+    public void The_own_seat_is_kept_while_the_game_is_away()
+    {
+        Begin();
+        foreach (var moment in (Func<bool>[])[static () => IsOwnTurn, static () => IsOthersTurn, static () => IsDeciding])
+        {
+            bool isHit = false;
+            PlayUntil(() => (isHit = moment()) || IsAtResult);
+            if (!isHit) break;
+            Restart();
+            Await(static () => Match is { activeMode: >= GameKoikoi2.Mode.Branch });
+        }
+        FinishTogether();
+    }
+
+    [Fact]
+    public void A_lost_connection_leads_back_to_the_match()
+    {
+        Begin();
+        PlayUntil(static () => IsOwnTurn);
+        CutCable();
+        Await(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName);
+        Await(static () => Match is { activeMode: >= GameKoikoi2.Mode.Branch });
+        FinishTogether();
+    }
+
+    [Fact]
+    public void Whoever_stays_plays_for_somebody_who_has_gone()
+    {
+        Begin();
+        PlayUntil(static () => IsOthersTurn);
+        rival.Cut();
+        PlayUntil(static () => GameKoikoi2.think().m_currentRound == 2 && IsOwnTurn);
+        Assert.True(GlobalStates.networkDataRoomObj.GetDisconnectWithUID(rival.User));
+        rival.Connect();
+        FinishTogether();
+    }
+
+    [Fact]
+    public void A_resignation_leaves_the_match_to_the_other_player()
+    {
+        Begin();
+        PlayUntil(static () => IsOwnTurn);
+        rival.Say("resign", []);
+        PlayUntil(static () => IsAtResult);
+        Assert.Equal(0, Match!.networkResultData!.err);
+    }
+
+    [Fact]
+    public void Whoever_resigns_sees_the_end_at_once()
+    {
+        Begin();
+        PlayUntil(static () => IsOwnTurn);
+        foreach (string button in (string[])["MenuButton", "main_button_resign", GameResignSelect.ResignButton])
+        {
+            Tap(button);
+            driver.Wait(0.3f);
+        }
+        Await(static () => IsAtResult);
+        Assert.Equal(0, Match!.networkResultData!.err);
+        Tap("main_button_end");
+        Await(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN });
+        Assert.False(OutGameAPIDataManager.instance!.userDataFromServer!.user_data.resume_online);
+    }
+
+    [Fact]
+    public void Stamps_are_seen_by_both_players()
+    {
+        Begin();
+        PlayUntil(static () => IsOwnTurn);
+        rival.Say("send_room_data", new() { ["room_data"] = new JsonObject { ["stamp"] = new JsonObject { ["uid"] = rival.User, ["stampID"] = "50040001" } } });
+        Await(static () => Match!.gameStamps[1].IsShow);
+        NetworkGame.GetInstance()!.SendStamp(GlobalStates.networkDataUserInfo.user_id, "50010001");
+        Await(static () => Match!.gameStamps[0].IsShow);
+        Assert.True(SpinWait.SpinUntil(() => rival.Heard.Count(static api => api == "server_room_data") == 2, TimeSpan.FromSeconds(20)));
+    }
+
+    void Begin()
+    {
+        rival.Connect();
+        Tap("tamsuBattleButton");
+    }
+
+    void FinishTogether()
+    {
+        PlayUntil(static () => IsAtResult);
+        Assert.True(SpinWait.SpinUntil(() => rival.IsOver, TimeSpan.FromSeconds(20)));
+        Assert.Equal(rival.Points, Points);
+    }
+}
