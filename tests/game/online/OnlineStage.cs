@@ -18,13 +18,14 @@ public abstract class OnlineStage : GameStage, IDisposable
     static readonly TimeSpan frameTime = TimeSpan.FromMilliseconds(16);
 
     readonly LocalFiles files = new();
-    readonly GameServer server;
     readonly Cable cable = new();
+    readonly ServerSettings settings;
     readonly MatchPlayer player;
+    GameServer server;
 
     protected OnlineStage()
     {
-        var settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
+        settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
         settings.Port = 0;
         settings.BattleServerUrl = cable.Url;
         settings.Pace = new() { Opponent = TimeSpan.FromSeconds(1), Return = TimeSpan.FromSeconds(1), Friend = TimeSpan.FromSeconds(2) };
@@ -61,6 +62,14 @@ public abstract class OnlineStage : GameStage, IDisposable
         server.DisposeAsync().AsTask().Wait();
         Stage.Reset();
         files.Dispose();
+    }
+
+    /// <summary>Ends the server, as the end of a game does that has brought it, and starts it anew where it was.</summary>
+    protected void RestartServer()
+    {
+        settings.Port = new Uri(Address).Port;
+        server.DisposeAsync().AsTask().Wait();
+        server = GameServer.Start(settings).Result;
     }
 
     internal Rival NewRival(int habits = 0) => new Rival(Address, ApiKey, habits).Join();
