@@ -32,6 +32,14 @@ public sealed class Drawing
     // A straight line stays one, and an upright rectangle too.
     bool IsUpright => state.Matrix is { M12: 0, M21: 0 } or { M11: 0, M22: 0 };
 
+    /// <summary>The picture that covers an area as a whole, over all others that do; none if that is a plain colour.</summary>
+    internal Sprite? FindGround(SKRectI area)
+    {
+        for (int i = steps.Count - 1; i >= 0; i--)
+            if (steps[i].Cover.Contains(area)) return steps[i].Subject as Sprite;
+        return null;
+    }
+
     /// <summary>Begins anew for a picture with these pixels.</summary>
     internal void Start(SKRectI area)
     {

@@ -25,6 +25,9 @@ public static partial class Stage
     /// <summary>What fills the window beside the canvas when their shapes differ.</summary>
     public static SKColor Surround { get; set; } = new(0x0E, 0x0B, 0x18);
 
+    /// <summary>What lies beside the canvas in a wider window.</summary>
+    public static Wings Wings { get; } = new();
+
     /// <summary>Tells the stage how large the picture is that it will be drawn on.</summary>
     public static void SetScreen(int width, int height) => ScreenSize = new(Math.Max(1, width), Math.Max(1, height));
 
@@ -50,13 +53,15 @@ public static partial class Stage
         surround.Color = Surround;
         drawing.DrawRect(ScreenArea, surround);
         Vector2 corner = WorldToScreen(new(-CanvasSize.X / 2, CanvasSize.Y / 2)), size = CanvasSize * ScreenScale;
+        var stage = SKRect.Create(corner.X, corner.Y, size.X, size.Y);
         drawing.Save();
-        drawing.ClipRect(SKRect.Create(corner.X, corner.Y, size.X, size.Y));
+        drawing.ClipRect(stage);
         painter.Start(drawing, Matrix3x2.CreateScale(ScreenScale, -ScreenScale) * Matrix3x2.CreateTranslation(ScreenSize / 2));
         painter.DrawChildren(Scene, 1);
         painter.DrawChildren(Persistent, 1);
         foreach (var layer in SortedLayers()) painter.DrawLayer(layer);
         drawing.Restore();
+        Wings.Draw(drawing, stage);
     }
 
     /// <summary>A picture of the present state, of the size given by <see cref="SetScreen"/>.</summary>

@@ -55,6 +55,7 @@ public static partial class Stage
             if (framed[i] is { HasStarted: true } component) component.Frame();
         // Motions come first: whoever waits as long as a motion takes finds it at its end.
         Motions.Step(Delta);
+        Wings.Advance(Delta);
         RunRoutines(atFrameEnd: false);
         for (int i = 0; i < lateFramed.Count; i++)
             if (lateFramed[i] is { HasStarted: true } component) component.LateFrame();

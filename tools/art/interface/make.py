@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import album, autumn, banners, bars, battle, calls, controls, crafts, drawers, earlier, effects, errands, faces, giving, homes, icons, labels, ledger, loading, months, outcomes, pages, presents, ranks, records, scrolls, signs, stages, stampbook, table, things, title, titles, veranda, versus, voices, waiting, windows, words, yaku
+import album, autumn, banners, bars, battle, calls, controls, crafts, drawers, earlier, effects, errands, faces, giving, homes, icons, labels, ledger, loading, months, outcomes, pages, presents, ranks, records, scrolls, signs, stages, stampbook, table, things, title, titles, veranda, versus, voices, waiting, windows, wings, words, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -41,6 +41,7 @@ def kit():
         'table-plate-own-active': lambda: table.plate(0, True),
         'table-plate-other': lambda: table.plate(1),
         'table-plate-other-active': lambda: table.plate(1, True),
+        'post': wings.post,
         'plate': lambda: table.plate(0, False, 760, 116, (70, 70, 70)),
         'table-tray': table.tray,
         'table-yaku-near': table.tag,
