@@ -33,6 +33,9 @@ public sealed class Pixels
     /// <summary>The image in full, for whoever looks at single pixels.</summary>
     public SKImage Whole => whole ??= ImageDecoder.Decode(file!);
 
+    /// <summary>The image in full, without keeping it; on any thread.</summary>
+    internal SKImage Read() => whole ?? ImageDecoder.Decode(file!);
+
     /// <summary>The image for drawing, smaller by its <see cref="Coarseness"/>.</summary>
     internal SKImage Drawn
     {

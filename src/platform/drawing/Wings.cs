@@ -33,6 +33,9 @@ public sealed class Wings
     /// <summary>The address of the post at the left of the stage, which is mirrored for the right; none for no posts.</summary>
     public string? Post { get; set; }
 
+    /// <summary>The sides aren't yet what they will be if the stage stays as it is.</summary>
+    internal bool IsChanging => softening != null || faded < 1 || wanted != ground;
+
     /// <summary>Changes slowly to the ground that the stage has had in the last frame.</summary>
     internal void Advance(float seconds)
     {
@@ -42,9 +45,7 @@ public sealed class Wings
             (earlier, shown, faded) = (shown, softening.Result, 0);
             softening = null;
         }
-        if (softening != null || wanted == ground) return;
-        var next = ground = wanted;
-        softening = next == null ? Task.FromResult<SKImage[]>([]) : Task.Run(() => new[] { Soften(next, isLeft: true), Soften(next, isLeft: false) });
+        if (softening == null && wanted != ground) softening = Soften(ground = wanted);
     }
 
     /// <summary>Draws both sides, after the stage itself.</summary>
@@ -83,6 +84,9 @@ public sealed class Wings
         drawing.Restore();
     }
 
+    static Task<SKImage[]> Soften(Sprite? ground) =>
+        ground == null ? Task.FromResult<SKImage[]>([]) : Task.Run(() => new[] { Soften(ground, isLeft: true), Soften(ground, isLeft: false) });
+
     /// <summary>The outer part of a ground, mirrored at the edge of the stage, so that what touches it there goes on.</summary>
     static SKImage Soften(Sprite ground, bool isLeft)
     {
@@ -96,7 +100,7 @@ public sealed class Wings
         using var soft = new SKPaint { ImageFilter = blur };
         canvas.Save();
         canvas.Scale(-1, 1, SoftWidth / 2f, 0);
-        canvas.DrawImage(ground.Image, source, area, DrawingPlayer.Smooth, soft);
+        canvas.DrawImage(ground.Pixels.Read(), source, area, DrawingPlayer.Smooth, soft);
         canvas.Restore();
 
         SKColor near = Stage.Surround.WithAlpha(NearNight), far = Stage.Surround.WithAlpha(FarNight);

@@ -1,0 +1,47 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Zuvanta.Platform.Tests;
+
+public sealed class WingsTests : IDisposable
+{
+    /// <summary>Three times as wide as the stage.</summary>
+    readonly Driver driver = new(810, 480);
+
+    public void Dispose() => Stage.Reset();
+
+    [Fact]
+    public void Beside_the_stage_lies_the_edge_of_its_ground_in_the_dark()
+    {
+        var ground = Stage.Place(new("ground") { Place = Place.Fill(), Components = { new Picture(Striped(SKColors.Red, SKColors.White, SKColors.Blue)) } });
+        Stage.Place(new("window") { Place = Place.Centre(500, 500), Components = { new Fill(SKColors.Lime) } });
+        var (left, right) = Look();
+        Assert.True(left is { Red: > 40, Blue: < 40, Green: < 40 }, $"{left}");
+        Assert.True(right is { Blue: > 40, Red: < 40, Green: < 40 }, $"{right}");
+
+        // Nothing is left of it when a screen fades to a colour.
+        ground.Add(new Fill(SKColors.Black));
+        Assert.Equal((Stage.Surround, Stage.Surround), Look());
+    }
+
+    /// <summary>The colours at both sides when they have stopped changing.</summary>
+    (SKColor Left, SKColor Right) Look()
+    {
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Stage.TakePicture().Dispose();
+            driver.Frame();
+            return !Stage.Wings.IsChanging;
+        }, TimeSpan.FromSeconds(60)));
+        using var picture = Stage.TakePicture();
+        using var pixels = SKBitmap.FromImage(picture);
+        return (pixels.GetPixel(200, 240), pixels.GetPixel(610, 240));
+    }
+
+    static Sprite Striped(params SKColor[] stripes)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(90, 160, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        for (int i = 0; i < stripes.Length; i++) surface.Canvas.DrawRect(i * 30, 0, 30, 160, new SKPaint { Color = stripes[i] });
+        return new Sprite { Name = "striped", Pixels = new(surface.Snapshot()), Source = new(0, 0, 90, 160), Size = new Vector2(1080, 1920) };
+    }
+}
