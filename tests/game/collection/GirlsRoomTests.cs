@@ -62,6 +62,59 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
         HearAtTheTable();
     }
 
+    [Fact]
+    public void Her_stories_lead_back_to_her()
+    {
+        Start();
+        Tap("bar_sorrin");
+        Tap("tab_story");
+        // The list takes taps when it is there.
+        Assert.True(driver.WaitUntil(() =>
+        {
+            if (SceneMenuButtonsController.instance!.lastPanel == "sorrin") return true;
+            if (Driver.Find("main_button_return") is { } back && Driver.IsReachable(back)) driver.Tap(back);
+            return false;
+        }));
+        Tap("tab_profile");
+        Assert.Equal("Normal/Right", Driver.Find("CharacterAnimationFullBodyParent")!.GetInChildren<FigureView>()!.Player!.Current(0)!.Name);
+    }
+
+    /// <summary>Whatever is tapped and however soon, nothing breaks and nothing gets stuck.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_room_takes_any_taps(int seed)
+    {
+        Start();
+        Tap("bar_sorrin");
+        Tap("tab_profile");
+        var random = new Random(seed);
+        for (int i = 0; i < 150; i++)
+        {
+            Button[] buttons = [.. Stage.FindAll<Button>().Where(static button => button.IsUsable && Driver.IsReachable(button.Object) && !LeadsAway(button.Object))];
+            if (buttons.Length > 0)
+            {
+                Input.Feed.Move(Stage.WorldToScreen(buttons[random.Next(buttons.Length)].Rect.PointToWorld(default)));
+                Input.Feed.Press(PointerButton.Left);
+                driver.Wait(random.Next(8) == 0 ? 0.8f : 0);
+                Input.Feed.Release(PointerButton.Left);
+            }
+            driver.Wait(random.NextSingle() * 0.7f);
+        }
+        driver.Wait(10);
+        // The back key closes whatever is open, and leads home at last.
+        Assert.True(driver.WaitUntil(() =>
+        {
+            if (SceneMenuButtonsController.instance!.lastPanel == "home") return true;
+            GoBack();
+            driver.Wait(0.5f);
+            return false;
+        }));
+        Assert.True(Arrival.Pass(driver));
+
+        static bool LeadsAway(SceneObject button) => button.Name == "tab_story" || button.Name.StartsWith("bar_", StringComparison.Ordinal) || button.Parent!.Name == "Sorrin_Button_Mission";
+    }
+
     /// <summary>Plays against the computer: both sides show how she is staged, and her line is what sounds.</summary>
     void HearAtTheTable()
     {

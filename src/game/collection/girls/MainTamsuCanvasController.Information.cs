@@ -99,23 +99,29 @@ public sealed partial class MainTamsuCanvasController
         selectedCharacterRarity.Address = $"Gatya/Image/Gatya_Cutin/Gatya_Star[Gatya_Star_{Client.GetMainCharacterVariation()}]";
     }
 
+    /// <summary>Lets the girl come in; the one before her stays until she is there.</summary>
+    /// <param name="varID">Has no effect.</param>
     Steps UpdateCharaAnimation(string charID, string varID, string additionalVarID)
     {
-        bool isSame = viewCharacterPath == charID && charaSkill.Exists();
-        viewCharacterPath = charID;
-        if (isSame) yield break;
-        float scale = CharacterAnimationFullBodyParent.Children.Count > 0 ? CharacterAnimationFullBodyParent.Children[0].Rect.Scale.X : FirstScale;
-        var figure = new OutGameAPIRequestStatus<SceneObject>();
-        Client.InstantiateSceneObject($"Chara_{charID}/Skill_{charID}_0{additionalVarID}", CharacterAnimationFullBodyParent, scale, figure);
-        yield return Patience.Until(() => figure.IsOver, LongestLoad);
-        foreach (var child in CharacterAnimationFullBodyParent.Children.ToArray())
-            if (child != figure.returnData) child.Destroy();
-        charaSkill = figure.returnData?.GetInChildren<FigureView>();
+        bool isNew = viewCharacterPath != charID && viewCharacterPath.Length > 0;
+        if (viewCharacterPath != charID || !charaSkill.Exists())
+        {
+            viewCharacterPath = charID;
+            float scale = CharacterAnimationFullBodyParent.Children.Count > 0 ? CharacterAnimationFullBodyParent.Children[0].Rect.Scale.X : FirstScale;
+            var figure = new OutGameAPIRequestStatus<SceneObject>();
+            Client.InstantiateSceneObject($"Chara_{charID}/Skill_{charID}_0{additionalVarID}", CharacterAnimationFullBodyParent, scale, figure);
+            yield return Patience.Until(() => figure.IsOver, LongestLoad);
+            foreach (var child in CharacterAnimationFullBodyParent.Children.ToArray())
+                if (child != figure.returnData) child.Destroy();
+            charaSkill = figure.returnData?.GetInChildren<FigureView>();
+        }
         if (charaSkill?.Player is not { } player) yield break;
         player.TimeScale = EntrySpeed;
         var entry = player.SetAnimation(0, "Normal/Right", false);
         yield return Wait.Until(() => entry.IsCompleted || entry.IsEnded);
         player.TimeScale = 1;
+        // Whoever has just been chosen or dressed is glad of it.
+        if (isNew) Get<PresentReactions>()!.React("Neutral/Smile2");
     }
 
     /// <summary>She reacts to what happens to her.</summary>

@@ -143,6 +143,7 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
                 LoadVariations();
                 break;
             case displayedPanel.story:
+                StoryMenuController.backToPanel = "sorrin";
                 Navigator?.ChangePanelToStoryWithCategory("sorrin");
                 break;
         }

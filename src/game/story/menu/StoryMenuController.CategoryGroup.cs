@@ -59,7 +59,7 @@ public sealed partial class StoryMenuController
             if (id == cid) return;
             category(cid)?.Leave();
             cid = id;
-            if (controller.Storymenu_panel.IsActive) Show();
+            if (list.IsActive) Show();
         }
 
         /// <summary>Shows the present category from its top.</summary>

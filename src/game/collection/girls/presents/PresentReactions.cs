@@ -6,6 +6,8 @@ namespace Zuvanta.Collection;
 /// <summary>How the girl and everything round her answer to presents: hearts fly to the bar, she smiles, and what is held is counted.</summary>
 public sealed class PresentReactions : Component
 {
+    const float PressedScale = 0.94f, HeldScale = 1.06f, PressSeconds = 0.15f;
+
     const float FlySeconds = 0.4f, Arc = 90, SmileSeconds = 2.6f, SideOfFace = 430;
 
     /// <summary>From this gift in a row on she beams.</summary>
@@ -27,6 +29,7 @@ public sealed class PresentReactions : Component
     /// <param name="count">How many in a row by now.</param>
     public void Tapped(SceneObject present, int count)
     {
+        Tween.Value(present, "press", PressedScale, 1, PressSeconds, scale => present.Rect.Scale = new(scale), Ease.OutQuad);
         SendHeart(Air.Rect.FromWorld(present.Rect.WorldPosition));
         React(count < ManyGifts ? "Neutral/Smile1" : "Neutral/Smile2");
     }
@@ -36,7 +39,9 @@ public sealed class PresentReactions : Component
     {
         Uncount();
         slip = Stage.Place(Kit.CountSlip("count"), present);
-        present.Rect.Scale = new(1.06f);
+        Tween.Stop(present, "press");
+        present.Rect.Scale = new(HeldScale);
+        present.Get<Picture>()!.Address = GiftTiles.HeldGround;
     }
 
     /// <param name="share">Of the time in which all are given.</param>
@@ -61,10 +66,18 @@ public sealed class PresentReactions : Component
         if (slip is { IsDestroyed: false } counter)
         {
             counter.Parent!.Rect.Scale = Vector2.One;
+            counter.Parent.Get<Picture>()!.Address = GiftTiles.Ground;
             counter.Destroy();
         }
         if (ring is { IsDestroyed: false }) ring.Get<Picture>()!.Fill = 1;
         (slip, ring) = (null, null);
+    }
+
+    /// <summary>Shows an expression for a while.</summary>
+    public void React(string expression)
+    {
+        smile?.Stop();
+        smile = Run(Smile(expression));
     }
 
     void SendHeart(Vector2 from)
@@ -72,12 +85,6 @@ public sealed class PresentReactions : Component
         var heart = Stage.Place(new("heart") { Place = Place.Centre(56, 56), Components = { new Picture("ui/icon-heart") { TakesTaps = false } } }, Air);
         heart.Rect.Position = from;
         Tween.Value(heart, "way", 0, 1, FlySeconds, way => heart.Rect.Position = Vector2.Lerp(from, Goal, way) + new Vector2(0, Arc * MathF.Sin(way * MathF.PI)), Ease.InOutSine, completed: heart.Destroy);
-    }
-
-    void React(string expression)
-    {
-        smile?.Stop();
-        smile = Run(Smile(expression));
     }
 
     Steps Smile(string expression)

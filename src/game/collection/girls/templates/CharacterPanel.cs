@@ -17,6 +17,7 @@ public static class CharacterPanel
         var whole = Layer("FullCharacterViewPanel", body);
         whole.Add(new Fill(SKColors.Transparent));
         whole.Add(new Button { Bound = static _ => MainTamsuCanvasController.instance!.CloseFullCharacter() });
+        whole.Add(new BackKeyRegister());
         whole.ActiveSelf = false;
         var aside = new SceneObject("HideWhenPresent") { Place = Place.Fill(), Children = { Slide("slideIn_fromLeft", PanelMoves.FromLeft(1), plate), RoomStage.Ways() } };
         var main = Layer("mainPanel", aside,

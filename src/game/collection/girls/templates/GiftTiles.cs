@@ -7,18 +7,21 @@ static class GiftTiles
 {
     public const float Width = 186, Height = 136;
 
+    /// <summary>What a present lies on, usually and while it is held.</summary>
+    public const string Ground = "ui/gift-tile", HeldGround = "ui/gift-tile-held";
+
     static readonly TextStyle Count = Lettering.Sum with { Size = 38, Color = Palette.Ink, Align = TextAlign.Right };
 
     static readonly TextStyle Worth = Lettering.Caption with { Color = Palette.Ink, MinSize = 18 };
 
     /// <summary>An empty place.</summary>
-    public static SceneObject Place() => Kit.Piece("place", "ui/gift-tile", Platform.Place.Centre(Width, Height));
+    public static SceneObject Place() => Kit.Piece("place", Ground, Platform.Place.Centre(Width, Height));
 
     /// <summary>Gives the picture of an item the looks of a present.</summary>
     public static SceneObject Dress(SceneObject icon)
     {
         icon.Place = Platform.Place.Centre(Width, Height);
-        icon.Add(new Picture("ui/gift-tile"));
+        icon.Add(new Picture(Ground));
         icon.Find("item")!.Place = Platform.Place.Fill(12, 8, 70, 50);
         var number = icon.Find("numTMP")!;
         number.Place = Platform.Place.Anchored(1, 1, 96, 50, -60, -32);

@@ -45,7 +45,7 @@ static class StagingPages
         {
             Kit.Text("main_panel_titleTMP", "", Lettering.Title, Place.Top(Kit.TitleBand, 6, 56)),
             Options("mainArea_scroll_forMainPanel", Place.Fill(40, 150, 40, 186)),
-            Kit.SecondaryButton("main_button_cancel", "キャンセル", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, -230, 104), static _ => Room.CancelSelectEffectSubPanel()),
+            Kit.SecondaryButton("main_button_cancel", "キャンセル", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, -230, 104), static _ => Room.CancelSelectEffectSubPanel(), new BackKeyRegister()),
             Kit.PrimaryButton("main_button_ok", "決定", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 230, 104), static _ => Room.ConfirmSelectEffectSubPanel()),
         },
     });
@@ -56,7 +56,7 @@ static class StagingPages
         var list = Window("EffectListPanel", Kit.Window("背景一覧", Place.Box(40, 250, 1000, 1440),
             Kit.Text("hint", "タップ：おまかせに入れる・はずす　長押し：くわしく", Lettering.Caption, Place.Top(44, 142, 40)),
             Options("list", Place.Fill(40, 196, 40, 186)),
-            Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 104), static _ => Room.CloseAllEffectsList())));
+            Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 104), static _ => Room.CloseAllEffectsList(), new BackKeyRegister())));
         list.Add(new Fill(Palette.Cover));
         list.Add(new Animator(RoomMoves.Appearing));
         return list;
@@ -67,7 +67,7 @@ static class StagingPages
         new SceneObject("GatyaIconArea") { Place = Place.Anchored(0.5f, 1, 220, 220, 0, -270) },
         Kit.Text("caption", "この背景を使える子", Lettering.Caption, Place.Top(40, 392, 56)),
         new SceneObject("girls") { Place = Place.Top(200, 440, 40), Components = { new Grid { Columns = 6, CellSize = new(96, 96), Spacing = new(30, 8) } } },
-        Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, -210, 104), static _ => Room.CloseShowEffectInfoCharIcons()),
+        Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, -210, 104), static _ => Room.CloseShowEffectInfoCharIcons(), new BackKeyRegister()),
         Kit.PrimaryButton("main_button_play", "見てみる", Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, 210, 104), static _ => Room.ShowInfoWindowEffectPreview())));
 
     /// <summary>Tells how the choice works.</summary>
@@ -76,7 +76,7 @@ static class StagingPages
         var panel = Popping("EffectInfoPanel", Kit.Window("演出の決めかた", Place.Centre(940, 900),
             Kit.Text("text", "役ごとに、声と登場と背景を選べます。\n絵を押すと、持っているものが並びます。\n\n「おまかせ」にすると、対局のたびに変わります。\nおまかせに入れる背景は「背景一覧」で選べます。\n\n▶ で、対局での見え方をためせます。",
                 Lettering.SmallMessage with { Size = 36, MinSize = 28 }, Place.Fill(50, 150, 50, 190)),
-            Kit.PrimaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 104), static _ => Room.DeactivateEffectInfoPanel())));
+            Kit.PrimaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 104), static _ => Room.DeactivateEffectInfoPanel(), new BackKeyRegister())));
         panel.ActiveSelf = false;
         return panel;
     }

@@ -9,7 +9,10 @@ static class StagingPreview
             Layer("CharacterPreview", Announcements.Cutin()), Layer("Effect3DTargetImage_front"), Layer("names"), Layer("Effect3DParent"));
         parts.Area.ActiveSelf = false;
         parts.Area.Add(new Picture("SkillEffect/back_plain"));
-        parts.Area.Children.Add([parts.Ground, parts.Effect, parts.Behind, parts.Girl, parts.Before, parts.Name, parts.Holder, CharacterPanel.InvisibleButton()]);
+        var close = CharacterPanel.InvisibleButton();
+        close.Get<Button>()!.Bound = static _ => MainTamsuCanvasController.instance!.CloseSettingsPreviewPanel();
+        close.Add(new BackKeyRegister());
+        parts.Area.Children.Add([parts.Ground, parts.Effect, parts.Behind, parts.Girl, parts.Before, parts.Name, parts.Holder, close]);
         return Layer("SettingsPreviewPanelParent", parts.Area);
     }
 
