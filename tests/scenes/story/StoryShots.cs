@@ -11,7 +11,10 @@ static class StoryShots
     /// <summary>Until girls have come to rest.</summary>
     const float Patience = 0.5f;
 
-    const int Columns = 8, Rows = 3;
+    /// <summary>Whoever takes longer has come to a standstill.</summary>
+    const float LongestStory = 3600;
+
+    const int Columns = 8, Rows = 4;
 
     public static void Take(Options options)
     {
@@ -20,7 +23,7 @@ static class StoryShots
         int count = 0;
         var reader = new StoryReader(options.Way) { Patience = Patience, Seen = Keep };
         Stage.ShowScene("opening", StoryScenes.Story);
-        while (reader.Act()) driver.Frame();
+        for (double since = Stage.Time; reader.Act() && Stage.Time < since + LongestStory;) driver.Frame();
         if (sheet.Count > 0) SaveSheet();
         Console.WriteLine($"{StoryScenes.Id}: {reader.Messages} messages, way {reader.Chosen}");
 

@@ -79,7 +79,37 @@ def rest(w=1080, h=720):
     return p
 
 
+def message(w=960, h=322):
+    """The paper on which a story is told; its tail is a piece of its own, which follows whoever speaks."""
+    m = 24
+    p = Pic(w + 2 * m, h + 2 * m, 5, edge=m, keep=(80, 80, 80))
+    p.shadow(m, m, w, h, 44, 16, 9, 0.34)
+    d = cut(m, m, w, h, 44, p.r)
+    p.path(d, p.lin(((0, '#FFFDF6'), (1, '#F1E6CF')), 0, m, 0, m + h), '#3B2A30', 7)
+    p.path(notched(m + 12, m + 12, w - 24, h - 24, 24), 'none', '#C9A873', 2, 0.8)
+    return p
+
+
+def message_tail(w=76, h=60):
+    """Stands on the upper edge of the paper and covers its line."""
+    p = Pic(w, h, 1)
+    d = f'M4 {h - 8}C26 {h - 24} 44 {h - 36} 52 4C64 {h - 36} 66 {h - 24} 60 {h - 8}'
+    p.path(d, '#FFFDF6', '#3B2A30', 7)
+    p.path(f'M4 {h - 8}L60 {h - 8}V{h}H4Z', '#FFFDF6')
+    return p
+
+
+def message_shade(w=1080, h=520):
+    """Night that rises from the lower edge, so that feet don't stand below the paper."""
+    p = Pic(w, h, 1)
+    p.path(f'M0 0H{w}V{h}H0Z', p.lin(((0, ('#0E0B18', 0)), (0.45, ('#0E0B18', 0.82)), (1, ('#0E0B18', 0.94))), 0, 0, 0, h))
+    return p
+
+
 PIECES = {
+    'story-message': message,
+    'story-tail': message_tail,
+    'story-shade': message_shade,
     'scroll-row': scroll_row,
     'scroll-row-new': lambda: scroll_row('new'),
     'scroll-row-tied': lambda: scroll_row('tied'),

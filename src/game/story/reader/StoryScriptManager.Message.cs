@@ -24,6 +24,9 @@ public sealed partial class StoryScriptManager
     string messageCharaName = "", message = "";
     string[] messageVoiceIDs = [], messageActiveNames = [];
 
+    /// <summary>Who says the present message, if it is one girl on the stage.</summary>
+    public StoryCharaObj? Speaker => messageActiveNames is [var name] && name.Length > 0 ? FindFigure(name) : null;
+
     bool IsShowNameArea => nameArea.Alpha > 0;
 
     void BeginMessage(StoryCommand command)

@@ -67,25 +67,32 @@ static class StoryScene
         };
     }
 
-    static SceneObject Message() => new("message")
+    static SceneObject Message()
     {
-        Place = Place.Box(60, 1352, 960, 366),
-        Components = { new Group(), new Picture("ui/balloon") },
-        Children =
+        var tail = new Picture("ui/story-tail");
+        return new("message")
         {
-            new SceneObject("text")
+            Place = Place.Box(60, 1396, 960, 322),
+            Components = { new Group() },
+            Children =
             {
-                Place = Place.Fill(58, 98, 40, 30),
-                Components = { new Label("", MessageText), new StoryMessageAnime2 { playOnEnable = true } },
+                new SceneObject("shade") { Place = Place.Box(-60, 4, 1080, 520), Components = { new Picture("ui/story-shade") } },
+                new SceneObject("paper") { Place = Place.Fill(), Components = { new Picture("ui/story-message") } },
+                new SceneObject("tail") { Place = Place.Anchored(0.5f, 1, 76, 60, 0, 20), Components = { tail, new PointsToSpeaker { picture = tail } } },
+                new SceneObject("text")
+                {
+                    Place = Place.Fill(58, 54, 40, 30),
+                    Components = { new Label("", MessageText), new StoryMessageAnime2 { playOnEnable = true } },
+                },
+                new SceneObject("next")
+                {
+                    Place = Place.Anchored(1, 0, 46, 46, -57, 45),
+                    Components = { new Animator(NextSign) },
+                    Children = { new SceneObject("sign") { Place = Place.Fill(), Components = { new Picture("ui/sign-down") { Color = Palette.Vermilion } } } },
+                },
             },
-            new SceneObject("next")
-            {
-                Place = Place.Anchored(1, 0, 46, 46, -57, 45),
-                Components = { new Animator(NextSign) },
-                Children = { new SceneObject("sign") { Place = Place.Fill(), Components = { new Picture("ui/sign-down") { Color = Palette.Vermilion } } } },
-            },
-        },
-    };
+        };
+    }
 
     static SceneObject Name() => new("name")
     {
