@@ -6,6 +6,9 @@ namespace Zuvanta.Results;
 /// <param name="Points">Of an event.</param>
 public sealed record MatchEarnings(int Coins, int Gems, int Points, bool IsEvent, IReadOnlyList<BonusItem> Items)
 {
+    /// <summary>The rank score after the match; none if it doesn't count for the rank.</summary>
+    public int? Score { get; init; }
+
     public bool HasCoins => IsEvent || Coins > 0 || Gems > 0;
 
     /// <summary>None without a valid reply.</summary>
@@ -13,7 +16,10 @@ public sealed record MatchEarnings(int Coins, int Gems, int Points, bool IsEvent
     {
         if (result is not { err: 0 }) return null;
         int points = result.event_point_A != 0 ? result.event_point_A : result.event_point_B;
-        return new(result.zeni, result.free_gem, points, result.event_point_A > 0 || result.event_point_B > 0, result.bonus_item);
+        return new(result.zeni, result.free_gem, points, result.event_point_A > 0 || result.event_point_B > 0, result.bonus_item)
+        {
+            Score = result.battle_score < 0 ? null : result.battle_score,
+        };
     }
 
     /// <inheritdoc cref="Of(NetworkGame.ResutData)"/>

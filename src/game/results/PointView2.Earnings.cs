@@ -16,6 +16,17 @@ public sealed partial class PointView2
     /// <summary>The balances while they are counted up.</summary>
     PointCoinValues? activePointCoinValues;
 
+    /// <summary>How much the match has changed the rank score.</summary>
+    public int plusScore { get; private set; }
+
+    /// <summary>Plays how the match has changed the rank score; nothing if it hasn't.</summary>
+    public Steps AddScoreCoroutine()
+    {
+        if (earnings is not { Score: { } score } || OutGameAPIDataManager.instance?.userDataFromServer is not { user_data.profile: var before }) yield break;
+        plusScore = score - before.battle_score;
+        if (plusScore != 0) yield return Wait.For(pointViewScoreBar.PlayCoroutine(before.battle_rank, before.battle_score, score, IsSkip));
+    }
+
     /// <summary>Counts what was earned onto the player's balances; nothing without a valid reply.</summary>
     public Steps AddCoinsCoroutine()
     {

@@ -41,6 +41,9 @@ public sealed partial class PointView2 : StagedView
     /// <summary>The balances without and with event points.</summary>
     public required SceneObject coinsArea, coinsAreaEvent;
 
+    /// <summary>The way to the next rank.</summary>
+    public required PointViewScoreBar pointViewScoreBar;
+
     /// <summary>Makes room for the items.</summary>
     public required SceneObject moveParent;
 
@@ -101,6 +104,7 @@ public sealed partial class PointView2 : StagedView
     {
         IsSkip = true;
         if (activeMode == Mode.RoundPoint) SetRoundPointSkip();
+        if (activeMode == Mode.AddScore) pointViewScoreBar.SetSkip();
         if (activeMode == Mode.Addcoins) SkipCoins();
         return true;
     }
@@ -146,6 +150,8 @@ public sealed partial class PointView2 : StagedView
         else if (giveUpPlayer >= 0) yield return Wait.For(StepCoroutine(Mode.GiveUp, GiveUpCoroutine()));
         IsSkip = false;
         yield return Wait.For(StepCoroutine(Mode.Result, ResultCoroutine(winner, isWin)));
+        if (States.gameMode == GameStates2.GameMode.NetworkRating && !States.GetRuleSettingKoikoi().IsCompetition)
+            yield return Wait.For(StepCoroutine(Mode.AddScore, AddScoreCoroutine()));
         if (States.gameMode is GameStates2.GameMode.NetworkRating or GameStates2.GameMode.RaidBattle)
         {
             yield return Wait.For(StepCoroutine(Mode.Addcoins, AddCoinsCoroutine()));

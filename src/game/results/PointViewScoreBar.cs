@@ -13,8 +13,8 @@ public sealed class PointViewScoreBar : Component
     /// <summary>Seconds for each way that the score goes within a rank.</summary>
     const float SCORE_DURATION = 1.5f, FallSeconds = 3;
 
-    /// <summary>The least part of the bar in which the score can be read.</summary>
-    const float RoomForScore = 0.13f;
+    /// <summary>The least part of the bar in which the score can be read, and the one from which it covers the score of the next rank.</summary>
+    const float RoomForScore = 0.13f, CoversNext = 0.84f;
 
     const float PlusFade = 0.2f, PlusSeconds = 3.2f;
 
@@ -146,6 +146,7 @@ public sealed class PointViewScoreBar : Component
     {
         fillImage.Fill = PartOf(score);
         SetObjectPosition(nowImage, Math.Max(fillImage.Fill, RoomForScore));
+        rankNextText.Object.ActiveSelf = fillImage.Fill < CoversNext;
         nowText.Text = Write(score);
     }
 
@@ -186,7 +187,7 @@ public sealed class PointViewScoreBar : Component
 
     Steps ShowPlusScoreCoroutine(int change)
     {
-        plusText.Text = change.ToString("+#;-#;", CultureInfo.InvariantCulture);
+        plusText.Text = change == 0 ? "" : change.ToString("+#;-#", CultureInfo.InvariantCulture);
         var group = plusText.Object.Require<Group>();
         group.FadeTo("alpha", 0, 1, PlusFade);
         yield return Wait.Seconds(PlusSeconds);

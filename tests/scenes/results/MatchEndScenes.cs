@@ -1,3 +1,4 @@
+using Zuvanta.Api;
 using Zuvanta.Bridge;
 using Zuvanta.Online;
 using Zuvanta.Platform;
@@ -38,6 +39,33 @@ public static class MatchEndScenes
         var scene = ViewStage.Build(true, static () => Earn(), PointViewTemplate.Build());
         GlobalStates.gameStates.gameMode = GameStates2.GameMode.NetworkRating;
         return scene;
+    }
+
+    [TestScene("end-rank-up", "a win that leads to the next rank")]
+    public static SceneObject RankUp() => Ranked(from: 350, to: 372);
+
+    [TestScene("end-rank-down", "a defeat that costs the rank")]
+    public static SceneObject RankDown() => Ranked(from: 171, to: 160);
+
+    /// <summary>A player of the third rank whose score changes.</summary>
+    static SceneObject Ranked(int from, int to)
+    {
+        var scene = ViewStage.Build(true, () => Earn(to), PointViewTemplate.Build());
+        GlobalStates.gameStates.gameMode = GameStates2.GameMode.NetworkRating;
+        OutGameAPIDataManager.CreateInstance();
+        var data = new OutGameAPIDataManager.AuthorizedUserDataJSONFormat();
+        (data.user_data.profile.battle_rank, data.user_data.profile.battle_score) = (3, from);
+        (string, int, int)[] classes = [("010", 0, 60), ("020", 0, 100), ("021", 100, 180), ("030", 167, 240), ("031", 240, 300), ("032", 300, 360), ("040", 338, 440), ("041", 440, 600)];
+        foreach (var (key, down, up) in classes) data.user_data.rank_score_key_tbl[key] = new() { down = down, up = up };
+        OutGameAPIDataManager.instance!.userDataFromServer = data;
+        return scene;
+    }
+
+    static IEnumerator<Wait> Earn(int score)
+    {
+        yield return Wait.For(Show(score > 300 ? 1 : 0, -1));
+        yield return Wait.Frame;
+        PointView2.GetInstance()!.earnings = new(300, 0, 0, false, []) { Score = score };
     }
 
     static IEnumerator<Wait> Earn()

@@ -42,6 +42,9 @@ public static class PointViewTemplate
             Children = { rounds },
         };
         SceneObject[] coins = [Coins(false), Coins(true)];
+        SceneObject bar = ScoreBar.Build(24, 108, 1032, Kit.Piece("ground", "ui/bar-top", Place.Box(-24, 12, 1080, 204))), up = RankLogos.Up(), down = RankLogos.Down();
+        var score = bar.Get<PointViewScoreBar>()!;
+        (score.rankUpLogo, score.rankDownLogo, score.resultLogos) = (up.Get<PointViewRankUpDownLogo>(), down.Get<PointViewRankUpDownLogo>(), logos);
         SceneObject[] slots = [.. Enumerable.Range(0, ItemSlots).Select(static _ => Slot())];
         var items = new SceneObject("items") { Place = Place.Centre(1000, 150, 0, -706), Components = { new Row { Spacing = 14 } }, Children = { slots } };
         var move = new SceneObject("move") { Place = Place.Centre(1080, 400), Children = { coins } };
@@ -60,7 +63,7 @@ public static class PointViewTemplate
         {
             Place = Place.Fill(),
             Components = { new Group() },
-            Children = { grounds[1], other, grounds[0], own, logos, tallies, plates, wins, roundArea, move, items, header, buttons, buttonsFriend, balloons },
+            Children = { grounds[1], other, grounds[0], own, logos, tallies, plates, wins, roundArea, move, items, up, down, bar, header, buttons, buttonsFriend, balloons },
         };
         return new("PointView2")
         {
@@ -80,6 +83,7 @@ public static class PointViewTemplate
                     nameTexts = [.. plates.Select(static plate => plate.Find<Label>("plate/name")!)],
                     winLabels = wins,
                     winLogo = logos[0], loseLogo = logos[1], drawLogo = logos[2],
+                    pointViewScoreBar = score,
                     coinsArea = coins[0], coinsAreaEvent = coins[1],
                     moveParent = move,
                     itemTable = items, itemParents = slots,

@@ -15,7 +15,7 @@ public static class ScoreBar
     static readonly TextStyle Number = new() { Font = FontRole.SansBold, Size = 30, Color = Palette.Washi, Align = TextAlign.Right, Edge = new(Palette.Night, 3) };
 
     /// <summary>A bar whose upper left corner is at a point of its parent.</summary>
-    public static SceneObject Build(float left, float top, float width, params IEnumerable<SceneObject> more)
+    public static SceneObject Build(float left, float top, float width, params IEnumerable<SceneObject> ground)
     {
         float length = width - MeterStart - NextStandsOut;
         var fill = new Picture("ui/meter-fill") { TakesTaps = false };
@@ -35,11 +35,10 @@ public static class ScoreBar
             Components = { new Group() },
             Children =
             {
-                badge,
+                ground, badge,
                 Kit.Piece("meter", "ui/meter", Place.Box(MeterStart, MeterTop, length, MeterHeight),
                     new SceneObject("fill") { Place = Place.Centre(length, MeterHeight), Components = { fill } },
                     margin, marks[0], marks[1], marks[2], start, limit, now, down, next, plus),
-                more,
             },
         };
         bar.Add(new PointViewScoreBar

@@ -1,0 +1,69 @@
+using Zuvanta.Results;
+
+namespace Zuvanta.Tests;
+
+public sealed class ScoreBarTests : GameStage, IDisposable
+{
+    readonly PointViewScoreBar bar;
+    readonly List<string> ranks = [];
+
+    public ScoreBarTests()
+    {
+        OutGameAPIDataManager.CreateInstance();
+        var data = new OutGameAPIDataManager.AuthorizedUserDataJSONFormat();
+        (string Key, int Down, int Up)[] classes =
+        [
+            ("010", 0, 100), ("020", 0, 600), ("021", 600, 1200), ("030", 1000, 1400), ("031", 1400, 1800), ("032", 1800, 2200), ("040", 2100, 3000),
+        ];
+        foreach (var (key, down, up) in classes) data.user_data.rank_score_key_tbl[key] = new() { down = down, up = up };
+        OutGameAPIDataManager.instance!.userDataFromServer = data;
+        bar = Stage.Place(ScoreBar.Build(0, 0, 1000)).Get<PointViewScoreBar>()!;
+    }
+
+    public void Dispose() => Stage.Reset();
+
+    [Theory]
+    [InlineData(1, 50, 0.5f, 0, false)]
+    [InlineData(2, 300, 0.25f, 1, false)]
+    [InlineData(3, 1400, 0.3328f, 2, true)]
+    [InlineData(3, 5000, 1, 2, true)]
+    [InlineData(3, 0, 0, 2, true)]
+    public void A_score_has_its_place_in_the_rank(int rank, int score, float part, int marks, bool canFall)
+    {
+        bar.SetRank(rank, score);
+        Assert.Equal(part, bar.fillImage.Fill, 0.001f);
+        Assert.Equal(marks, bar.passingPointImages.Count(static mark => mark.ActiveSelf));
+        Assert.Equal(canFall, bar.fillMarginImage.ActiveSelf);
+    }
+
+    [Theory]
+    [InlineData(3, 1300, 2500, "+1200", "3 4", true)]
+    [InlineData(3, 1300, 2200, "+900", "3 4", true)]
+    [InlineData(3, 1100, 900, "-200", "3 2", false)]
+    [InlineData(1, 90, 120, "+30", "1 2", true)]
+    [InlineData(2, 50, 0, "-50", "2", false)]
+    [InlineData(4, 2900, 3100, "+200", "4", false)]
+    [InlineData(3, 1300, 1300, "", "3", false)]
+    public void A_change_leads_through_the_ranks(int rank, int from, int to, string change, string way, bool isRise)
+    {
+        var playing = bar.Run(bar.PlayCoroutine(rank, from, to, isSkip: false));
+        Assert.True(driver.WaitUntil(() =>
+        {
+            string badge = bar.rankNowImage.Address ?? "";
+            if (badge.Length > 2 && badge[^2..^1] is var shown && (ranks.Count == 0 || ranks[^1] != shown)) ranks.Add(shown);
+            return playing.IsDone;
+        }));
+        Assert.Equal((change, way, isRise), (bar.plusText.Text, string.Join(' ', ranks), bar.IsRankUp));
+    }
+
+    [Fact]
+    public void A_tap_brings_the_score_to_its_end()
+    {
+        var playing = bar.Run(bar.PlayCoroutine(3, 1300, 2000, isSkip: false));
+        driver.Wait(1);
+        bar.SetSkip();
+        driver.Frame();
+        driver.Frame();
+        Assert.Equal(("2,000", false), (bar.nowText.Text, playing.IsDone));
+    }
+}
