@@ -11,6 +11,8 @@ sealed class CardArtEndpoints : IEndpointFamily
     /// <summary>All art rises by the same table.</summary>
     const string ExpKey = "1";
 
+    const string HelpPages = "100006";
+
     public void Declare(EndpointList list)
     {
         list.Get("fuda/load", Access.Player, Load);
@@ -33,6 +35,7 @@ sealed class CardArtEndpoints : IEndpointFamily
             front_fuda = [.. owned.Where(static art => !IsBack(art)).Select(art => Describe<FrontFudaData>(call, art))],
             back_fuda = [.. owned.Where(IsBack).Select(art => Describe<BackFudaData>(call, art))],
             deck = [.. Enumerable.Range(1, cards.decks.Count).Select(number => new FudaDeckData { select_id = cards.Describe(call.Tables, number).select_id })],
+            help_id = HelpPages,
             // Games also look up where the level after the highest would begin.
             exp_tbl = { [ExpKey] = [.. arts.Exp, arts.HighestExp] },
         };

@@ -42,6 +42,7 @@ public static class AlbumScenes
 
     static IEnumerator<Wait> Open(Action<FudaeSettingManager> next, Action<OutGameAPIDataManager.GetFudaeDataResponse>? change = null)
     {
+        SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp["100006"] = int.MaxValue;
         yield return Wait.For(OutGameAPIDataManager.instance!.ConnectFudaeDataAsync());
         var album = Stage.Find<FudaeSettingManager>()!;
         if (change != null)

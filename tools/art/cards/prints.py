@@ -17,5 +17,5 @@ def save(folder):
     for number, (series, inks) in enumerate(SERIES.items(), 1):
         (folder / series).mkdir(exist_ok=True)
         for file in folder.glob('62000*.svg'):
-            copy = f'<svg xmlns="http://www.w3.org/2000/svg" data-source="{file.stem}" data-inks="{inks}" data-keep="ribbon" data-scale="1"/>\n'
+            copy = f'<svg xmlns="http://www.w3.org/2000/svg" data-source="{file.stem}" data-inks="{inks}" data-keep="ribbon" data-scale="1.125"/>\n'
             (folder / series / f'62{number:03}{file.stem[5:]}.svg').write_text(copy)
