@@ -21,7 +21,7 @@ static class StoryGrounds
     public static SceneObject Build(string id)
     {
         if (MonthOf(id) is { } month) return BuildLanding(month);
-        return new("ground") { Place = Place.Fill(), Components = { new Picture(AddressOf(id)) { TakesTaps = false } } };
+        return new("ground") { Place = Place.Fill(), Components = { new Picture(AddressOf(id)) { TakesTaps = false } }, Children = { StoryMoves.In(id) } };
     }
 
     /// <summary>A small piece of the place, for the list of stories.</summary>
@@ -47,7 +47,11 @@ static class StoryGrounds
     {
         Place = Place.Fill(),
         Components = { new Picture($"GameStory/ground_{Landing}") { Color = tints[month], TakesTaps = false } },
-        Children = { new SceneObject("flower") { Place = Place.Box(124, 258, 184, 184), Components = { new Picture(FlowerOf(month)) { TakesTaps = false } } } },
+        Children =
+        {
+            new SceneObject("flower") { Place = Place.Box(124, 258, 184, 184), Components = { new Picture(FlowerOf(month)) { TakesTaps = false } } },
+            StoryMoves.OnLanding(month),
+        },
     };
 
     static string AddressOf(string id) => id[..Math.Min(id.Length, 4)] switch

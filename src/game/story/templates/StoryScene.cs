@@ -44,7 +44,11 @@ static class StoryScene
         return new("GameStory")
         {
             Place = Place.Fill(),
-            Components = { input, new InputTargetManager(), data, script, new GameStory { gameInput = input, StoryData = data, StoryScript = script, menuButton = menu.Get<Button>()! } },
+            Components =
+            {
+                input, new InputTargetManager(), data, new StoryAhead { data = data }, script,
+                new GameStory { gameInput = input, StoryData = data, StoryScript = script, menuButton = menu.Get<Button>()! },
+            },
             Children =
             {
                 stage.Object,
