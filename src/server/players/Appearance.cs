@@ -52,7 +52,7 @@ static class Appearance
         };
         var settings = Stage(tables, outfit, effects, effects.get_effect_2);
         // Every girl brings cards of her own.
-        int back = int.Parse(Companions.GirlOf(outfit), CultureInfo.InvariantCulture) % tables.CardArts.Backs.Length;
+        int back = int.Parse(Companions.GirlOf(outfit), CultureInfo.InvariantCulture) % tables.CardArts.Backs.Count(static back => !back.IsGift);
         SetCards(settings, [.. GameTables.FirstDeck().SkipLast(1), CardArtTable.BackOf(back)], static _ => 1);
         settings.stamp = [.. GameTables.StampsOf(girl)];
         return settings;

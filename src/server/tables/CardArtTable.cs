@@ -46,5 +46,6 @@ sealed record CardArtTable(
     public sealed record Print(string Name, string Girl, int Matches);
 
     /// <param name="Matches">How many matches bring it; none for one that is sold.</param>
-    public sealed record Back(string Name, string Text, int? Matches = null);
+    /// <param name="IsGift">Only a story brings it, and nobody else shows it.</param>
+    public sealed record Back(string Name, string Text, int? Matches = null, bool IsGift = false);
 }

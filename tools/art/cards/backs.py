@@ -108,7 +108,49 @@ BACKS = (
 )
 
 
+def missing_day():
+    """the girl whose day was missing, before the rising moon: all the others have seen her only from behind"""
+    ink = '#2C1B1F'
+    c = Card(29)
+    c.path('M6 6H324V534H6Z', '#1A2C48')
+    c.path(FIELD, c.lin(((0, '#22395B'), (0.55, '#5E5A92'), (0.85, '#E39A86'), (1, '#F3C98A'))))
+    with c.clipped(FIELD):
+        c.path(treasures(), '#F3D58A', op=.1)
+        c.circle((165, 232), 128, '#F8E9BE')
+        c.circle((165, 232), 116, '#FFF6DC')
+        for y, rise in ((452, 0), (474, 3), (498, 5)):
+            c.path(f'M0 {y}Q165 {y - rise} 330 {y}V{y + 30}H0Z', mix('#5A4A78', '#2C2748', (y - 452) / 60))
+        # hem, sleeves and back of her kimono
+        c.path('M92 404C96 360 128 340 165 340C202 340 234 360 238 404L252 520H78Z', '#2F4E86', ink, 4.5)
+        c.path('M92 404C74 430 62 462 64 496L104 504L112 412ZM238 404C256 430 268 462 266 496L226 504L218 412Z', '#27406F', ink, 4.5)
+        for x, y in ((120, 372), (148, 366), (184, 366), (212, 374), (84, 462), (96, 484), (246, 462), (236, 484), (104, 500), (226, 502), (165, 506), (135, 502), (196, 502)):
+            c.circle((x, y), 7, 'none', '#DCE6F6', 2.4)
+            c.circle((x, y), 2.6, '#DCE6F6')
+        c.path('M100 398Q165 384 230 398L234 446Q165 434 96 446Z', '#C8402B', ink, 4)
+        c.path('M98 416Q165 402 232 416M97 430Q165 416 233 430', 'none', '#F6EFDF', 3)
+        c.path('M165 412C128 378 92 392 98 418C102 442 140 440 165 420C190 440 228 442 232 418C238 392 202 378 165 412Z', '#E0573C', ink, 4)
+        c.path('M152 424L136 480L160 474L165 432L170 474L194 480L178 424Z', '#C8402B', ink, 4)
+        c.path('M152 406Q165 400 178 406L180 428Q165 434 150 428Z', '#F6EFDF', ink, 4)
+        # nape, collar and hair
+        c.path('M140 326H190L196 352Q165 372 134 352Z', '#FBE3CE', ink, 3.5)
+        c.path('M126 352Q165 384 204 352L212 362Q165 398 118 362Z', '#F6EFDF', ink, 3.5)
+        c.circle((112, 166), 27, '#8A5A3C', ink, 4.5)
+        c.path('M96 170Q108 150 126 160M102 180Q116 164 130 172', 'none', '#B98159', 3)
+        c.path('M88 262C82 190 122 152 166 152C212 152 248 190 242 262C242 296 236 322 226 336Q196 350 165 349Q132 350 104 336C94 322 88 296 88 262Z', '#9A6743', ink, 5)
+        c.path('M112 214C118 250 114 300 118 330M142 196C144 240 140 300 144 338M188 196C188 240 192 300 188 338M216 214C212 250 216 300 212 330', 'none', '#C08A60', 3)
+        # the cord of her mask, which looks back at whoever holds the card
+        c.path('M90 236Q165 206 242 232', 'none', ink, 11)
+        c.path('M90 236Q165 206 242 232', 'none', '#C8402B', 6)
+        c.path('M214 176L222 142L240 164L262 156L262 190C264 214 252 236 240 240C224 234 212 206 214 176Z', '#FFFDF6', ink, 4)
+        c.path('M222 190Q230 184 236 194M244 192Q252 184 258 190', 'none', ink, 3.4)
+        c.path('M224 158L226 170M256 168L250 176M238 176V186', 'none', '#C8402B', 4)
+        c.circle((240, 222), 3.4, ink)
+    c.path(FIELD, 'none', '#E0A52C', 2.4)
+    return c
+
+
 def save(folder):
-    """crimson, indigo, pine, wisteria, ink and gold leaf"""
+    """crimson, indigo, pine, wisteria, ink and gold leaf, and the one that a story brings"""
+    (folder / f'6100000{len(BACKS)}.svg').write_text(missing_day().svg())
     for number, colours in enumerate(BACKS):
         (folder / f'6100000{number}.svg').write_text(back(*colours).svg())
