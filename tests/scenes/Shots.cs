@@ -6,8 +6,24 @@ namespace Zuvanta.Scenes;
 /// <summary>Plays a scene on its own clock and saves pictures at given times.</summary>
 static class Shots
 {
+    static string? folder;
+    static int taken;
+
+    /// <summary>A scene that decides itself when a picture is taken sets it, and takes it back when it is over.</summary>
+    public static bool IsLedByScene { get; set; }
+
+    /// <summary>Saves what is seen now, if pictures are wanted at all.</summary>
+    public static void Save(string name)
+    {
+        if (folder == null) return;
+        string file = Path.Combine(folder, $"{++taken:D2}-{name}.png");
+        Driver.SavePicture(file);
+        Console.WriteLine(file);
+    }
+
     public static void Take(TestScene scene, Options options)
     {
+        folder = options.Shots;
         if (options.IsHeadless)
         {
             // What a server answers belongs to the frame in which it was asked.
@@ -34,6 +50,7 @@ static class Shots
         /// <summary>Does what is due; false once the last picture is taken.</summary>
         public bool Advance()
         {
+            if (IsLedByScene) return true;
             double now = Stage.Time - start + 1e-4;
             if (taps < options.Taps.Count && options.Taps[taps].Time <= now) Tap(options.Taps[taps++].Target);
             while (shots < options.Times.Length && options.Times[shots] <= now)

@@ -5,6 +5,9 @@ public sealed class LoginManager : SignInServiceMod
 {
     bool clicked;
 
+    /// <summary>Whatever the last login has met is settled.</summary>
+    public static void ForgetLogin() => status = new();
+
     /// <summary>The token of the last login is being tried.</summary>
     public static bool checkingToken { get; private set; }
 

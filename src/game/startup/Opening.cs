@@ -18,13 +18,12 @@ static class Opening
     public static void Start(PlayOptions options)
     {
         GameContent.Register();
-        TitleEntrance.Level = options.Level;
+        QuickMatch.Level = options.Level;
         if (options.IsPractice)
         {
             QuickMatch.Practise(options.Level);
             return;
         }
-        TitleEntrance.GoesOnByItself = true;
         // Whoever has set a content server wants to play with what is newest there.
         SceneAssetManager.ChangeScene(ContentServer.Url == null ? OutGameAPIDataManager.loginSceneName : nameof(Download), true);
     }

@@ -6,6 +6,9 @@ public static class QuickMatch
     /// <summary>The server knows this many strengths, each for some of the computer's levels.</summary>
     const int Strengths = 3, LevelsOfStrength = 2;
 
+    /// <summary>The strength that was chosen on the command line.</summary>
+    public static int Level { get; set; } = 3;
+
     /// <summary>A match that needs no server.</summary>
     /// <param name="level">The computer's strength, from 0 up.</param>
     public static void Practise(int level) => Start(GameStates2.GameMode.Normal, level);

@@ -177,7 +177,7 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
     void Start()
     {
         ServerLink.Open(LocalServer.Start).Wait();
-        TitleEntrance.GoesOnByItself = true;
+        TitleScene.GoesOnByItself = true;
         Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
         Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.loginSceneName));
         Assert.True(Arrival.Pass(driver));

@@ -77,7 +77,7 @@ public abstract class OnlineStage : GameStage, IDisposable
     /// <summary>Starts the game and goes to the battle tab.</summary>
     protected void StartGame()
     {
-        TitleEntrance.GoesOnByItself = true;
+        TitleScene.GoesOnByItself = true;
         Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
         Assert.True(Arrival.Pass(driver));
         Tap("home_button_battle");
@@ -96,7 +96,7 @@ public abstract class OnlineStage : GameStage, IDisposable
         Stage.Reset();
         files.Restart();
         Finish(MsgBox3.InitCoroutine());
-        TitleEntrance.GoesOnByItself = true;
+        TitleScene.GoesOnByItself = true;
         Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
     }
 

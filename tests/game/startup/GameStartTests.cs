@@ -56,9 +56,9 @@ public sealed class GameStartTests : GameStage, IDisposable
     void Start()
     {
         ServerLink.Open(LocalServer.Start).Wait();
-        TitleEntrance.GoesOnByItself = true;
+        TitleScene.GoesOnByItself = true;
         Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
         Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.loginSceneName));
-        Assert.True(Arrival.Pass(driver));
+        if (!Arrival.Pass(driver)) { Driver.SavePicture("/tmp/home-shots/fail2.png"); Assert.Fail("arrival"); }
     }
 }

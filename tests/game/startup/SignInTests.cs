@@ -151,7 +151,13 @@ public sealed class SignInTests : ServerStage
         Assert.True(driver.WaitUntil(static () => BoxText != null));
         Assert.Equal(text, BoxText);
         Answer(0);
-        Assert.True(driver.WaitUntil(static () => Driver.Find("choices/play") is { } play && Driver.IsReachable(play)));
+        // Whose account is unknown may begin anew, but needn't.
+        if (reply is 400)
+        {
+            Assert.True(driver.WaitUntil(static () => BoxText?.Contains("新しいアカウント") == true));
+            Answer(0);
+        }
+        Assert.True(driver.WaitUntil(static () => Driver.Find("Title_tap") is { } title && Driver.IsReachable(title)));
         Assert.Equal("koharu", SettingsSaveDataManager.LoadLocalSaveData().fbname);
     }
 
@@ -160,15 +166,13 @@ public sealed class SignInTests : ServerStage
     {
         KeepAccount();
         Replies["users/login"] = 400;
-        Replies["users"] = """{"user_id":"sakura","password":"花見"}""";
         StartGame();
         Assert.True(driver.WaitUntil(static () => BoxText != null));
         Answer(0);
-        Assert.True(driver.WaitUntil(static () => Driver.Find("choices/new") is { } choice && Driver.IsReachable(choice)));
-        driver.Tap("choices/new");
+        Assert.True(driver.WaitUntil(static () => BoxText?.Contains("新しいアカウント") == true));
         Answer(1);
-        Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName));
-        Assert.Equal("sakura", SettingsSaveDataManager.LoadLocalSaveData().fbname);
+        Assert.True(driver.WaitUntil(static () => Driver.Find("Title_tap") is { } title && Driver.IsReachable(title)));
+        Assert.Equal("", SettingsSaveDataManager.LoadLocalSaveData().fbname);
     }
 
     void KeepAccount() => login.ChangeUsernameAndPassword("koharu", "月見");
@@ -176,7 +180,7 @@ public sealed class SignInTests : ServerStage
     static void StartGame()
     {
         ServerLink.Open(static () => ApiSettings.Current).Wait();
-        TitleEntrance.GoesOnByItself = true;
+        TitleScene.GoesOnByItself = true;
         Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
     }
 

@@ -13,7 +13,7 @@ public static class TrainingScenes
     {
         UserFolder.Use(Path.Combine(Path.GetTempPath(), "zuvanta-training"));
         ServerLink.Open(LocalServer.Start);
-        TitleEntrance.GoesOnByItself = true;
+        TitleScene.GoesOnByItself = true;
         Stage.Place(new("player") { Components = { new AutoPlayer() } }, Stage.Persistent);
         return new("title") { Components = { new AtStart(static () => SceneAssetManager.ChangeScene(OutGameAPIDataManager.loginSceneName, true)) } };
     }

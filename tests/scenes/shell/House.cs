@@ -14,10 +14,16 @@ public static class House
     /// <param name="arrived">What the player does there.</param>
     public static SceneObject At(string panel, Func<IEnumerator<Wait>>? arrived = null)
     {
+        MoveIn();
+        return new("start") { Components = { new Visitor(panel, arrived) } };
+    }
+
+    /// <summary>Gives the game a data folder for this run only.</summary>
+    public static void MoveIn()
+    {
         string folder = Path.Combine(Path.GetTempPath(), $"zuvanta-house-{Environment.ProcessId}");
         UserFolder.Use(folder);
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Remove(folder);
-        return new("start") { Components = { new Visitor(panel, arrived) } };
     }
 
     static void Remove(string folder)
@@ -38,7 +44,7 @@ public static class House
         protected override void OnStart()
         {
             ServerLink.Open(LocalServer.Start).Wait();
-            TitleEntrance.GoesOnByItself = true;
+            TitleScene.GoesOnByItself = true;
             Stage.Place(new("guide") { Components = { new Guide(panel, arrived) } }, Stage.Persistent);
             SceneAssetManager.ChangeScene(OutGameAPIDataManager.loginSceneName, true);
         }

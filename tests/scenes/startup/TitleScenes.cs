@@ -14,7 +14,7 @@ public static class TitleScenes
     static SceneObject Open(bool goesOn)
     {
         ServerLink.Open(static () => throw new IOException("This scene has none."));
-        TitleEntrance.GoesOnByItself = goesOn;
+        TitleScene.GoesOnByItself = goesOn;
         return new() { Components = { new AtStart(static () => Stage.LoadScene("TitleScene")) } };
     }
 }

@@ -1,0 +1,141 @@
+using System.Globalization;
+using SkiaSharp;
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Startup;
+
+/// <summary>
+/// The choice of the first girl. While she introduces herself the account is made, then the film of the rules is offered,
+/// and the way leads home.
+/// </summary>
+public sealed class FirstCharacterSelectMenu : TransitionalScene
+{
+    const string FirstGirl = "001", HelloVoice = "1010", ChosenVoice = "1250", Jingle = "Jingle/39980002";
+    const float CutinSeconds = 2.6f;
+
+    string girlName = "";
+    bool isChosen;
+    Routine? profile;
+
+    /// <summary>Where the girl stands, and the landing that she keeps.</summary>
+    public required SceneObject CharacterArea { get; init; }
+
+    public required Picture ground { get; init; }
+    public required Picture flower { get; init; }
+    public required FirstCharacterSelectionBlock[] CharacterSelectors { get; init; }
+    public required Label nameText { get; init; }
+    public required Label charaText { get; init; }
+    public required Label cvText { get; init; }
+    public required Label profileText { get; init; }
+    public required Label confirmText { get; init; }
+
+    /// <summary>The colour of the landing in each month.</summary>
+    public required SKColor[] tints { get; init; }
+
+    /// <summary>She steps forward in it when she has been chosen.</summary>
+    public required SceneObject cutin { get; init; }
+
+    /// <summary>Holds the film of the rules.</summary>
+    public required RuleFilm film { get; init; }
+
+    public string selectedCharacterID { get; private set; } = "";
+
+    static OutGameAPIDataManager Client => instance!;
+
+    public void SelectCharacter(string id)
+    {
+        string girl = id.PadLeft(3, '0');
+        if (girl == selectedCharacterID || isChosen) return;
+        if (selectedCharacterID.Length > 0) CommonSE.PlaySE(SEType.s_select01);
+        selectedCharacterID = girl;
+        foreach (var block in CharacterSelectors) block.SetChosen(block.charID == girl);
+        profile?.Stop();
+        profile = Run(ShowProfile(girl));
+    }
+
+    /// <summary>Lets her speak again.</summary>
+    public void PlayVoice() => Client.PlayVoice($"3{selectedCharacterID}{HelloVoice}", null, false);
+
+    /// <summary>Asks once more: the choice can be changed later, but the beginning can't.</summary>
+    public void OpenConfirmationPanel()
+    {
+        if (isChosen) return;
+        showMsgBox("はじめのひとり", $"{girlName}とはじめますか？\nほかの子にも、あとで会えます。", ["えらびなおす", "はじめる"], choice =>
+        {
+            if (choice == 1) ConfirmSelection();
+        });
+    }
+
+    public void ConfirmSelection()
+    {
+        if (isChosen) return;
+        isChosen = true;
+        Run(Confirm());
+    }
+
+    protected override void OnStart()
+    {
+        if (selectedCharacterID.Length == 0) SelectCharacter(FirstGirl);
+    }
+
+    Steps ShowProfile(string girl)
+    {
+        int month = MonthOf(int.Parse(girl, CultureInfo.InvariantCulture));
+        ground.Color = tints[month - 1];
+        flower.Address = $"GameStory/flower_{month:D2}";
+        var status = new OutGameAPIRequestStatus<SceneObject>();
+        var before = CharacterArea.Children.ToArray();
+        Client.InstantiateSceneObject($"Chara_1{girl}0011/Skill_1{girl}0011_01", CharacterArea, 1, status);
+        yield return status;
+        foreach (var old in before) old.Destroy();
+        status.returnData?.GetInChildren<FigureView>()?.Player?.SetAnimation(0, "Normal/Right", false);
+        var data = Client.characterData?.character.FirstOrDefault(character => character.char_id == girl);
+        girlName = data?.name ?? "";
+        // Written from above to below.
+        nameText.Text = string.Join('\n', girlName.AsEnumerable());
+        charaText.Text = data?.name_tamsu ?? "";
+        cvText.Text = data == null ? "" : "声：" + data.cv;
+        profileText.Text = data?.profiles.FirstOrDefault() ?? "";
+        confirmText.Text = $"{girlName}とはじめる";
+        PlayVoice();
+    }
+
+    /// <summary>The girls keep the months from December on.</summary>
+    static int MonthOf(int number) => (number + 10) % 12 + 1;
+
+    Steps Confirm()
+    {
+        bool? isCreated = null;
+        var creation = SignInServiceMod.instance!;
+        creation.Run(creation.CreateUserCoroutine(selectedCharacterID, succeeded => isCreated = succeeded));
+        Client.StopMusic();
+        cutin.ActiveSelf = true;
+        cutin.Find<Label>("name")!.Text = girlName;
+        CharacterArea.GetInChildren<FigureView>()?.Player?.SetAnimation(0, "Smile3/Cheer", false);
+        AudioJingle.Instance.play(Jingle);
+        Client.PlayVoice($"3{selectedCharacterID}{ChosenVoice}", null, false);
+        yield return Wait.Seconds(CutinSeconds);
+        if (isCreated == null)
+        {
+            var connecting = ConnectEffect.start(ConnectEffect.Type.None);
+            try
+            {
+                yield return Wait.Until(() => isCreated != null);
+            }
+            finally
+            {
+                connecting.stop();
+            }
+        }
+        if (isCreated == false)
+        {
+            yield return MsgBox3.Tell(MsgBox3.NoNetworkTitle, MsgBox3.NoNetworkText);
+            cutin.ActiveSelf = isChosen = false;
+            yield break;
+        }
+        var answer = MsgBox3.Ask("こいこいの遊びかた", "花札ははじめてですか？\n一分で、遊びかたがわかります。", "知っている", "見る");
+        yield return answer;
+        if (answer.Choice == 1) yield return Wait.For(film.Play(selectedCharacterID));
+        BeginAuthorization(outGameSceneName);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Zuvanta.Startup;
+
+/// <summary>Takes the pair with which an account is taken up again on this machine.</summary>
+public sealed class RestoreWindow() : SmallWindow("First/restore")
+{
+    UserCreationFirstPanel panel = null!;
+
+    public static RestoreWindow start(UserCreationFirstPanel panel)
+    {
+        var window = start<RestoreWindow>();
+        window.panel = panel;
+        return window;
+    }
+
+    protected override Button Build(SceneObject window)
+    {
+        TextField id = window.FindDeep("restoreUsernameInput")!.Get<TextField>()!, password = window.FindDeep("restorePasswordInput")!.Get<TextField>()!;
+        window.Find<Button>("restoreButton")!.Clicked += () =>
+        {
+            if (m_mode != MODE_MAIN || id.Text.Length == 0 || password.Text.Length == 0) return;
+            CommonSE.PlaySE(SEType.s_ok01);
+            panel.Run(panel.RestoreAccount(id.Text.Trim(), password.Text.Trim(), restored =>
+            {
+                if (restored) stop();
+            }));
+        };
+        return window.Find<Button>("button_cancel")!;
+    }
+}

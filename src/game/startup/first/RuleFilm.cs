@@ -1,0 +1,194 @@
+using System.Numerics;
+
+namespace Zuvanta.Startup;
+
+/// <summary>
+/// Explains the game in less than a minute: a turn with real cards, from the hand card that takes its month to the choice after a yaku.
+/// A tap goes on to the next line, and the button or the back key ends it.
+/// </summary>
+public sealed class RuleFilm : Component
+{
+    const float FlySeconds = 0.45f, FlipSeconds = 0.3f;
+
+    static readonly Vector2 InHand = new(168, 274), OnTable = new(150, 245), Large = new(250, 409);
+
+    readonly Dictionary<string, SceneObject> cards = [];
+    bool isSkipped;
+
+    /// <summary>All of the film.</summary>
+    public required SceneObject screen { get; init; }
+
+    public required SceneObject table { get; init; }
+    public required Label line { get; init; }
+    public required Button skipButton { get; init; }
+
+    /// <summary>The head of the girl who explains.</summary>
+    public required Picture speaker { get; init; }
+
+    /// <summary>Shown with the yaku, and with the choice that follows.</summary>
+    public required SceneObject yaku { get; init; }
+
+    /// <inheritdoc cref="yaku"/>
+    public required SceneObject choice { get; init; }
+
+    /// <summary>Ends when the film is over or the player has seen enough.</summary>
+    /// <param name="girl">Who explains it, by her number.</param>
+    public Steps Play(string girl)
+    {
+        speaker.Address = CharacterTable.Shared.FindVariation($"1{girl}0011")!.IconAddress;
+        isSkipped = false;
+        screen.ActiveSelf = true;
+        BackKeyManager.Regist(skipButton, BackKeyManager.DELAY);
+        yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 0, 1, ControllerBase.FADE_SECONDS));
+        var film = Run(Tell());
+        yield return Wait.Until(() => film.IsDone || isSkipped);
+        film.Stop();
+        yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 1, 0, ControllerBase.FADE_SECONDS));
+        Clear();
+        screen.ActiveSelf = false;
+    }
+
+    protected override void OnWake() => skipButton.Clicked += () =>
+    {
+        CommonSE.PlaySE(SEType.s_return);
+        isSkipped = true;
+    };
+
+    Steps Tell()
+    {
+        Clear();
+        // Four of a kind
+        for (int i = 0; i < 4; i++) Put($"6200003{i}", new(-360 + i * 240, 140), Large * 0.86f);
+        yield return Wait.For(Say("花札は、四十八枚。\nおなじ花が、四枚ずつあります。", 4.5f));
+        yield return Wait.For(Sweep());
+
+        // The table: what lies there, the pile, and the own hand
+        string[] lying = ["62000030", "62000090", "62000061", "62000112"], hand = ["62000033", "62000052", "62000121", "62000013"];
+        for (int i = 0; i < lying.Length; i++) Put(lying[i], new(-390 + i * 178, 190), OnTable);
+        for (int i = 0; i < 3; i++) Put("back" + i, new(400 + i * 4, 190 + i * 4), OnTable, "61000000");
+        for (int i = 0; i < hand.Length; i++) Put(hand[i], new(-290 + i * 194, -396), InHand);
+        yield return Wait.For(Say("下が、あなたの手札。\n上が、場の札です。", 4));
+
+        Mark("62000033");
+        Mark("62000030");
+        yield return Wait.For(Say("手札とおなじ花が場にあれば、\n二枚とも取れます。", 2.5f));
+        yield return Wait.For(Take("62000033", "62000030", 0));
+        yield return Wait.For(Say("桜で、桜の幕を取りました。", 2.5f));
+
+        yield return Wait.For(Say("つぎに、山札を一枚めくります。", 1.2f));
+        yield return Wait.For(Flip("back2", "62000093"));
+        Mark("back2");
+        Mark("62000090");
+        yield return Wait.For(Say("菊が出ました。場にも菊。\nこれも、二枚とも取れます。", 2.5f));
+        yield return Wait.For(Take("back2", "62000090", 2));
+        yield return Wait.For(Say("おなじ花がなければ、\nその札は場に置いておきます。", 3.5f));
+
+        // The yaku
+        foreach (string card in new[] { "62000061", "62000112", "back0", "back1", "62000052", "62000121", "62000013", "62000033", "back2" }) Fade(card, 0);
+        Fly("62000030", new(-170, 60), Large);
+        Fly("62000090", new(170, 60), Large);
+        yield return Wait.Seconds(FlySeconds);
+        CommonSE.PlaySE(SEType.s_yaku);
+        AudioJingle.Instance.play("Jingle/39980009");
+        yaku.ActiveSelf = true;
+        yield return Wait.For(Say("取った札の組みあわせが「役」。\n幕と盃で「花見で一杯」、五文です。", 5));
+
+        // The choice
+        yaku.ActiveSelf = false;
+        Fade("62000030", 0);
+        Fade("62000090", 0);
+        choice.ActiveSelf = true;
+        yield return Wait.For(Say("役ができたら、選びます。\n「勝負」は、点をもらって終わり。", 4.5f));
+        yield return Wait.For(Say("「こいこい」は、続けて\nもっと大きな役をねらいます。", 4.5f));
+        yield return Wait.For(Say("でも、先に相手が役を作ると、\n相手の点が二倍に……！", 4.5f));
+        choice.ActiveSelf = false;
+        yield return Wait.For(Say("三回戦の合計で、勝ち負けが決まります。\nさあ、やってみましょう！", 4));
+    }
+
+    /// <summary>Shows a line until it has been read, or until a tap.</summary>
+    Steps Say(string text, float seconds)
+    {
+        line.Text = text;
+        yield return Wait.Frame;
+        yield return Patience.Until(static () => Input.WasPressed(PointerButton.Left) || Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space), seconds);
+    }
+
+    void Put(string name, Vector2 at, Vector2 size, string? picture = null)
+    {
+        var card = Stage.Place(new SceneObject(name)
+        {
+            Place = Place.Centre(size.X, size.Y, at.X, at.Y),
+            Components = { new Picture(picture ?? name) { TakesTaps = false }, new Group { Alpha = 0 } },
+        }, table);
+        cards[name] = card;
+        Fade(name, 1);
+    }
+
+    void Fade(string name, float alpha)
+    {
+        var group = cards[name].Require<Group>();
+        group.FadeTo("fade", group.Alpha, alpha, ControllerBase.FADE_SECONDS);
+    }
+
+    /// <summary>The frame of a card that can be played.</summary>
+    void Mark(string name)
+    {
+        var mark = new SceneObject("mark") { Place = Place.Fill(-6, -6, -6, -6), Components = { new Picture("FudaCreateTest/game_fuda_select_red") { TakesTaps = false } } };
+        Stage.Place(mark, cards[name]);
+        CommonSE.PlaySE(SEType.s_select02);
+    }
+
+    /// <summary>One card falls on the other, and both go to what has been won.</summary>
+    Steps Take(string taker, string taken, int place)
+    {
+        cards[taker].SetAsLastSibling();
+        Fly(taker, cards[taken].Rect.Position + new Vector2(22, -26), OnTable);
+        yield return Wait.Seconds(FlySeconds);
+        CommonSE.PlaySE(SEType.s_fuda03);
+        yield return Wait.Seconds(0.25f);
+        foreach (string card in new[] { taker, taken }) cards[card].DestroyChildren();
+        Fly(taken, new(-330 + place * 130, -130), OnTable * 0.76f);
+        Fly(taker, new(-330 + (place + 1) * 130, -130), OnTable * 0.76f);
+        yield return Wait.Seconds(FlySeconds);
+    }
+
+    Steps Flip(string name, string face)
+    {
+        var card = cards[name];
+        card.SetAsLastSibling();
+        Tween.Value(card, "flip", 1, 0, FlipSeconds / 2, width => card.Rect.Scale = card.Rect.Scale with { X = width }, Ease.InQuad);
+        yield return Wait.Seconds(FlipSeconds / 2);
+        CommonSE.PlaySE(SEType.s_fuda02);
+        card.Get<Picture>()!.Address = face;
+        Tween.Value(card, "flip", 0, 1, FlipSeconds / 2, width => card.Rect.Scale = card.Rect.Scale with { X = width }, Ease.OutQuad);
+        yield return Wait.Seconds(FlipSeconds / 2);
+    }
+
+    void Fly(string name, Vector2 to, Vector2 size)
+    {
+        var card = cards[name];
+        Vector2 from = card.Rect.Position, small = card.Rect.Size;
+        CommonSE.PlaySE(SEType.s_fuda01);
+        Tween.Value(card, "fly", 0, 1, FlySeconds, part =>
+        {
+            // A flat arc, as a hand would throw it.
+            card.Rect.Position = Vector2.Lerp(from, to, part) + new Vector2(0, MathF.Sin(part * MathF.PI) * 46);
+            card.Rect.Size = Vector2.Lerp(small, size, part);
+        }, Ease.OutCubic);
+    }
+
+    Steps Sweep()
+    {
+        foreach (string card in cards.Keys) Fade(card, 0);
+        yield return Wait.Seconds(ControllerBase.FADE_SECONDS);
+        Clear();
+    }
+
+    void Clear()
+    {
+        table.DestroyChildren();
+        cards.Clear();
+        yaku.ActiveSelf = choice.ActiveSelf = false;
+        line.Text = "";
+    }
+}

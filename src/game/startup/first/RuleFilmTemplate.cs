@@ -1,0 +1,52 @@
+namespace Zuvanta.Startup;
+
+/// <summary>The screen of the film that explains the rules.</summary>
+static class RuleFilmTemplate
+{
+    static readonly TextStyle Line = new() { Font = FontRole.SansBold, Size = 46, Color = Palette.Ink, LineStep = 1.5f };
+
+    public static SceneObject Build(out RuleFilm film)
+    {
+        var table = new SceneObject("cards") { Place = Place.Fill() };
+        var line = new Label("", Line);
+        var speaker = new Picture { TakesTaps = false };
+        var skip = Kit.SecondaryButton("film_button_skip", "とばす", Place.Box(350, 1760, 380, Kit.ButtonHeight));
+        var yaku = new SceneObject("yaku")
+        {
+            Place = Place.Centre(1000, 600, 0, 430),
+            ActiveSelf = false,
+            Components = { PanelMoves.Appear() },
+            Children = { new SceneObject("logo") { Place = Place.Fill(), Components = { new Picture("SkillEffect/logo_yaku_hanami") { TakesTaps = false } } } },
+        };
+        var choice = new SceneObject("choice")
+        {
+            Place = Place.Fill(),
+            ActiveSelf = false,
+            Components = { PanelMoves.Appear() },
+            Children =
+            {
+                new SceneObject("shobu") { Place = Place.Centre(500, 350, -258, 120), Components = { new Picture("ui/answer-shobu") { TakesTaps = false } } },
+                new SceneObject("koikoi") { Place = Place.Centre(500, 350, 258, 120), Components = { new Picture("ui/answer-koikoi") { TakesTaps = false } } },
+            },
+        };
+        var screen = new SceneObject("RuleFilm")
+        {
+            Place = Place.Fill(),
+            ActiveSelf = false,
+            Components = { new Picture("Game/Stage0009/blurred"), new Group() },
+            Children =
+            {
+                new SceneObject("night") { Place = Place.Fill(), Components = { new Fill(Palette.Night.WithAlpha(80)) } },
+                Kit.Piece("mat", "ui/table-mat", Place.Box(0, 262, 1080, 1054)),
+                Kit.Piece("curtain", "ui/result-header", Place.Top(150), Kit.Text("title", "こいこいの遊びかた", Lettering.Title with { Size = 40 }, Place.Box(362, 24, 356, 70))),
+                table, yaku, choice,
+                Kit.Piece("balloon", "ui/window-plain", Place.Box(60, 1530, 960, 200),
+                    new SceneObject("speaker") { Place = Place.Box(-28, -16, 210, 210), Components = { speaker } },
+                    new SceneObject("line") { Place = Place.Fill(190, 16, 30, 22), Components = { line } }),
+                skip,
+            },
+        };
+        film = new() { screen = screen, table = table, line = line, speaker = speaker, skipButton = skip.Get<Button>()!, yaku = yaku, choice = choice };
+        return new("film") { Place = Place.Fill(), Components = { film }, Children = { screen } };
+    }
+}

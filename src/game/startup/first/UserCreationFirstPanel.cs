@@ -1,0 +1,131 @@
+using System.Globalization;
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Startup;
+
+/// <summary>The first page of a new player: a name in the ledger, or the pair with which an account is taken up again.</summary>
+public sealed class UserCreationFirstPanel : TransitionalScene
+{
+    const string Music = "39970021";
+    const float RefusalSeconds = 1;
+
+    bool validatingName;
+
+    /// <summary>Everything of this page.</summary>
+    public required SceneObject namePanel { get; init; }
+
+    /// <summary>The page on which the girl is chosen.</summary>
+    public required SceneObject mainArea { get; init; }
+
+    public required TextField nameInput { get; init; }
+    public required Button nameConfirmButton { get; init; }
+
+    /// <summary>Stamped as soon as there is a name.</summary>
+    public required SceneObject seal { get; init; }
+
+    /// <summary>How many letters there are, and may be.</summary>
+    public required Label count { get; init; }
+
+    static OutGameAPIDataManager Client => instance!;
+
+    public void ValidateNameInput()
+    {
+        if (!validatingName && nameInput.Text.Trim().Length > 0) Run(CheckName());
+    }
+
+    /// <summary>Goes on to the choice of the girl.</summary>
+    public void ConfirmNameInput()
+    {
+        namePanel.ActiveSelf = false;
+        mainArea.ActiveSelf = true;
+    }
+
+    /// <summary>Back from the choice of the girl.</summary>
+    public void ReturnToName()
+    {
+        CommonSE.PlaySE(SEType.s_return);
+        mainArea.ActiveSelf = false;
+        namePanel.ActiveSelf = true;
+    }
+
+    public void ReturnToTitle()
+    {
+        CommonSE.PlaySE(SEType.s_return);
+        Client.StopMusic();
+        Run(StartFadeOut(loginSceneName));
+    }
+
+    public void ActivateRestorePanel() => RestoreWindow.start(this);
+
+    /// <summary>Trades the pair for the account, keeps that on this machine and goes home with it.</summary>
+    public Steps RestoreAccount(string id, string password, Action<bool> completed)
+    {
+        var status = new OutGameAPIRequestStatus<RebirthResponseFormat>();
+        var connecting = ConnectEffect.start(ConnectEffect.Type.None);
+        try
+        {
+            yield return Wait.For(Client.PostRebirth(id, password, status));
+            yield return status;
+        }
+        finally
+        {
+            connecting.stop();
+        }
+        bool isRestored = status is { finished: true, failed: false, returnData: { } };
+        completed(isRestored);
+        if (!isRestored) yield break;
+        var signIn = SignInServiceMod.instance!;
+        signIn.ChangeUsernameAndPassword(status.returnData!.user_id, status.returnData.password);
+        signIn.LoginUserButtonClick();
+        BeginAuthorization(outGameSceneName);
+    }
+
+    protected override void OnStart()
+    {
+        Run(StartFadeIn());
+        Client.ClearMusic();
+        Client.PlayMusic(Music);
+        nameConfirmButton.Clicked += ValidateNameInput;
+        nameInput.Submitted += _ => ValidateNameInput();
+        nameInput.Changed += Filter;
+        Filter(nameInput.Text);
+        nameInput.Focus();
+    }
+
+    /// <summary>Letters that can't be shown are dropped while they are typed.</summary>
+    void Filter(string text)
+    {
+        string shown = string.Concat(text.EnumerateRunes().Where(static rune => Fonts.CanDisplay(rune.Value)));
+        if (shown != text) nameInput.Text = shown;
+        int length = new StringInfo(shown).LengthInTextElements;
+        count.Text = string.Create(CultureInfo.InvariantCulture, $"{length} / {nameInput.Edit.Limit}");
+        bool hasName = shown.Trim().Length > 0;
+        seal.ActiveSelf = hasName;
+        nameConfirmButton.Interactable = hasName && !validatingName;
+    }
+
+    /// <summary>Asks the server, which tells the player itself if the name can't be had.</summary>
+    Steps CheckName()
+    {
+        validatingName = true;
+        nameConfirmButton.Interactable = false;
+        CommonSE.PlaySE(SEType.s_ok01);
+        string name = nameInput.Text.Trim();
+        var status = new OutGameAPIRequestStatus<CheckUserOutput>();
+        Client.CheckUserNamePost(status, name);
+        yield return status;
+        if (status.returnData is { result: true })
+        {
+            Client.SetUserNameInput(name);
+            ConfirmNameInput();
+        }
+        else
+        {
+            if (status.failed) yield return MsgBox3.Tell(MsgBox3.NoNetworkTitle, MsgBox3.NoNetworkText);
+            yield return Wait.Seconds(RefusalSeconds);
+            nameInput.Focus();
+        }
+        validatingName = false;
+        nameConfirmButton.Interactable = true;
+    }
+}

@@ -1,0 +1,89 @@
+namespace Zuvanta.Startup;
+
+/// <summary>Asks whether the player wants to leave the account, and shows on request the pair with which it can be taken up again.</summary>
+public sealed class LogoutWindow() : SmallWindow("Title/logout")
+{
+    const string Fetching = "取得中…", Failed = "(取得エラー)";
+
+    LoginManager login = null!;
+    Action confirmed = null!;
+    Label idText = null!, passwordText = null!;
+    Button logoutButton = null!;
+    Button[] copyButtons = [];
+    bool isLoadUserData;
+
+    public static LogoutWindow start(LoginManager login, Action confirmed)
+    {
+        var window = start<LogoutWindow>();
+        (window.login, window.confirmed) = (login, confirmed);
+        return window;
+    }
+
+    protected override Button Build(SceneObject window)
+    {
+        var infoArea = window.Find("infoArea")!;
+        infoArea.ActiveSelf = false;
+        (idText, passwordText) = (infoArea.Find<Label>("id/text")!, infoArea.Find<Label>("password/text")!);
+        copyButtons = [infoArea.Find<Button>("button_copy_ID")!, infoArea.Find<Button>("button_copy_Password")!];
+        copyButtons[0].Clicked += () => Copy(idText.Text);
+        copyButtons[1].Clicked += () => Copy(passwordText.Text);
+        logoutButton = window.Find<Button>("button_logout")!;
+        logoutButton.Clicked += () =>
+        {
+            if (m_mode != MODE_MAIN) return;
+            CommonSE.PlaySE(SEType.s_ok01);
+            stop();
+            confirmed();
+        };
+        var showInfo = window.Find<Button>("showInfoButton")!;
+        showInfo.Clicked += () =>
+        {
+            CommonSE.PlaySE(SEType.s_ok01);
+            infoArea.ActiveSelf = true;
+            Run(UpdateUserData());
+        };
+        return window.Find<Button>("button_cancel")!;
+    }
+
+    static void Copy(string text)
+    {
+        CommonSE.PlaySE(SEType.s_ok01);
+        Clipboard.Text = text;
+        OutGameAPIDataManager.showMsgBox("", "クリップボードにコピーしました", [GlobalStates.GetLocalizedString("CLOSE")]);
+    }
+
+    /// <summary>Fetches the pair after a new sign-in. Until it is there nobody can leave, as there would be no way back.</summary>
+    Steps UpdateUserData()
+    {
+        if (isLoadUserData) yield break;
+        isLoadUserData = true;
+        SetButtons(false);
+        idText.Text = passwordText.Text = Fetching;
+        bool isSignedIn = false;
+        string? reason = null;
+        yield return Wait.For(ServerLink.Await(error => reason = error));
+        if (reason == null)
+        {
+            login.LoginUserTest();
+            yield return LoginManager.status;
+            if (LoginManager.status.finished) yield return Wait.For(login.DoLoginCoroutine(succeeded => isSignedIn = succeeded));
+        }
+        var client = OutGameAPIDataManager.instance!;
+        var pair = isSignedIn ? client.Ask<OutGameAPIDataManager.UserCopyResponseFormat>(client.PostUserCopyCoroutine) : null;
+        if (pair != null) yield return pair;
+        if (pair?.returnData is not { } reply)
+        {
+            idText.Text = passwordText.Text = Failed;
+            isLoadUserData = false;
+            yield break;
+        }
+        (idText.Text, passwordText.Text) = (reply.copy_user_id, reply.copy_password);
+        SetButtons(true);
+    }
+
+    void SetButtons(bool usable)
+    {
+        logoutButton.Interactable = usable;
+        foreach (var button in copyButtons) button.Interactable = usable;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Zuvanta.Startup;
+
+/// <summary>The menu of the title.</summary>
+public sealed class TitleMenuWindow() : SmallWindow("Title/menu")
+{
+    TitleMenu menu = null!;
+
+    public static TitleMenuWindow start(TitleMenu menu)
+    {
+        var window = start<TitleMenuWindow>();
+        window.menu = menu;
+        return window;
+    }
+
+    protected override Button Build(SceneObject window)
+    {
+        Bind(window, "title_button_logout", menu.Logout);
+        Bind(window, "title_button_clearCache", menu.ClearCache);
+        Bind(window, "title_button_contact", TitleMenu.OpenContact);
+        return window.Find<Button>("title_button_none")!;
+    }
+
+    void Bind(SceneObject window, string name, Action action) => window.Find<Button>(name)!.Clicked += () =>
+    {
+        if (m_mode != MODE_MAIN) return;
+        CommonSE.PlaySE(SEType.s_ok01);
+        stop();
+        action();
+    };
+}

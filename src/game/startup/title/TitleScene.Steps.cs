@@ -1,0 +1,112 @@
+using System.Globalization;
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Startup;
+
+// From the title to the player's data. Each step hears at its end whether the player can go on, and has told why not.
+public sealed partial class TitleScene
+{
+    const string FirstGirl = "001", FirstName = "プレイヤー";
+    const int ClosedCode = 503, UnknownAccount = 400;
+
+    /// <summary>Damaged files are written anew only if the player agrees.</summary>
+    static Steps CheckFiles(Action<bool> callback)
+    {
+        SettingsSaveDataManager.LoadLocalSaveData();
+        if (SettingsSaveDataManager.isLoadError)
+        {
+            var (title, text, button) = SettingsSaveDataManager.loadErrorType == SettingsSaveDataManager.LoadErrorType.Account
+                ? ("セーブデータが見つかりません", "アプリを初期化します。", "初期化する")
+                : ("データを修復します", "セーブデータの一部が\n破損しているため修復します。\n修復後、ゲーム内の通知が\n再度表示される可能性がございます。", "修復する");
+            var answer = MsgBox3.Ask(title, text, "キャンセル", button);
+            yield return answer;
+            if (answer.Choice == 1) SettingsSaveDataManager.acceptLoadError();
+        }
+        callback(!SettingsSaveDataManager.isLoadError);
+    }
+
+    /// <summary>The server doesn't know the account of this machine any more.</summary>
+    Steps OfferNewAccount()
+    {
+        var answer = MsgBox3.Ask("新しくはじめる", "今までのアカウントは\nサーバーにありません。\n新しいアカウントではじめますか？", "あとで", "はじめる");
+        yield return answer;
+        LoginManager.ForgetLogin();
+        if (answer.Choice != 1) yield break;
+        SettingsSaveDataManager.LoadLocalSaveData().fbname = "";
+        SettingsSaveDataManager.SaveLocalSaveData();
+        isFirst = true;
+    }
+
+    static Steps CheckServer(Action passed)
+    {
+        string? reason = null;
+        yield return Wait.For(ServerLink.Await(error => reason = error));
+        if (reason != null)
+        {
+            yield return MsgBox3.Tell("サーバーがありません", "ゲームサーバーを\n始められませんでした。\n「ひとりで練習」は\nサーバーなしでできます。");
+            yield break;
+        }
+        var status = new OutGameAPIRequestStatus<SystemCheckResult>();
+        Client.GetSystemCheck(status);
+        yield return status;
+        if (status.returnData is { maintenance_info: { } maintenance }) yield return Wait.For(showMaintenanceMessage("メンテナンス情報", maintenance));
+        else if (status.responseCode == ClosedCode) yield return Wait.For(showMaintenanceMessage("メンテナンス情報", new()));
+        else if (status.failed || status.returnData == null) yield return TellOfNoConnection();
+        else if (status.returnData.version_up) yield return Wait.For(TellOfNewVersion());
+        else passed();
+    }
+
+    static Steps FetchCharacters(Action<bool> callback)
+    {
+        Client.InitOutGameAPIDataManager();
+        var characters = Client.Ask<CharacterJSONFormat>(Client.GetFirstSelectList);
+        yield return characters;
+        if (characters.failed) yield return TellOfNoConnection();
+        callback(!characters.failed);
+    }
+
+    /// <summary>Signs in with the account of this machine, or makes one for somebody who only tries things out.</summary>
+    Steps SignIn(Action<bool> callback)
+    {
+        bool isSignedIn = false;
+        if (isFirst)
+        {
+            Client.SetUserNameInput(FirstName);
+            yield return Wait.For(LoginManager.CreateUserCoroutine(FirstGirl, succeeded => isSignedIn = succeeded));
+        }
+        else
+        {
+            LoginManager.LoginUserTest();
+            var login = LoginManager.status;
+            yield return login;
+            if (login.finished) yield return Wait.For(LoginManager.DoLoginCoroutine(succeeded => isSignedIn = succeeded));
+        }
+        if (!isSignedIn) yield return TellOfNoConnection();
+        callback(isSignedIn);
+    }
+
+    /// <summary>Offers what the content server has beyond this copy of the game, and fetches it.</summary>
+    Steps FetchContent(Action<bool> callback)
+    {
+        var download = View.Download;
+        yield return Wait.For(download.checkSize());
+        if (download.download_size <= 0)
+        {
+            callback(true);
+            yield break;
+        }
+        double megabytes = Math.Max(download.download_size / 1024.0 / 1024.0, 0.01);
+        var answer = MsgBox3.Ask("データのダウンロード", string.Create(CultureInfo.InvariantCulture, $"データサイズ：{megabytes:F2}MB"), "キャンセル", "ダウンロード");
+        yield return answer;
+        if (answer.Choice != 1)
+        {
+            callback(false);
+            yield break;
+        }
+        yield return Wait.For(download.download());
+        if (!download.isGood) yield return MsgBox3.Tell("接続失敗", "ダウンロードできませんでした。\n次は続きから始まります。");
+        callback(download.isGood);
+    }
+
+    static Answer TellOfNoConnection() => MsgBox3.Tell(MsgBox3.NoNetworkTitle, MsgBox3.NoNetworkText);
+}

@@ -1,0 +1,152 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Startup;
+
+/// <summary>
+/// The title, where every run of the game begins: a word of caution, the prologue once, and then a tap leads home.
+/// Whoever has no account yet is led to the first run.
+/// </summary>
+public sealed partial class TitleScene : Component
+{
+    const string Music = "BGM/39970001", TapSound = "39990001", GreetingVoice = "1010";
+    const float FadeSeconds = 0.2f;
+
+    Routine? entering, preparing;
+
+    /// <summary>What moves at the title.</summary>
+    public required TitleView View { get; init; }
+
+    public required LoginManager LoginManager { get; init; }
+
+    /// <summary>The next title goes on without a tap, and with an account of its own if there is none; for trying things out.</summary>
+    public static bool GoesOnByItself { get; set; }
+
+    /// <summary>Nobody has an account on this machine.</summary>
+    public bool isFirst { get; private set; }
+
+    static OutGameAPIDataManager Client => instance!;
+
+    public void onTitleScreenTap(SceneObject sender)
+    {
+        if (entering is { IsDone: false }) return;
+        TitleAudioManager.PlaySE(TapSound);
+        entering = Run(Enter());
+    }
+
+    /// <summary>A match without an account and without a server.</summary>
+    public void OnPractise(SceneObject sender)
+    {
+        if (entering is { IsDone: false }) return;
+        entering = Run(Practise());
+    }
+
+    /// <summary>The title again, from its beginning.</summary>
+    public static void RebootScene() => SceneAssetManager.ChangeScene(loginSceneName, true);
+
+    protected override void OnWake()
+    {
+        CreateInstance();
+        Client.InitOutGameAPIDataManager();
+    }
+
+    protected override void OnStart() => Run(Open());
+
+    protected override void OnFrame()
+    {
+        if (Input.WasPressed(Key.Escape) && View.IsWaiting && BackKeyManager.StackCount < 1) App.Quit();
+    }
+
+    Steps Open()
+    {
+        yield return Wait.For(GlobalStates.LoadGlobalDataFirstCoroutine(this));
+        Fade3.GetInstance()?.StartFadeIn(FadeSeconds, false);
+        // The server has the keys to the player's files.
+        string? reason = null;
+        var link = Run(ServerLink.Await(error => reason = error));
+        // One tap ends all that comes before the title.
+        if (!GoesOnByItself) yield return Wait.For(View.Caution.Play());
+        yield return link;
+        if (reason == null)
+        {
+            bool isWhole = false;
+            yield return Wait.For(CheckFiles(whole => isWhole = whole));
+            if (!isWhole)
+            {
+                RebootScene();
+                yield break;
+            }
+            isFirst = SettingsSaveDataManager.LoadLocalSaveData().fbname.Length == 0;
+        }
+        if (LoginManager.status.responseCode == UnknownAccount && !Client.authorizationComplete) yield return Wait.For(OfferNewAccount());
+        if (GoesOnByItself)
+        {
+            GoesOnByItself = false;
+            View.ShowTitle(isFirst);
+            entering = Run(Enter(byItself: true));
+            yield break;
+        }
+        if (!isFirst && reason == null && !View.Caution.IsSkipped) yield return Wait.For(PlayPrologue());
+        yield return Wait.For(BGM.AudioPlayCoroutine(this, Music, 0, 1, 1));
+        View.ShowTitle(isFirst);
+        // What every screen needs gets ready while the player looks at the title.
+        preparing ??= Run(GlobalStates.LoadGlobalDataCoroutine(this));
+        yield return Wait.Seconds(TitleView.Seconds);
+        TitleAudioManager.PlayVOICE(GreetingVoice, Random.Shared.Next(1, 13));
+    }
+
+    /// <summary>Tells the story once. It counts as seen when it has been watched to its end or skipped by somebody who could.</summary>
+    Steps PlayPrologue()
+    {
+        const string prologue = "prologue";
+        var saved = SettingsSaveDataManager.LoadLocalSaveData();
+        if (saved.viewedPanels.ContainsKey(prologue)) yield break;
+        yield return Wait.For(BGM.AudioPlayCoroutine(this, "BGM/39970020", 0, 1, 1));
+        yield return Wait.For(View.Prologue.Play());
+        saved.viewedPanels[prologue] = 1;
+        SettingsSaveDataManager.SaveLocalSaveData();
+    }
+
+    Steps Enter(bool byItself = false)
+    {
+        View.Leave();
+        bool isReady = false;
+        var connecting = ConnectEffect.start(ConnectEffect.Type.None);
+        try
+        {
+            yield return Wait.For(CheckServer(() => isReady = true));
+            if (isReady) yield return Wait.For(FetchContent(ready => isReady = ready));
+            if (isReady) yield return Wait.For(FetchCharacters(ready => isReady = ready));
+            if (isReady && (!isFirst || byItself)) yield return Wait.For(SignIn(ready => isReady = ready));
+        }
+        finally
+        {
+            connecting.stop();
+        }
+        if (!isReady)
+        {
+            View.ShowTitle(isFirst);
+            yield break;
+        }
+        if (isFirst && !byItself) yield return Wait.For(PlayPrologue());
+        yield return Wait.For(ChangeScene(isFirst && !byItself ? FirstRun.SceneName : outGameSceneName));
+    }
+
+    Steps Practise()
+    {
+        View.Leave();
+        yield return preparing ??= Run(GlobalStates.LoadGlobalDataCoroutine(this));
+        QuickMatch.Practise(QuickMatch.Level);
+    }
+
+    Steps ChangeScene(string scene)
+    {
+        yield return preparing ??= Run(GlobalStates.LoadGlobalDataCoroutine(this));
+        GlobalStates.IsDataLoaded = true;
+        BGM.Stop();
+        SceneAssetManager.ChangeScene(scene, null, false);
+        var fade = Fade3.GetInstance();
+        fade?.StartFadeOut(FadeSeconds, true);
+        yield return Wait.Until(() => fade is not { IsBusy: true });
+        SceneAssetManager.instance.Run(SceneAssetManager.SetAllowSceneActivationCoroutine(scene));
+    }
+}

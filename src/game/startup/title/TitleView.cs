@@ -1,0 +1,48 @@
+namespace Zuvanta.Startup;
+
+/// <summary>What can be seen at the title: what comes before it, the title itself and its buttons.</summary>
+public sealed class TitleView : Component
+{
+    /// <summary>Seconds in which the title appears, and in which its buttons go.</summary>
+    public const float Seconds = 0.62f;
+
+    public required SkippablePlay Caution { get; init; }
+    public required SkippablePlay Prologue { get; init; }
+    public required DownloadHelper Download { get; init; }
+
+    /// <summary>The girls, the sea and the name of the game.</summary>
+    public required SceneObject TitleObject { get; init; }
+
+    /// <summary>Everything that can be pressed.</summary>
+    public required SceneObject Buttons { get; init; }
+
+    /// <summary>Only for players who have an account.</summary>
+    public required SceneObject[] ForPlayers { get; init; }
+
+    /// <summary>Only for those who have none.</summary>
+    public required SceneObject[] ForNewcomers { get; init; }
+
+    /// <summary>The title waits for the player.</summary>
+    public bool IsWaiting { get; private set; }
+
+    public void ShowTitle(bool isFirst)
+    {
+        if (!TitleObject.ActiveSelf)
+        {
+            TitleObject.ActiveSelf = true;
+            Run(ControllerBase.fadeAnimAsync(TitleObject, 0, 1, Seconds));
+        }
+        foreach (var part in ForPlayers) part.ActiveSelf = !isFirst;
+        foreach (var part in ForNewcomers) part.ActiveSelf = isFirst;
+        Buttons.ActiveSelf = true;
+        Run(ControllerBase.fadeAnimAsync(Buttons, 0, 1, Seconds));
+        IsWaiting = true;
+    }
+
+    /// <summary>The buttons sink while the game goes on.</summary>
+    public void Leave()
+    {
+        IsWaiting = false;
+        Buttons.ActiveSelf = false;
+    }
+}

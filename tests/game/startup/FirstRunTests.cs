@@ -1,0 +1,71 @@
+using Zuvanta.Shell;
+using Zuvanta.Startup;
+
+namespace Zuvanta.Tests;
+
+/// <summary>A player who has never been here, by taps alone, with the server that players get.</summary>
+public sealed class FirstRunTests : GameStage, IDisposable
+{
+    readonly LocalFiles files = new();
+
+    public FirstRunTests()
+    {
+        driver.BeforeFrame = static () => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20));
+        ServerLink.Open(LocalServer.Start).Wait();
+        TitleScene.GoesOnByItself = false;
+        TitleScene.RebootScene();
+    }
+
+    public void Dispose()
+    {
+        Stage.Reset();
+        files.Dispose();
+    }
+
+    [Fact]
+    public void A_newcomer_chooses_a_name_and_a_girl_and_comes_back_with_two_taps()
+    {
+        GoPastTitle();
+        driver.Press(Key.Enter);
+        Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput")?.Get<TextField>() is { IsFocused: true }));
+        Assert.False(Driver.Find("name_button_confirm")!.Get<Button>()!.Interactable);
+        driver.Wait(0.2f);
+        Input.Feed.Type("<b>");
+        driver.Frame();
+        Tap("name_button_confirm");
+        Tap("button0");
+        Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput")!.Get<TextField>()!.IsFocused));
+        driver.Wait(0.5f);
+        for (int i = 0; i < 3; i++) driver.Press(Key.Backspace);
+        Input.Feed.Type("さくや");
+        driver.Frame();
+        Tap("name_button_confirm");
+        Tap("selector_011");
+        Tap("choice_button_confirm");
+        Tap("button1");
+        Assert.True(driver.WaitUntil(static () => Driver.Find("text_title")?.Get<Label>() is { Text: "こいこいの遊びかた" }));
+        Tap("button1");
+        Tap("film_button_skip");
+        Assert.True(Arrival.Pass(driver));
+        var profile = OutGameAPIDataManager.instance!.userDataFromServer!.user_data.profile;
+        Assert.Equal(("さくや", "10110011"), (profile.player_name, profile.main_character));
+
+        TitleScene.RebootScene();
+        Assert.True(driver.WaitUntil(static () => Driver.Find("CautionObject") != null));
+        GoPastTitle();
+        Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance is { lastPanel: "home" }));
+    }
+
+    void GoPastTitle()
+    {
+        Tap("CautionObject");
+        Tap("Title_tap");
+    }
+
+    void Tap(string button)
+    {
+        Assert.True(driver.WaitUntil(() => Driver.Find(button) is { } found && Driver.IsReachable(found)), button);
+        driver.Wait(0.3f);
+        driver.Tap(button);
+    }
+}
