@@ -2,13 +2,19 @@ using SkiaSharp;
 
 namespace Zuvanta.Tools.Pack;
 
-/// <summary>Arranges the pictures of one folder: large ones stay alone, small ones and those of a sheet share images with their neighbours.</summary>
+/// <summary>
+/// Arranges the pictures of one folder: large ones stay alone, small ones and those of a sheet share images with their neighbours,
+/// but only with those about as fine as they are, because the game keeps no finer pixels of an image than it can show.
+/// </summary>
 static class Atlas
 {
     const int LargestPart = 1024;
     const int LargestSide = 2048;
 
-    public static IEnumerable<PackedImage> Arrange(IReadOnlyCollection<Picture> folder)
+    public static IEnumerable<PackedImage> Arrange(IEnumerable<Picture> folder) =>
+        folder.GroupBy(static picture => MathF.Round(MathF.Log2(picture.Pixels.Width / picture.Size.Width))).SelectMany(alike => ArrangeAlike([.. alike]));
+
+    static IEnumerable<PackedImage> ArrangeAlike(List<Picture> folder)
     {
         var small = folder.Where(picture => Math.Max(picture.Pixels.Width, picture.Pixels.Height) <= LargestPartOf(picture)).ToList();
         foreach (var picture in folder.Except(small)) yield return Alone(picture);

@@ -107,7 +107,7 @@ sealed class Packer
     void AddPictures(List<ContentFile> files)
     {
         var pictures = ReadPictures(files);
-        var images = pictures.GroupBy(picture => Path.GetDirectoryName(picture.File.Path)).SelectMany(folder => Atlas.Arrange([.. folder])).ToList();
+        var images = pictures.GroupBy(picture => Path.GetDirectoryName(picture.File.Path)).SelectMany(Atlas.Arrange).ToList();
         Parallel.ForEach(Partitioner.Create(images, loadBalance: true), image =>
         {
             try

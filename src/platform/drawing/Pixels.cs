@@ -8,8 +8,8 @@ namespace Zuvanta.Platform;
 /// </summary>
 public sealed class Pixels
 {
-    /// <summary>Pictures may be shown this much larger than they are made for and stay sharp.</summary>
-    const float Reserve = 1.2f;
+    /// <summary>Up to this many times enlarged, pixels don't look blurred yet.</summary>
+    const float MostEnlarged = 1.4f;
 
     static int lastLook;
 
@@ -17,6 +17,7 @@ public sealed class Pixels
     readonly float density;
     SKImage? whole, drawn;
     PixelLevels? waiting;
+    int coarsestAllowed = int.MaxValue;
 
     /// <summary>Of the image as it is packed.</summary>
     public SKSizeI Size { get; }
@@ -91,10 +92,20 @@ public sealed class Pixels
         Look = Interlocked.Increment(ref lastLook);
     }
 
+    /// <summary>Has finer pixels brought if these are too few for the size in which they are shown.</summary>
+    /// <param name="enlargement">Pixels of the screen for one that is drawn, across or down.</param>
+    internal void Refine(float enlargement)
+    {
+        if (enlargement <= MostEnlarged || Coarseness == 1 || coarsestAllowed < Coarseness) return;
+        coarsestAllowed = Coarseness / 2;
+        Task.Run(Prepare);
+    }
+
+    /// <summary>What is shown as large as it is made for gets at least a pixel for each of the screen.</summary>
     int CoarsenessFor(float screenScale)
     {
         int coarseness = 1;
-        while (density / (coarseness * 2) >= screenScale * Reserve) coarseness *= 2;
+        while (coarseness * 2 <= coarsestAllowed && density / (coarseness * 2) >= screenScale) coarseness *= 2;
         return coarseness;
     }
 }
