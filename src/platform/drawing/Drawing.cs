@@ -145,12 +145,18 @@ public sealed class Drawing
         Add(new() { Kind = StepKind.Image, Subject = image, Source = source, Shape = target }, target, paint);
 
     /// <summary>Fills a rectangle with a sprite, its free edge included.</summary>
-    public void DrawSprite(Sprite sprite, SKRect target, SKPaint paint) =>
+    public void DrawSprite(Sprite sprite, SKRect target, SKPaint paint)
+    {
+        sprite.Pixels.FitTo(target.Width / sprite.Source.Width, state.Matrix);
         Add(new() { Kind = StepKind.Image, Subject = sprite, Source = sprite.Source, Shape = target }, target, paint);
+    }
 
     /// <summary>Fills a rectangle with a part of a sprite's image, tinted.</summary>
-    internal void DrawSprite(Sprite sprite, SKRect source, SKRect target, SKColor color) =>
+    internal void DrawSprite(Sprite sprite, SKRect source, SKRect target, SKColor color)
+    {
+        sprite.Pixels.FitTo(target.Width / source.Width, state.Matrix);
         Add(new() { Kind = StepKind.Sprite, Subject = sprite, Source = source, Shape = target, Color = color }, target, color.Alpha == 255 && sprite.Pixels.IsOpaque);
+    }
 
     /// <summary>Fills a rectangle with a whole sprite whose borders keep their size.</summary>
     internal void DrawSliced(Sprite sprite, SKRect target, SKColor color) =>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Zuvanta.Platform;
@@ -92,15 +91,8 @@ sealed class DrawingPlayer
 
     static void DrawImage(in DrawingStep step, SKCanvas canvas, SKPaint paint)
     {
-        if (step.Subject is not Sprite { Pixels: var pixels })
-        {
-            canvas.DrawImage((SKImage)step.Subject!, step.Source, step.Shape, Smooth, paint);
-            return;
-        }
-        var image = pixels.Drawn;
-        var source = step.Source.Shrunk(pixels.Coarseness);
-        canvas.DrawImage(image, source, step.Shape, Smooth, paint);
-        pixels.Refine(step.Shape.Width / source.Width * new Vector2(step.Matrix.M11, step.Matrix.M12).Length());
+        if (step.Subject is Sprite { Pixels: var pixels }) canvas.DrawImage(pixels.Drawn, step.Source.Shrunk(pixels.Coarseness), step.Shape, Smooth, paint);
+        else canvas.DrawImage((SKImage)step.Subject!, step.Source, step.Shape, Smooth, paint);
     }
 
     static void DrawSliced(Sprite sprite, SKRect bounds, SKPaint paint, SKCanvas canvas)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Zuvanta.Platform;
@@ -11,13 +12,20 @@ public sealed class Pixels
     /// <summary>Up to this many times enlarged, pixels don't look blurred yet.</summary>
     const float MostEnlarged = 1.4f;
 
+    /// <summary>Of the pixels that the screen has for a picture as large as it is made for, at least this share is kept. The finer level above isn't drawn then either.</summary>
+    const float LeastShare = 0.75f;
+
+    /// <summary>Frames for which something enlarged is taken for a movement that will soon be over.</summary>
+    const int LongestFlight = 40;
+
     static int lastLook;
 
     readonly byte[]? file;
     readonly float density;
     SKImage? whole, drawn;
     PixelLevels? waiting;
-    int coarsestAllowed = int.MaxValue;
+    int coarsestAllowed = int.MaxValue, framesEnlarged;
+    long lastEnlarged;
 
     /// <summary>Of the image as it is packed.</summary>
     public SKSizeI Size { get; }
@@ -92,20 +100,24 @@ public sealed class Pixels
         Look = Interlocked.Increment(ref lastLook);
     }
 
-    /// <summary>Has finer pixels brought if these are too few for the size in which they are shown.</summary>
-    /// <param name="enlargement">Pixels of the screen for one that is drawn, across or down.</param>
-    internal void Refine(float enlargement)
+    /// <summary>Has finer pixels brought if these are too few for the size in which they stay on the screen; what only flies by may be blurred.</summary>
+    /// <param name="scale">Units of the drawing's space for a pixel of the file.</param>
+    internal void FitTo(float scale, in Matrix3x2 toScreen)
     {
-        if (enlargement <= MostEnlarged || Coarseness == 1 || coarsestAllowed < Coarseness) return;
+        if (Coarseness == 1 || coarsestAllowed < Coarseness) return;
+        scale *= Coarseness;
+        if (scale * scale * (toScreen.M11 * toScreen.M11 + toScreen.M12 * toScreen.M12) <= MostEnlarged * MostEnlarged || Stage.Frame == lastEnlarged) return;
+        framesEnlarged = Stage.Frame == lastEnlarged + 1 ? framesEnlarged + 1 : 0;
+        lastEnlarged = Stage.Frame;
+        if (framesEnlarged < LongestFlight) return;
         coarsestAllowed = Coarseness / 2;
         Task.Run(Prepare);
     }
 
-    /// <summary>What is shown as large as it is made for gets at least a pixel for each of the screen.</summary>
     int CoarsenessFor(float screenScale)
     {
         int coarseness = 1;
-        while (coarseness * 2 <= coarsestAllowed && density / (coarseness * 2) >= screenScale) coarseness *= 2;
+        while (coarseness * 2 <= coarsestAllowed && density / (coarseness * 2) >= screenScale * LeastShare) coarseness *= 2;
         return coarseness;
     }
 }

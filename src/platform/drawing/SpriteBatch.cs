@@ -28,7 +28,6 @@ sealed class SpriteBatch
         if (a * a + b * b < LeastScale * LeastScale) return false;
         float tolerance = 0.002f * (MathF.Abs(a) + MathF.Abs(b));
         if (MathF.Abs(a - d) > tolerance || MathF.Abs(b + c) > tolerance) return false;
-        sprite.Pixels.Refine(MathF.Sqrt(a * a + b * b));
         if (image != drawn)
         {
             Send(canvas);
