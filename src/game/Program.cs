@@ -19,7 +19,7 @@ try
         App.RequireContent();
         Opening.Start(options);
         App.SetIcon("figures/icon/rabbit-moon");
-    });
+    }, remembersPlace: true);
     return 0;
 }
 catch (FormatException error)

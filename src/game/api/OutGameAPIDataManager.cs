@@ -4,7 +4,7 @@ namespace Zuvanta.Api;
 public sealed partial class OutGameAPIDataManager : ControllerBase, IServerClient
 {
     /// <summary>None before the client exists.</summary>
-    public static OutGameAPIDataManager? instance { get; private set; }
+    public static OutGameAPIDataManager? instance => Only<OutGameAPIDataManager>.Current;
 
     /// <summary>The client as a screen, which loads what others show.</summary>
     public static ControllerBase? controller => instance;
@@ -38,13 +38,7 @@ public sealed partial class OutGameAPIDataManager : ControllerBase, IServerClien
 
     protected override void OnWake()
     {
-        if (instance.Exists())
-        {
-            Object.Destroy();
-            return;
-        }
-        instance = this;
-        App.Paused += OnPaused;
+        if (Only<OutGameAPIDataManager>.Enter(this)) App.Paused += OnPaused;
     }
 
     protected override void OnStart()
@@ -59,7 +53,7 @@ public sealed partial class OutGameAPIDataManager : ControllerBase, IServerClien
     {
         if (instance == this)
         {
-            instance = null;
+            Only<OutGameAPIDataManager>.Leave(this);
             App.Paused -= OnPaused;
         }
         base.OnDestroy();

@@ -112,7 +112,7 @@ public sealed class RuleSettingKoikoi : RuleSetting
     public static bool IsCounting(Yakus yaku) => yakuMinNums.ContainsKey(yaku);
 
     /// <summary>The cards of a counting yaku by its points: beyond the fewest, each is worth one.</summary>
-    public static int CountCards(Yakus yaku, int points) => GetYakuMinNum(yaku) + points - 1;
+    public int CountCards(Yakus yaku, int points) => GetYakuMinNum(yaku) + points - GetYakuPoints(yaku);
 
     public override string GetFileName() => isWins ? SAVE_FILENAME_WINS : SAVE_FILENAME;
 

@@ -51,10 +51,13 @@ public sealed partial class Think
     }
 
     /// <summary>Starts the game of a match from the session's rule settings.</summary>
-    public void Init(RuleType ruleType, uint seed)
+    /// <param name="seed">Any seed is drawn for <see cref="GameStates2.NoSeed"/>.</param>
+    public void Init(RuleType ruleType, uint seed) => Start(ruleType, seed == GameStates2.NoSeed ? GetSeed() : seed);
+
+    /// <summary>Starts the game that somebody else has begun with this very seed.</summary>
+    public void Start(RuleType ruleType, uint seed)
     {
         var rules = GetRules(ruleType);
-        if (seed == GameStates2.NoSeed) seed = GetSeed();
         m_bw = new Brimwell(rules, seed);
         if (isRuleSettingCompetition(ruleType) && m_bw.GetOya() != 0) ExchangeStartPoints(rules, seed);
 

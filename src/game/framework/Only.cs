@@ -1,23 +1,10 @@
 namespace Zuvanta.Framework;
 
-/// <summary>Keeps the one component of a kind that there may be: it is made on first use, and any further one removes its own object.</summary>
-static class Only<T> where T : Component, new()
+/// <summary>Finds the one component of a kind that outlives scenes; see <see cref="Only{T}"/>.</summary>
+static class Only
 {
-    /// <summary>None until it is needed.</summary>
-    public static T? Current { get; private set; }
-
+    /// <summary>The only one, made now if need be.</summary>
     /// <param name="parent">Where it is made; it lives with the present scene unless another place is given.</param>
-    public static T Get(SceneObject? parent = null) =>
-        Current ?? Stage.Place(new SceneObject(typeof(T).Name) { Components = { new T() } }, parent).Get<T>()!;
-
-    public static void Enter(T component)
-    {
-        if (Current == null) Current = component;
-        else component.Object.Destroy();
-    }
-
-    public static void Leave(T component)
-    {
-        if (Current == component) Current = null;
-    }
+    public static T Get<T>(SceneObject? parent = null) where T : Component, new() =>
+        Only<T>.Current ?? Stage.Place(new SceneObject(typeof(T).Name) { Components = { new T() } }, parent).Get<T>()!;
 }

@@ -28,9 +28,6 @@ public sealed partial class GameKoikoi2
     {
         switch (button)
         {
-            case "main_button_resign" when GetGameStates().IsTrainingGame():
-                SceneBack();
-                break;
             case "main_button_resign":
                 GameResignSelect.GetInstance()?.Show(OnResignSelect);
                 break;
@@ -47,6 +44,11 @@ public sealed partial class GameKoikoi2
     {
         // The window tells of a press only when it has closed. If the round has ended meanwhile, that stands.
         if (button != "main_button_resign" || IsGameEnd || !menuButton.Interactable) return;
+        if (GetGameStates().IsTrainingGame())
+        {
+            SceneBack();
+            return;
+        }
         SetMenuButtonEnabled(false);
         workHandSelect.SetActive(false, -1);
         workBafudaSelect.SetActive(false, 0, false);

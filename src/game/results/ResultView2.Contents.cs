@@ -39,6 +39,8 @@ public sealed partial class ResultView2
         labelLose.ActiveSelf = isLose && !isTeyaku;
         labelLoseSpecial.ActiveSelf = isLose && isTeyaku;
         labelDraw.ActiveSelf = isFlow;
+        if (isLose && (isTeyaku ? labelLoseSpecial : labelLose).GetInChildren<CharacterIconObj>() is { } face)
+            Run(face.LoadCoroutine(GameKoikoi2.GetVariationID(GlobalStates.GetPlayerTeban())));
         foreach (var plate in nameSpaceObjs) plate.ActiveSelf = false;
         if (isFlow) return;
         nameSpaceObjs[isWin ? 0 : 1].ActiveSelf = true;
@@ -91,7 +93,8 @@ public sealed partial class ResultView2
         yakuGroup.Get<ResultRows>()?.Arrange(appearing.Count);
         yakuNone.ActiveSelf = isFlow;
 
-        var total = GetTotal(sum);
+        // The engine pays a dealt hand as it is.
+        var total = isTeyaku ? new(sum, false, false) : GetTotal(sum);
         ShowSeal(Over7Images, total.IsOver7, appearing);
         ShowSeal(AfterImages, total.IsAfter, appearing);
         totalPointText.Text = string.Format(CultureInfo.InvariantCulture, TOTALPOINT_TEXT_BASE, total.Total);

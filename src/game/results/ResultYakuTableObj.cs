@@ -16,7 +16,7 @@ public sealed class ResultYakuTableObj : Component
     {
         string name = Rule.YAKU_NAMES[(int)yaku];
         if (RuleSettingKoikoi.IsCounting(yaku))
-            name = string.Format(CultureInfo.InvariantCulture, YAKU_NAME_COUNT_BASE, name, RuleSettingKoikoi.CountCards(yaku, points));
+            name = string.Format(CultureInfo.InvariantCulture, YAKU_NAME_COUNT_BASE, name, GlobalStates.gameStates.GetRuleSettingKoikoi().CountCards(yaku, points));
         yakuNameText.Text = name;
         yakuPointText.Text = string.Format(CultureInfo.InvariantCulture, YAKU_POINT_TEXT_BASE, points);
     }

@@ -7,7 +7,7 @@ public sealed class CreditsDisplayManager : Component
 {
     (int Coins, int Gems, int Level, string Name) last;
 
-    public static CreditsDisplayManager? instance { get; private set; }
+    public static CreditsDisplayManager? instance => Only<CreditsDisplayManager>.Current;
 
     public required Label coinsValue { get; init; }
     public required Label gemsValue { get; init; }
@@ -31,7 +31,7 @@ public sealed class CreditsDisplayManager : Component
 
     protected override void OnStart()
     {
-        instance = this;
+        if (!Only<CreditsDisplayManager>.Enter(this)) return;
         foreach (var text in new[] { coinsValue, gemsValue, playerLevelValue, playerName }) text.Text = "";
         shogoName.Text = " ";
         UpdateDisplay();
@@ -46,10 +46,7 @@ public sealed class CreditsDisplayManager : Component
         UpdateDisplay();
     }
 
-    protected override void OnDestroy()
-    {
-        if (instance == this) instance = null;
-    }
+    protected override void OnDestroy() => Only<CreditsDisplayManager>.Leave(this);
 
     static int GemsOf(OutGameAPIDataManager.UserDataJSONFormatChild data) => data.savedata.paid_gem + data.savedata.free_gem;
 

@@ -12,11 +12,13 @@ public static class App
     public static event Action<bool>? Paused;
 
     /// <summary>Opens the window, calls <paramref name="start"/> once and shows frames until the end.</summary>
+    /// <param name="remembersPlace">Opens the window where the player last had it.</param>
     /// <param name="afterFrame">Called after each frame has been drawn, with the window; may end the program.</param>
-    public static void Run(string title, Action start, Action<GameWindow>? afterFrame = null, int width = Width, int height = Height)
+    public static void Run(string title, Action start, Action<GameWindow>? afterFrame = null, int width = Width, int height = Height,
+        bool remembersPlace = false)
     {
         Catalogue.Prepare();
-        using var opened = GameWindow.Open(title, width, height);
+        using var opened = GameWindow.Open(title, width, height, remembersPlace);
         window = opened;
         opened.MinimisedChanged += minimised => Paused?.Invoke(minimised);
         Stage.SetScreen(opened.PixelSize.Width, opened.PixelSize.Height);

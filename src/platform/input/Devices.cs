@@ -30,6 +30,9 @@ static class Devices
     static readonly List<Key> struck = [];
     static readonly bool[] padConnected = new bool[Switches.Players];
 
+    /// <summary>The player has asked for the whole screen, or for the window again.</summary>
+    public static bool WantsOtherSize { get; private set; }
+
     /// <summary>Reports what happened since the last call; <paramref name="scale"/> is the window's pixels for each of the desktop's units.</summary>
     public static void Report(InputFeed feed, Vector2 scale)
     {
@@ -49,6 +52,7 @@ static class Devices
     static void ReportKeys(InputFeed feed)
     {
         struck.Clear();
+        WantsOtherSize = false;
         // This queue also has the keys that went down and up again between two frames.
         for (int code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
             if (Enum.IsDefined((Key)code)) struck.Add((Key)code);
@@ -58,6 +62,11 @@ static class Devices
 
         foreach (Key key in struck)
         {
+            if (key == Key.F11 || key == Key.Enter && IsAltDown())
+            {
+                WantsOtherSize = true;
+                continue;
+            }
             feed.Press(key);
             if (Raylib.IsKeyUp((KeyboardKey)key)) feed.Release(key);
         }
@@ -69,6 +78,8 @@ static class Devices
         for (; character != 0; character = Raylib.GetCharPressed())
             if (Rune.IsValid(character)) feed.Type(new Rune(character));
     }
+
+    static bool IsAltDown() => Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
 
     static bool IsShortcut() =>
         Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl) || Input.IsHeld(Key.LeftAlt)

@@ -36,6 +36,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>The window's own picture, which is lost each time it is shown, and the one that lasts.</summary>
     SKSurface? surface, kept;
 
+    /// <summary>The window as it was before it filled the screen; none for one whose place isn't remembered.</summary>
+    WindowPlace? place;
+
     double frameStart, lastShown;
     bool closing, hasChanged;
 
@@ -68,11 +71,12 @@ public sealed class GameWindow : IDisposable
 
     /// <summary>Opens the window in the given shape, as large on this screen as the given size is on one 1080 pixels high.</summary>
     /// <remarks>Without a screen, OpenGL or a system library, the program ends here with exit code 1 and tells the player what to install.</remarks>
-    public static GameWindow Open(string title, int width, int height)
+    /// <param name="remembersPlace">Opens where the player last had the window.</param>
+    public static GameWindow Open(string title, int width, int height, bool remembersPlace = false)
     {
         Machine.Check();
         RaylibLog.Connect();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow | ConfigFlags.HiddenWindow);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow);
         RaylibLog.IsOpeningWindow = true;
         Raylib.InitWindow(width, height, title);
         RaylibLog.IsOpeningWindow = false;
@@ -86,7 +90,8 @@ public sealed class GameWindow : IDisposable
 
         Raylib.SetExitKey(KeyboardKey.Null);
         PlaceOnScreen(width, height);
-        return new GameWindow(gl!, context, Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()));
+        if (remembersPlace) WindowPlace.Load()?.Apply();
+        return new GameWindow(gl!, context, Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor())) { place = remembersPlace ? WindowPlace.OfWindow() : null };
     }
 
     /// <summary>Begins a frame and reports to <see cref="Input"/> what the player did; false once the player or <see cref="Close"/> has ended the game.</summary>
@@ -104,8 +109,12 @@ public sealed class GameWindow : IDisposable
         }
         FitSurface();
         Devices.Report(Input.Feed, PixelScale());
+        if (Devices.WantsOtherSize) Raylib.ToggleBorderlessWindowed();
+        else if (place != null && !IsMinimised && !FillsScreen) place = WindowPlace.OfWindow();
         return true;
     }
+
+    static bool FillsScreen => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) || Raylib.IsWindowMaximized();
 
     /// <summary>Draws the stage as it is now.</summary>
     public void Draw() => hasChanged |= picture.Update(kept!);
@@ -115,7 +124,7 @@ public sealed class GameWindow : IDisposable
     {
         card.Update();
         rehearsal.Next();
-        if (hasChanged || frameStart - lastShown > LongestUnseen) Show();
+        if (!IsMinimised && (hasChanged || frameStart - lastShown > LongestUnseen)) Show();
         Busy = clock.Elapsed.TotalSeconds - frameStart;
         // The window appears with its first picture, not empty.
         if (Raylib.IsWindowHidden()) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
@@ -164,6 +173,7 @@ public sealed class GameWindow : IDisposable
 
     public void Dispose()
     {
+        place?.Save();
         kept?.Dispose();
         surface?.Dispose();
         target?.Dispose();

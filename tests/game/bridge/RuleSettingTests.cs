@@ -30,6 +30,20 @@ public sealed class RuleSettingTests
     }
 
     [Theory]
+    [InlineData(-1)]
+    [InlineData(4)]
+    public void The_cards_of_a_counting_yaku_follow_from_its_points(int written)
+    {
+        GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);
+        var setting = GlobalStates.gameStates.GetRuleSettingKoikoi();
+        setting.yakuPointsOverrides[Yakus.Tan] = written;
+        GlobalStates.think.Init(Think.RuleType.Koikoi, 1);
+        ulong ribbons = Rule.CardListToCards(Rule.CardsToCardList(Rule.GetYakuCards(Yakus.Tan)).Take(7));
+        Assert.Equal(7, setting.CountCards(Yakus.Tan, GlobalStates.think.GetYakuMatch((int)Yakus.Tan, ribbons, false)));
+        setting.Clear();
+    }
+
+    [Theory]
     [InlineData(true, -1, 5)]
     [InlineData(true, 8, 8)]
     [InlineData(true, 0, 0)]

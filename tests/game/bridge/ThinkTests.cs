@@ -13,6 +13,16 @@ public sealed class ThinkTests
         think.GetStatus();
     }
 
+    /// <summary>One of them stands for none elsewhere.</summary>
+    [Theory]
+    [InlineData(7)]
+    [InlineData(GameStates2.NoSeed)]
+    public void A_game_that_others_have_begun_has_their_seed(uint seed)
+    {
+        GlobalStates.think.Start(Think.RuleType.Koikoi, seed);
+        Assert.Equal(seed, GlobalStates.think.m_bw.GetSeed());
+    }
+
     [Fact]
     public void The_snapshot_shows_the_deal()
     {

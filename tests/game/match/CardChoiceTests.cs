@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zuvanta.Match;
 
 namespace Zuvanta.Tests.Match;
@@ -47,13 +48,38 @@ public sealed class CardChoiceTests : CardTable
     }
 
     [Fact]
-    public void A_release_beside_the_cards_plays_nothing()
+    public void A_release_beside_the_cards_plays_nothing_and_leaves_none_raised()
     {
         parts.workHandSelect.SetActive(true, -1);
         Frames();
-        Input.Feed.Tap(Stage.WorldToScreen(new(0, -690)));
+        Point(Hand[2]);
+        Input.Feed.Press(PointerButton.Left);
         Frames();
-        Assert.True(parts.workHandSelect.IsBusy());
+        foreach (var end in (Vector2[])[new(0, -690), new(0, 300)])
+        {
+            Input.Feed.Move(Stage.WorldToScreen(end));
+            Frames();
+            Input.Feed.Release(PointerButton.Left);
+            Frames();
+            Assert.True(parts.workHandSelect.IsBusy());
+            Assert.DoesNotContain(Enumerable.Range(0, Hand.Count), index => Hand[index].IsSelect);
+        }
+    }
+
+    [Fact]
+    public void A_card_rises_while_the_mouse_is_over_it()
+    {
+        parts.workHandSelect.SetActive(true, -1);
+        Frames();
+        foreach (int index in (int[])[2, 5])
+        {
+            Point(Hand[index]);
+            Frames();
+            Assert.Equal([index], Enumerable.Range(0, Hand.Count).Where(card => Hand[card].IsSelect));
+        }
+        Input.Feed.Move(Stage.WorldToScreen(new(0, 300)));
+        Frames();
+        Assert.False(Hand[5].IsSelect);
     }
 
     [Fact]

@@ -94,6 +94,15 @@ public sealed class CardLayoutTests : CardTable
     }
 
     [Fact]
+    public void The_cards_of_all_rows_stand_in_columns()
+    {
+        for (int card = 0; card < 4; card++) Lay(card, card * 2 + 1);
+        for (int card = 4; card < 10; card++) Lay(card, (card - 4) * 2);
+        Table.CalcCardCapacity();
+        for (int column = 0; column < 4; column++) Assert.Equal(Table.GetPosition(column * 2, null).X, Table.GetPosition(column * 2 + 1, null).X, 0.01f);
+    }
+
+    [Fact]
     public void A_taken_slot_keeps_its_card()
     {
         var first = Lay(1, 0);

@@ -100,6 +100,21 @@ public sealed class RoomTests : IDisposable
         Assert.True(match.Driver.WaitUntil(static () => Stage.SceneName != "GameKoikoi"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_room_without_a_seat_for_the_player_can_be_left(bool isEmpty)
+    {
+        var match = new TableMatch(seed: 3);
+        Enter(0);
+        if (isEmpty) Room.Clear();
+        else GlobalStates.networkDataUserInfo.user_id = "somebody else";
+        Assert.True(match.Driver.WaitUntil(static () => Stage.Find<MsgBox3>() is { IsShow: true }));
+        match.Driver.Wait(0.5f);
+        match.Press("button0");
+        Assert.True(match.Driver.WaitUntil(static () => Stage.SceneName != "GameKoikoi"));
+    }
+
     static void Enter(int own)
     {
         GlobalStates.gameStates.gameMode = GameStates2.GameMode.NetworkFriends;

@@ -30,6 +30,8 @@ sealed class TableMatch
         rules.Clear();
         choose?.Invoke(rules);
         about = $"seed {seed}, levels {ownLevel} and {level}, speed {GlobalStates.gameConfig2.playSpeed}, {rules}";
+        // Another test's sign-in has brought it.
+        LoginBonusChecker.loginBonusInfoBase = null;
         Driver = new();
         Stage.ErrorHandler = (error, source) => Fail($"{source}: {error}");
         player = new(Driver, Think.GetCharactorIDWithLevel(ownLevel), habits: (int)seed);

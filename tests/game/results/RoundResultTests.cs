@@ -14,8 +14,8 @@ public sealed class RoundResultTests : ResultStage
     }
 
     [Theory]
-    [InlineData(false, 0, "win", "プレイヤー1")]
-    [InlineData(false, 1, "lose", "プレイヤー2")]
+    [InlineData(false, 0, "win", "あなた")]
+    [InlineData(false, 1, "lose", "ねね")]
     [InlineData(true, 1, "win", "こはる")]
     [InlineData(true, 0, "lose", "ねね")]
     public void The_winner_is_named_with_all_yaku_and_the_doubled_total(bool isSecond, int winner, string label, string name)
@@ -69,13 +69,17 @@ public sealed class RoundResultTests : ResultStage
     public void A_dealt_hand_wins_with_its_own_yaku_counted_from_the_dealer()
     {
         var think = GlobalStates.think;
+        Rules.yakuPointsOverrides[Yakus.Teshi] = 8;
+        think.Init(Think.RuleType.Koikoi, 1);
         think.m_oya = 1;
         think.m_hand = [0xFul, 0xF0ul];
         Show(1, isTeyaku: true);
         driver.Wait(3);
+        // The engine doesn't double what a dealt hand brings.
+        Assert.Equal("8<size=42>文</size>", TextOf("window/total"));
         Assert.Equal(["手四"], Rows().Select(static row => row.yakuNameText.Text));
         Assert.True(IsVisible("label_lose_special"));
-        Assert.Equal("プレイヤー2", TextOf("window/name"));
+        Assert.Equal("ねね", TextOf("window/name"));
     }
 
     [Fact]

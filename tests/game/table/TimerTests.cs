@@ -66,6 +66,16 @@ public sealed class TimerTests : TableStage
     }
 
     [Fact]
+    public void A_program_that_stood_still_loses_the_time()
+    {
+        turnTimer.ResetTimer(10, 0);
+        turnTimer.StartTimer();
+        driver.Frame();
+        Stage.Step(4);
+        Assert.Equal(6, turnTimer.GetTimeLeft(), 0.1f);
+    }
+
+    [Fact]
     public void Copies_follow_and_those_switched_off_are_left_alone()
     {
         var copies = Enumerable.Range(0, 2).Select(static _ => Stage.Place(Countdown.Build(Place.Centre(100, 100))).Get<TimerObj2>()!).ToArray();

@@ -18,7 +18,7 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
     /// <summary>Seconds after which a figure or a picture is given up.</summary>
     const float LongestLoad = 5;
 
-    public static MainTamsuCanvasController? instance { get; private set; }
+    public static MainTamsuCanvasController? instance => Only<MainTamsuCanvasController>.Current;
 
     displayedPanel selectedDisplayedPanel = displayedPanel.tamsu;
     int? lastCharLvl, lastCharExp;
@@ -151,8 +151,7 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
 
     protected override void OnWake()
     {
-        if (instance.Exists() && instance != this) Object.Destroy();
-        else instance = this;
+        Only<MainTamsuCanvasController>.Enter(this);
     }
 
     protected override void OnEnable()
@@ -188,7 +187,7 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
 
     protected override void OnDestroy()
     {
-        if (instance == this) instance = null;
+        Only<MainTamsuCanvasController>.Leave(this);
     }
 
     void UpdateBadges()

@@ -5,7 +5,7 @@ public sealed class MemoryManager : Component
 {
     public static MemoryManager? instance => Only<MemoryManager>.Current;
 
-    public static void init() => Only<MemoryManager>.Get(Stage.Persistent);
+    public static void init() => Only.Get<MemoryManager>(Stage.Persistent);
 
     public static void gc()
     {

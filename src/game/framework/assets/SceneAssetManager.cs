@@ -6,7 +6,7 @@ public sealed class SceneAssetManager : Component
     /// <summary>The latest load; there is only one at a time.</summary>
     static SceneLoad? sceneHandle;
 
-    public static SceneAssetManager instance => Only<SceneAssetManager>.Get(Stage.Persistent);
+    public static SceneAssetManager instance => Only.Get<SceneAssetManager>(Stage.Persistent);
 
     /// <summary>The scene to come back to, if the last change named one.</summary>
     public static string? backScene { get; private set; }

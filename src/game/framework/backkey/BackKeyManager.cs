@@ -13,7 +13,7 @@ public sealed partial class BackKeyManager : Component
     Item? peek;
 
     /// <summary>The manager; created on first use.</summary>
-    public static BackKeyManager Instance => Only<BackKeyManager>.Get(Stage.Persistent);
+    public static BackKeyManager Instance => Only.Get<BackKeyManager>(Stage.Persistent);
 
     /// <summary>How many registered buttons can be seen or are just appearing or going.</summary>
     public static int StackCount => Instance.activeCount;

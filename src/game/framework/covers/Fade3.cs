@@ -18,7 +18,7 @@ public sealed class Fade3 : Component
     Routine? coLoad;
 
     /// <summary>The one fade; none until it has been created.</summary>
-    public static Fade3? instance { get; private set; }
+    public static Fade3? instance => Only<Fade3>.Current;
 
     /// <summary>Alpha 1 is covered, 0 uncovered.</summary>
     public required Group canvasGroup { get; init; }
@@ -103,7 +103,7 @@ public sealed class Fade3 : Component
 
     protected override void OnWake()
     {
-        instance = this;
+        if (!Only<Fade3>.Enter(this)) return;
         canvasGroup.Alpha = 1;
         SetBlocking(true);
         ShowIllustration(null);
@@ -111,7 +111,7 @@ public sealed class Fade3 : Component
 
     protected override void OnDestroy()
     {
-        if (instance == this) instance = null;
+        Only<Fade3>.Leave(this);
         illustOperationHandle?.Release();
         loadInstanceOperationHandle?.Release();
     }

@@ -11,7 +11,7 @@ public sealed class WaitIcon : Component
     int refCount;
 
     /// <summary>None until it has been created.</summary>
-    public static WaitIcon? instance { get; private set; }
+    public static WaitIcon? instance => Only<WaitIcon>.Current;
 
     public required Group canvasGroup { get; init; }
 
@@ -86,13 +86,13 @@ public sealed class WaitIcon : Component
 
     protected override void OnWake()
     {
-        instance = this;
+        if (!Only<WaitIcon>.Enter(this)) return;
         Init();
     }
 
     protected override void OnDestroy()
     {
-        if (instance == this) instance = null;
+        Only<WaitIcon>.Leave(this);
         loadInstanceOperationHandle?.Release();
     }
 }

@@ -6,7 +6,7 @@ namespace Zuvanta.Framework;
 public sealed class AudioJingle : AudioSourceBase
 {
     /// <summary>The player of the present scene, made on first use.</summary>
-    public static AudioJingle Instance => Only<AudioJingle>.Get();
+    public static AudioJingle Instance => Only.Get<AudioJingle>();
 
     protected override string SourceAddress => "Prefab/AudioJingle";
 

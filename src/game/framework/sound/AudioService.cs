@@ -6,7 +6,7 @@ public abstract class AudioService<T> : Component where T : AudioService<T>
     Routine? preparation;
 
     /// <summary>None until it has been created.</summary>
-    public static T? instance { get; private set; }
+    public static T? instance => Only<T>.Current;
 
     public static T? GetInstance() => instance;
 
@@ -37,12 +37,8 @@ public abstract class AudioService<T> : Component where T : AudioService<T>
 
     protected override void OnWake()
     {
-        instance = (T)this;
-        preparation = Run(InitCoroutine());
+        if (Only<T>.Enter((T)this)) preparation = Run(InitCoroutine());
     }
 
-    protected override void OnDestroy()
-    {
-        if (instance == this) instance = null;
-    }
+    protected override void OnDestroy() => Only<T>.Leave((T)this);
 }

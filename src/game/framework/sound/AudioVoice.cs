@@ -4,7 +4,7 @@ namespace Zuvanta.Framework;
 public sealed class AudioVoice : AudioSourceBase
 {
     /// <summary>The player of the present scene, made on first use.</summary>
-    public static AudioVoice Instance => Only<AudioVoice>.Get();
+    public static AudioVoice Instance => Only.Get<AudioVoice>();
 
     protected override string SourceAddress => "Prefab/AudioVoice";
 

@@ -9,7 +9,7 @@ public sealed class TitleAudioManager : ControllerBase
     public const string SE_FILENAME_BASE = "SE/{0}";
     public const string VOICE_FILENAME_BASE = "Voice_{0}/{1}";
 
-    static TitleAudioManager? instance;
+    static TitleAudioManager? instance => Only<TitleAudioManager>.Current;
 
     string currentSong = "";
 
@@ -32,11 +32,11 @@ public sealed class TitleAudioManager : ControllerBase
     public static void PlayVOICE(string id, int charaID) =>
         instance?.PlayOnce(instance.VOICESource, Address(VOICE_FILENAME_BASE, $"{charaID:D3}", $"3{charaID:D3}{id}"));
 
-    protected override void OnWake() => instance ??= this;
+    protected override void OnWake() => Only<TitleAudioManager>.Enter(this);
 
     protected override void OnDestroy()
     {
-        if (instance == this) instance = null;
+        Only<TitleAudioManager>.Leave(this);
         base.OnDestroy();
     }
 

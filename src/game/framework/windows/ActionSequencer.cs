@@ -9,7 +9,7 @@ public sealed class ActionSequencer : Component
     readonly Queue<ActionInfo> actions = new();
     InputBlocker? inputBlocker;
 
-    public static ActionSequencer Instance => Only<ActionSequencer>.Get(Stage.Persistent);
+    public static ActionSequencer Instance => Only.Get<ActionSequencer>(Stage.Persistent);
 
     /// <summary>The actions that haven't been started.</summary>
     public static int actionCount => Only<ActionSequencer>.Current?.actions.Count ?? 0;

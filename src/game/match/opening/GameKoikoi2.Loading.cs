@@ -76,6 +76,7 @@ public sealed partial class GameKoikoi2
         bool isCompetition = GetGameStates().IsNetworkGame() && GlobalStates.networkDataRoomObj.IsCompetition();
         try
         {
+            if (GlobalStates.GetPlayerTeban() < 0) throw new InvalidOperationException("The player has no seat in this room.");
             for (int teban = 0; teban < PLAYER_MAX; teban++)
             {
                 var area = gameStateAreas[GetSeat(teban)];

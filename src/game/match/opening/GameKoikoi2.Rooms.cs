@@ -27,7 +27,7 @@ public sealed partial class GameKoikoi2
     /// <summary>A word of the record that isn't legal is passed over.</summary>
     void Replay(NetworkDataRoomObj.ClientParam game)
     {
-        think().Init(Think.RuleType.Koikoi, (uint)game.kifu[0]);
+        think().Start(Think.RuleType.Koikoi, (uint)game.kifu[0]);
         SetDebugOutText();
         var bw = think().m_bw;
         ulong[] legal = new ulong[LibBrimwell.MaxActions];

@@ -28,7 +28,7 @@ public sealed partial class GameKoikoi2
                 Progress.ruleExtraCount[player]++;
                 return false;
             case ExtraRule.MakeLargeYaku:
-                return RuleSettingKoikoi.CountCards(yaku, points) >= RuleExtra.rule_num && CompleteRuleExtra(player);
+                return GlobalStates.gameStates.GetRuleSettingKoikoi().CountCards(yaku, points) >= RuleExtra.rule_num && CompleteRuleExtra(player);
             default:
                 return false;
         }

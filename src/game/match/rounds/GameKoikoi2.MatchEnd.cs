@@ -45,7 +45,7 @@ public sealed partial class GameKoikoi2
             {
                 networkResultData = reply is { err: 0 } ? reply : null;
                 isAnswered();
-            }), () => networkResultData != null, hasWayOut: true));
+            }), () => networkResultData != null));
     }
 
     /// <summary>Reports the damage done in a raid battle and fetches what it has earned.</summary>
@@ -63,12 +63,12 @@ public sealed partial class GameKoikoi2
             {
                 raidBattleEndData = reply is { err: 0 or NetworkDataSetting.PeriodOver } ? reply : null;
                 isAnswered();
-            }), () => raidBattleEndData != null, hasWayOut: false));
+            }), () => raidBattleEndData != null));
         if (raidBattleEndData?.err == NetworkDataSetting.PeriodOver) NetworkErrorMsgBox(PeriodOverMessage, 0);
     }
 
-    /// <summary>Repeats a request until it has brought something valid; the player may leave instead where there is a way out.</summary>
-    Steps AskServerCoroutine(Func<Action, Steps> request, Func<bool> isValid, bool hasWayOut)
+    /// <summary>Repeats a request until it has brought something valid; after some time the player may leave instead.</summary>
+    Steps AskServerCoroutine(Func<Action, Steps> request, Func<bool> isValid)
     {
         const string message = "サーバーに接続できませんでした";
         for (int retries = 0; ; retries++)
@@ -80,7 +80,7 @@ public sealed partial class GameKoikoi2
                 if (!isAnswered) yield return Wait.Seconds(1);
             }
             if (isValid()) yield break;
-            if (!hasWayOut || retries < MaxRetries)
+            if (retries < MaxRetries)
             {
                 yield return Wait.For(NetworkErrorMsgBoxRetryCoroutine(message));
                 continue;

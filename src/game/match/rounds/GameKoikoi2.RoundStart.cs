@@ -154,8 +154,7 @@ public sealed partial class GameKoikoi2
         maxRoundValue.Object.ActiveSelf = !rules.IsCompetition;
         maxRoundValue.SetValue(last);
         roundValue.SetValue(month);
-        // "l" is the mark of the last round.
-        if (rules.IsCompetition && month >= last) roundValue.text!.Text = "l";
+        if (rules.IsCompetition && month >= last) roundValue.text!.Text = "最終";
     }
 
     void ShowOya()

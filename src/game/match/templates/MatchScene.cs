@@ -32,6 +32,7 @@ public static class MatchScene
                 seats.Select(static (plate, seat) => At(TablePlaces.Plates[seat], plate)),
                 shelves.Select(static (shelf, index) => At(TablePlaces.Shelf(index / 2, index % 2), shelf)),
                 slips,
+                Legend(slips[0]),
                 timer,
                 choice.Targets,
                 cards.Object,
@@ -115,6 +116,12 @@ public static class MatchScene
 
         static SceneObject Kind(int part, string name) =>
             Kit.Text("kind", name, ShelfText, Place.Box(TablePlaces.ShelfParts[part].Left + 14, 8, 100, 40));
+    }
+
+    static SceneObject Legend(SceneObject ownSlips)
+    {
+        var text = new Label("暗い札はあと一枚", Lettering.Caption with { Color = Palette.Washi });
+        return new("legend") { Place = TablePlaces.Legend, Components = { text, new SlipLegend(ownSlips.Get<YakuGroupManager>()!, text) } };
     }
 
     static SceneObject Slips(int seat) => new($"yaku{seat}")

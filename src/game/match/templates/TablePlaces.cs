@@ -42,11 +42,14 @@ static class TablePlaces
     /// <summary>The rows of yaku slips by seat and group (lights, animals, ribbons, chaff): left end, middle line and length.</summary>
     public static readonly (float Left, float Middle, float Width)[][] Slips =
     [
-        [(642, 1747, 300), (26, 1747, 420), (26, 1813, 420), (642, 1813, 300)],
+        [(26, 1716, 420), (26, 1764, 420), (26, 1812, 420), (26, 1860, 420)],
         [(16, 306, 400), (420, 306, 650), (16, 352, 400), (420, 352, 650)],
     ];
 
-    public static readonly float[] SlipScales = [1.08f, 0.88f];
+    public static readonly float[] SlipScales = [0.88f, 0.88f];
+
+    /// <summary>What explains the own slips, beside the countdown.</summary>
+    public static readonly Place Legend = Place.Box(648, 1780, 280, 40);
 
     public static Place Shelf(int seat, int level) => Place.Box(Shelves[seat].X, Shelves[seat].Y + level * ShelfStep, ShelfSize.X, ShelfSize.Y);
 }

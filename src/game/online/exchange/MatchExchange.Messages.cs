@@ -57,8 +57,8 @@ public sealed partial class MatchExchange
         if (put is { game_end: true, game_end_status: NetworkGame.GameEndStatus.GiveUp }) return End(put.game_end_status, put.winTeban);
         switch (networkPutType)
         {
-            case Put.Seed when put.sasite < GameStates2.NoSeed:
-                Think.Init(Think.RuleType.Koikoi, (uint)put.sasite);
+            case Put.Seed when put.sasite <= uint.MaxValue:
+                Think.Start(Think.RuleType.Koikoi, (uint)put.sasite);
                 Match.SetDebugOutText();
                 Match.SetMode(GameKoikoi2.Mode.OyaSelect);
                 return true;

@@ -46,7 +46,7 @@ public static class PointViewTemplate
         var score = bar.Get<PointViewScoreBar>()!;
         (score.rankUpLogo, score.rankDownLogo, score.resultLogos) = (up.Get<PointViewRankUpDownLogo>(), down.Get<PointViewRankUpDownLogo>(), logos);
         SceneObject[] slots = [.. Enumerable.Range(0, ItemSlots).Select(static _ => Slot())];
-        var items = new SceneObject("items") { Place = Place.Centre(1000, 150, 0, -706), Components = { new Row { Spacing = 14 } }, Children = { slots } };
+        var items = new SceneObject("items") { Place = Place.Centre(1000, 150, 0, -715) with { Scale = new(0.85f) }, Components = { new Row { Spacing = 14 } }, Children = { slots } };
         var move = new SceneObject("move") { Place = Place.Centre(1080, 400), Children = { coins } };
         var header = new SceneObject("head")
         {

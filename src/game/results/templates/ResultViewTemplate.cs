@@ -16,6 +16,8 @@ public static class ResultViewTemplate
     // Shown at five thirds of its size, which brings the unit to a third of the number.
     static readonly TextStyle Total = Lettering.Sum with { Size = 126, Align = TextAlign.Right, Fit = false };
 
+    static readonly Place LabelPlace = Place.Box(34, -660, 300, 320);
+
     static readonly AnimationStates RowMoves = Once(Track.X("name", new(0, -50), new(0.35f, 0, Ease.OutCubic)));
     static readonly AnimationStates SealMoves = Once(Track.Scale("", new(0, 1.6f), new(0.12f, 0.96f), new(0.2f, 1)));
     static readonly AnimationStates TotalMoves = Once(Track.Scale("", new(0, 1.3f), new(0.3f, 1, Ease.OutCubic)));
@@ -116,8 +118,21 @@ public static class ResultViewTemplate
         return text;
     }
 
-    /// <summary>The brush call for the outcome, above the left end of the window.</summary>
-    static SceneObject Label(string outcome) => Kit.Piece("label_" + outcome, "Result/label_" + outcome, Place.Box(34, -660, 300, 320));
+    /// <summary>The brush call for the outcome, above the left end of the window. Who has lost is seen beside it, as the girl on the screen has won.</summary>
+    static SceneObject Label(string outcome) => outcome switch
+    {
+        "lose" or "lose_special" => new("label_" + outcome)
+        {
+            Place = LabelPlace,
+            Children =
+            {
+                new SceneObject("face") { Place = Place.Box(0, 0, 200, 200), Components = { new CharacterIconObj() } },
+                Kit.Piece("call", "Result/label_" + outcome, Place.Box(110, 110, 180, 192)),
+            },
+        },
+        "draw" => Kit.Piece("label_draw", "Result/label_draw", LabelPlace, Kit.Text("title", "引き分け", Lettering.Title, Place.Box(22, 666, 888, 125))),
+        _ => Kit.Piece("label_" + outcome, "Result/label_" + outcome, LabelPlace),
+    };
 
     static SceneObject Row()
     {

@@ -18,7 +18,7 @@ public sealed class HelpManager : Component
     Vector2 lastMove;
     double lastMoveTime;
 
-    public static HelpManager? instance { get; private set; }
+    public static HelpManager? instance => Only<HelpManager>.Current;
 
     /// <summary>The window in its frame.</summary>
     public required SceneObject mainHelp { get; init; }
@@ -62,7 +62,7 @@ public sealed class HelpManager : Component
 
     protected override void OnWake()
     {
-        instance = this;
+        if (!Only<HelpManager>.Enter(this)) return;
         closeButton.Clicked += hideHelp;
         leftButton.Clicked += PageLeft;
         rightButton.Clicked += PageRight;
@@ -72,7 +72,7 @@ public sealed class HelpManager : Component
     protected override void OnDestroy()
     {
         ap.release(true);
-        if (instance == this) instance = null;
+        Only<HelpManager>.Leave(this);
     }
 
     /// <summary>Whoever waits for an automatic help goes on if there is nothing to show.</summary>

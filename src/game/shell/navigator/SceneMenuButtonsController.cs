@@ -10,7 +10,7 @@ public sealed partial class SceneMenuButtonsController : Component
 
     int waitFadeinCnt;
 
-    public static SceneMenuButtonsController? instance { get; private set; }
+    public static SceneMenuButtonsController? instance => Only<SceneMenuButtonsController>.Current;
 
     /// <summary>Holds the screens; without it this navigator leads nowhere.</summary>
     public PanelShelf? Panels { get; init; }
@@ -70,8 +70,7 @@ public sealed partial class SceneMenuButtonsController : Component
 
     protected override void OnWake()
     {
-        instance = this;
-        if (Panels == null) return;
+        if (!Only<SceneMenuButtonsController>.Enter(this) || Panels == null) return;
         if (Client is not { userDataFromServer: not null } client)
         {
             // Whoever has practised without an account begins at the title.
@@ -102,7 +101,7 @@ public sealed partial class SceneMenuButtonsController : Component
     {
         if (instance != this) return;
         Client?.ReleaseCatalogAssets();
-        instance = null;
+        Only<SceneMenuButtonsController>.Leave(this);
     }
 
     /// <summary>The screen from which the last match was started.</summary>

@@ -212,7 +212,7 @@ public sealed partial class YakuAnime2 : StagedView
     void ShowLogo(SceneObject logo, Yakus yaku, int points)
     {
         if (RuleSettingKoikoi.IsCounting(yaku) && logo.FindDeep(CountName)?.Get<Label>() is { } count)
-            count.Text = string.Format(CultureInfo.InvariantCulture, "{0}枚", RuleSettingKoikoi.CountCards(yaku, points));
+            count.Text = string.Format(CultureInfo.InvariantCulture, "{0}枚", GlobalStates.gameStates.GetRuleSettingKoikoi().CountCards(yaku, points));
         if (logo.Find(GroundName) is { } ground)
         {
             // The new ground fades in over the one before, which therefore stays until the next change.

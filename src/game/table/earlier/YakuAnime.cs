@@ -78,7 +78,7 @@ public sealed class YakuAnime : FadingView
         if (hasLogo) yield return Wait.For(LoadLogoCoroutine(yakuLogoFileNames[(int)yaku]));
 
         bool hasCount = RuleSettingKoikoi.IsCounting(yaku);
-        if (hasCount) pointNumObj.SetValue(RuleSettingKoikoi.CountCards(yaku, point), pointNumSprites);
+        if (hasCount) pointNumObj.SetValue(GlobalStates.gameStates.GetRuleSettingKoikoi().CountCards(yaku, point), pointNumSprites);
         SetAlpha(pointCount, 0);
         var row = yakuCardGroup.LayOut(cards, CreateYakuCard);
 

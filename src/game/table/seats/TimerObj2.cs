@@ -27,7 +27,8 @@ public sealed class TimerObj2 : Component
     /// <summary>Time in the background that is still to be counted.</summary>
     public float addTime;
 
-    double pauseStageTime;
+    /// <summary>What had been counted when the program went into the background.</summary>
+    float pauseElapseTime;
 
     /// <summary>Raised once when the time has run out.</summary>
     public event Action? OnTimeout;
@@ -101,12 +102,12 @@ public sealed class TimerObj2 : Component
         if (paused)
         {
             pauseTime = now;
-            pauseStageTime = Stage.Time;
+            pauseElapseTime = elapseTime;
         }
         else if (pauseTime > 0)
         {
-            // What the stage played while the window was put away has been counted already.
-            addTime = Math.Max(0, now - pauseTime - (float)(Stage.Time - pauseStageTime));
+            // What was played while the window was put away has been counted already.
+            addTime = Math.Max(0, now - pauseTime - (elapseTime - pauseElapseTime));
             pauseTime = 0;
         }
     }
@@ -118,7 +119,8 @@ public sealed class TimerObj2 : Component
     protected override void OnFrame()
     {
         if (!IsTimerActive) return;
-        elapseTime += Stage.Delta + addTime;
+        // The stage plays little of a frame that took long, but the other player's time has gone on.
+        elapseTime += Stage.Delta + (addTime > 0 ? addTime : Math.Max(0, Stage.UnscaledDelta - Stage.Delta));
         addTime = 0;
         RenewValue(false);
         if (GetTimeLeft() > 0) return;

@@ -14,6 +14,8 @@ static class KoikoiSelectTemplate
     static readonly TextStyle Yaku = Lettering.List with { Align = TextAlign.Left, Fit = false };
     static readonly TextStyle Total = new() { Font = FontRole.SerifBold, Size = 56, Color = Palette.Crimson, Align = TextAlign.Right };
 
+    static readonly TextStyle Silence = Lettering.Caption with { Size = 34, Color = Palette.Washi, Edge = Lettering.OnPicture };
+
     public static SceneObject Build()
     {
         var few = List("few", FewRows, new Grid { Columns = 1, CellSize = new(600, 76) }, Yaku);
@@ -22,14 +24,20 @@ static class KoikoiSelectTemplate
         var after = Seal("koikoi", "Result/seal_koikoi");
         var total = Kit.Text("total", "", Total, Place.Bottom(92, 24, 66));
         total.Add(new IgnoresLayout());
-        var timer = Countdown.Build(Place.Centre(156, 156, 0, -160));
+        // The ring hangs on the answer that it gives when it has run out.
+        var timer = Countdown.Build(Place.Centre(156, 156, -260, -345));
         var koikoi = Answer("game_button_koikoi", "ui/answer-koikoi", Place.Box(30, 940, 500, 350));
+        koikoi.Add(new HurryPulse(timer.Get<TimerObj2>()!));
         var shobu = Answer("game_button_shobu", "ui/answer-shobu", Place.Box(550, 940, 500, 350));
         var window = new SceneObject("window")
         {
             Place = Place.Fill(),
             Components = { new Group { FadesAsOne = true }, new Picture("ui/cover-choice") },
-            Children = { Sheet(few, many, over7, after, total), koikoi, shobu, timer },
+            Children =
+            {
+                Sheet(few, many, over7, after, total), koikoi, shobu, timer,
+                Kit.Text("silence", "時間がくると「こいこい」", Silence, Place.Centre(500, 50, -260, -455)),
+            },
         };
         return new("KoikoiSelect")
         {

@@ -49,6 +49,7 @@ public static class SeatPlate
         var points = Kit.Text("points", "", Points, Place.Box(textX, 92, 196, 96));
         points.Add(new ValueText { format = "{0}<size=42%> 文</size>" });
         nameBack.ActiveSelf = false;
+        var called = Kit.Piece("called", "ui/table-turn", Place.Box(textX + 4, 156, 150, 47), Kit.Text("text", "", Turn, Place.Fill(bottom: 4)));
         return new(name)
         {
             // The table's opening moves the lower left corner.
@@ -57,6 +58,7 @@ public static class SeatPlate
             {
                 new Group(),
                 new Picture("ui/table-plate-" + side) { TakesTaps = false },
+                new CalledMark { seat = seat, mark = called },
                 new GameStateArea
                 {
                     seat = seat,
@@ -75,7 +77,7 @@ public static class SeatPlate
             {
                 over, nameBack, seal0, seal1, nameText,
                 new SceneObject("line") { Place = Place.Box(textX, 87, 210, 2), Components = { new Fill(Palette.Gold.WithAlpha(150)) { TakesTaps = false } } },
-                points, icon, turn, stampButton,
+                points, called, icon, turn, stampButton,
             },
         };
     }

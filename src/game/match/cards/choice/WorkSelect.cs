@@ -12,6 +12,9 @@ public abstract class WorkSelect : InputTargetBase
     protected int selectIndex = -1;
     GameInput? gameInput;
 
+    /// <summary>The raised card has been pointed at, and lies down when the pointer goes.</summary>
+    bool isPointed;
+
     /// <summary>How the last choice ended.</summary>
     public EndState endState { get; protected set; }
 
@@ -45,6 +48,7 @@ public abstract class WorkSelect : InputTargetBase
         index = Tools.RepeatInt(index, Count);
         if (isAnime && index == selectIndex) return;
         selectIndex = index;
+        isPointed = false;
         Raise(index, isAnime);
     }
 
@@ -58,15 +62,38 @@ public abstract class WorkSelect : InputTargetBase
 
     public override bool OnMouseMove(Vector2 position) => Touch(position);
 
-    public override bool OnMouseCancel(Vector2 position) => Touch(position);
-
-    public override bool OnMousePull(Vector2 position)
+    /// <summary>A drag that ends nowhere chooses nothing.</summary>
+    public override bool OnMouseCancel(Vector2 position)
     {
-        if (activeMode == Mode.Main && ContainsCard(position) is >= 0 and var index) Choose(index);
+        Lower();
         return true;
     }
 
-    public override bool OnMouseHover(Vector2 position) => true;
+    public override bool OnMousePull(Vector2 position)
+    {
+        if (activeMode != Mode.Main) return true;
+        if (ContainsCard(position) is >= 0 and var index) Choose(index);
+        else Lower();
+        return true;
+    }
+
+    public override bool OnMouseHover(Vector2 position)
+    {
+        if (activeMode != Mode.Main) return true;
+        int index = ContainsCard(position);
+        if (index < 0) PointElsewhere();
+        else if (index != selectIndex)
+        {
+            SetSelect(index, true);
+            isPointed = true;
+        }
+        return true;
+    }
+
+    public override void OnHighrighted(bool on)
+    {
+        if (!on) PointElsewhere();
+    }
 
     protected override void OnWake()
     {
@@ -118,6 +145,19 @@ public abstract class WorkSelect : InputTargetBase
     }
 
     protected void CountTimeout() => States.gameTimeoutCount[think().m_playerToMove]++;
+
+    void PointElsewhere()
+    {
+        if (isPointed) Lower();
+    }
+
+    void Lower()
+    {
+        if (activeMode != Mode.Main) return;
+        selectIndex = -1;
+        isPointed = false;
+        Raise(-1, true);
+    }
 
     bool Touch(Vector2 position)
     {

@@ -66,28 +66,18 @@ public sealed class BafudaGroupManager : Component
         return best;
     }
 
-    /// <summary>Lays each row out for the cards that it has.</summary>
-    public void CalcCardCapacity()
-    {
-        foreach (var row in bafudaGroups) row.CardCapacity = row.GetObjCount();
-    }
+    /// <summary>Lays the rows out for the cards that they have.</summary>
+    public void CalcCardCapacity() => Spread(bafudaGroups.Max(static row => row.GetObjCount()));
 
-    /// <summary>Widens the row that is to get a card beyond its last place.</summary>
-    public void AdjustCapacityJoinIndex(int index)
-    {
-        var row = RowOf(index);
-        if (GetGroupIndex(index) >= row.CardCapacity) row.CardCapacity = GetGroupIndex(index) + 1;
-    }
+    /// <summary>Makes room for a card beyond the last place of its row.</summary>
+    public void AdjustCapacityJoinIndex(int index) => Spread(Math.Max(RowOf(index).CardCapacity, GetGroupIndex(index) + 1));
 
-    /// <summary>Closes the gaps in rows that had been widened; the others keep their cards where they are.</summary>
+    /// <summary>Closes the gaps in rows that are longer than usual; the others keep their cards where they are.</summary>
     public void RenumberIndex()
     {
         foreach (var row in bafudaGroups)
-        {
-            if (row.CardCapacity <= BafudaGroup.CARD_CAPACITY_MIN) continue;
-            row.CardCapacity = row.GetObjCount();
-            row.RenumberIndex();
-        }
+            if (row.GetMaxIndex() >= BafudaGroup.CARD_CAPACITY_MIN) row.RenumberIndex();
+        CalcCardCapacity();
     }
 
     public Steps OrganizeCoroutine(float duration)
@@ -157,6 +147,12 @@ public sealed class BafudaGroupManager : Component
     public void Clear()
     {
         foreach (var row in bafudaGroups) row.Clear();
+    }
+
+    /// <summary>All rows have their cards at the same distance, so that they stand in columns.</summary>
+    void Spread(int capacity)
+    {
+        foreach (var row in bafudaGroups) row.CardCapacity = capacity;
     }
 
     BafudaGroup RowOf(int index) => bafudaGroups[GetGroupID(index)];
