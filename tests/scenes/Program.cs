@@ -1,6 +1,7 @@
 using Zuvanta;
 using Zuvanta.Platform;
 using Zuvanta.Scenes;
+using Zuvanta.Scenes.OnlineScenes;
 using Zuvanta.Scenes.StoryScenes;
 
 if (args is ["--help"])
@@ -20,6 +21,7 @@ try
     }
     var chosen = TestScene.Find(options.Name) ?? throw new FormatException($"There is no scene \"{options.Name}\". Without a name, tools/scenes lists them all.");
     if (options.Subject != null) StoryScenes.Id = options.Subject;
+    LobbyScenes.ServerFolder = options.Subject;
     if (options is { Name: "story", Shots: not null }) StoryShots.Take(options);
     else if (options.Shots == null) App.Run(chosen.Name, chosen.Show);
     else Shots.Take(chosen, options);

@@ -1,12 +1,20 @@
+using System.Text.Json;
+using Zuvanta.Framework;
+using Zuvanta.Match;
 using Zuvanta.Online;
 using Zuvanta.Platform;
+using Zuvanta.Results;
+using Zuvanta.Scenes.MatchScenes;
 using Zuvanta.Scenes.ShellScenes;
-using Zuvanta.Shell;
+using Zuvanta.Startup;
 
 namespace Zuvanta.Scenes.OnlineScenes;
 
 public static class LobbyScenes
 {
+    /// <summary>Folder of a running server, for matches between two windows.</summary>
+    public static string? ServerFolder { get; set; }
+
     [TestScene("battle", "the battle tab as a new player finds it, with a server of its own")]
     public static SceneObject Battle() => House.At("battle");
 
@@ -19,20 +27,32 @@ public static class LobbyScenes
     [TestScene("battle-room", "a room that waits for a friend")]
     public static SceneObject Room() => At(static () => BattleFriendMakeRoomWindow.GetInstance().Show());
 
-    static SceneObject At(Action open)
+    [TestScene("duel", "a ranked match that plays itself: \"tools/scenes duel FOLDER\" in two windows, with the folder of a running server")]
+    public static SceneObject Duel()
     {
-        Stage.Place(new("opener") { Components = { new Opener(open) } }, Stage.Persistent);
-        return House.At("battle");
+        string keys = Path.Combine(ServerFolder ?? throw new FormatException("The folder of a server is missing."), "settings.json");
+        int port = JsonElement.Parse(File.ReadAllText(keys)).GetProperty("Port").GetInt32();
+        House.Server = () => LocalServer.Find(new($"http://127.0.0.1:{port}"), keys);
+        Stage.Place(new("player") { Components = { new AutoPlayer { Hesitation = 0.3f }, new Scorer() } }, Stage.Persistent);
+        return At(BattleMatchingWindow.ShowRatingMatching);
     }
 
-    /// <summary>Does something as soon as the battle tab is there.</summary>
-    sealed class Opener(Action open) : Component
+    static SceneObject At(Action open) => House.At("battle", () => Open(open));
+
+    static IEnumerator<Wait> Open(Action open)
+    {
+        yield return Wait.Until(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN });
+        open();
+    }
+
+    /// <summary>Writes down how a match has ended.</summary>
+    sealed class Scorer : Component
     {
         protected override void OnFrame()
         {
-            if (SceneMenuButtonsController.instance?.Panels?.Find("battle")?.Get<BattleCanvas>() is not { m_mode: 0 }) return;
-            open();
-            Object.Destroy();
+            if (PointView2.GetInstance() is not { activeMode: PointView2.Mode.Main }) return;
+            Log.Info($"The match has ended with {GameKoikoi2.GetScore(false, 0)} to {GameKoikoi2.GetScore(false, 1)}; this window is seat {GlobalStates.GetPlayerTeban()}.");
+            Destroy();
         }
     }
 }

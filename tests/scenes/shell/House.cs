@@ -10,6 +10,9 @@ namespace Zuvanta.Scenes.ShellScenes;
 /// <summary>Opens a screen of the house as a player finds it who has just begun, with a server and an account of his own.</summary>
 public static class House
 {
+    /// <summary>Finds or starts the server.</summary>
+    public static Func<ApiSettings> Server { get; set; } = LocalServer.Start;
+
     /// <param name="panel">The key with which the navigator shows the screen.</param>
     /// <param name="arrived">What the player does there.</param>
     public static SceneObject At(string panel, Func<IEnumerator<Wait>>? arrived = null)
@@ -43,7 +46,7 @@ public static class House
     {
         protected override void OnStart()
         {
-            ServerLink.Open(LocalServer.Start).Wait();
+            ServerLink.Open(Server).Wait();
             TitleScene.GoesOnByItself = true;
             Stage.Place(new("guide") { Components = { new Guide(panel, arrived) } }, Stage.Persistent);
             SceneAssetManager.ChangeScene(OutGameAPIDataManager.loginSceneName, true);
