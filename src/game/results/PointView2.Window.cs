@@ -37,6 +37,10 @@ public sealed partial class PointView2
                 if (States.IsRaidBattleGame()) Hide();
                 else Leave();
                 break;
+            case "main_button_report":
+                CommonSE.PlaySE(SEType.s_ok01);
+                ReportView.Show();
+                break;
             case "final_button_stamp":
                 GameStampSelect.Toggle(GameStampSelect.Type.Normal);
                 break;
@@ -107,6 +111,7 @@ public sealed partial class PointView2
         bool isRewarded = States.gameMode is GameStates2.GameMode.NetworkRating or GameStates2.GameMode.RaidBattle or GameStates2.GameMode.StoryBattle;
         var buttons = isRewarded ? buttonParent : buttonParentFriend;
         retryButton.Interactable = true;
+        reportButton.ActiveSelf = States.IsNetworkGame() && !GlobalStates.networkDataRoomObj.bot;
         BackKeyManager.Regist(isRewarded ? cancelButton : cancelButtonFriend, BackKeyManager.DELAY);
         buttons.ActiveSelf = true;
         buttons.Require<Group>().FadeTo(AlphaName, 0, 1, POINT_IN_DURATION);

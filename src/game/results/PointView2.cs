@@ -56,6 +56,9 @@ public sealed partial class PointView2 : StagedView
     public required Button retryButton, cancelButton, cancelButtonFriend;
     public required Label endButtonText;
 
+    /// <summary>Only other players can be reported.</summary>
+    public required SceneObject reportButton;
+
     /// <summary>The stamps of each seat while the view is open.</summary>
     public required GameStampObj[] gameStamps;
 

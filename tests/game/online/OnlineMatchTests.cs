@@ -31,5 +31,12 @@ public sealed class OnlineMatchTests : OnlineStage
         Assert.True(rival.IsOver);
         Assert.Equal(rival.Points, Points);
         Assert.Equal("まひろ", GameKoikoi2.GetName(1 - GlobalStates.GetPlayerTeban()));
+
+        Tap("main_button_report");
+        Tap("stalling");
+        Await(static () => Stage.FindAll<MsgBox3>() is [.., { IsShow: true }]);
+        Tap("button0");
+        Tap("main_button_end");
+        Await(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN });
     }
 }

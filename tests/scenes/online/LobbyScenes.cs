@@ -33,8 +33,11 @@ public static class LobbyScenes
         string keys = Path.Combine(ServerFolder ?? throw new FormatException("The folder of a server is missing."), "settings.json");
         int port = JsonElement.Parse(File.ReadAllText(keys)).GetProperty("Port").GetInt32();
         House.Server = () => LocalServer.Find(new($"http://127.0.0.1:{port}"), keys);
-        Stage.Place(new("player") { Components = { new AutoPlayer { Hesitation = 0.3f }, new Scorer() } }, Stage.Persistent);
-        return At(BattleMatchingWindow.ShowRatingMatching);
+        return At(static () =>
+        {
+            Stage.Place(new("player") { Components = { new AutoPlayer { Hesitation = 0.3f }, new Scorer() } }, Stage.Persistent);
+            BattleMatchingWindow.ShowRatingMatching();
+        });
     }
 
     static SceneObject At(Action open) => House.At("battle", () => Open(open));

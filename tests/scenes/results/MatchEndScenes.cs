@@ -41,6 +41,9 @@ public static class MatchEndScenes
         return scene;
     }
 
+    [TestScene("report", "the window in which the opponent of an online match is reported")]
+    public static SceneObject Report() => ViewStage.Build(true, static () => { ReportView.Show(); return Enumerable.Empty<Wait>().GetEnumerator(); });
+
     [TestScene("end-rank-up", "a win that leads to the next rank")]
     public static SceneObject RankUp() => Ranked(from: 350, to: 372);
 

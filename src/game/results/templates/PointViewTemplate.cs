@@ -56,7 +56,8 @@ public static class PointViewTemplate
         SceneObject end = Kit.PrimaryButton("main_button_end", "終わる", Place.Centre(480, Kit.ButtonHeight), Pressed);
         SceneObject back = Kit.SecondaryButton("main_button_end", "終わる", Place.Centre(330, Kit.ButtonHeight, -335), Pressed);
         SceneObject again = Kit.PrimaryButton("main_button_retry", "もう一局", Place.Centre(440, Kit.ButtonHeight, 70), Pressed);
-        SceneObject buttons = Strip("buttons", end), buttonsFriend = Strip("buttonsFriend", back, again);
+        SceneObject report = Kit.RoundButton("main_button_report", "ui/icon-letter", Place.Centre(104, 111, -432), Pressed);
+        SceneObject buttons = Strip("buttons", end, report), buttonsFriend = Strip("buttonsFriend", back, again);
         SceneObject[] balloons = [StampTemplates.Slot(true, -330, -120), StampTemplates.Slot(false, 330, 120)];
         SceneObject[] grounds = [Ground("own", 800), Ground("other", 0)];
         var view = new SceneObject("view")
@@ -89,6 +90,7 @@ public static class PointViewTemplate
                     itemTable = items, itemParents = slots,
                     buttonParent = buttons, buttonParentFriend = buttonsFriend,
                     retryButton = again.Get<Button>()!, cancelButton = end.Get<Button>()!, cancelButtonFriend = back.Get<Button>()!,
+                    reportButton = report,
                     endButtonText = end.Find<Label>("text")!,
                     gameStamps = [.. balloons.Select(static slot => slot.Get<GameStampObj>()!)],
                 },
