@@ -31,6 +31,20 @@ public static class UserFolder
         }
     }
 
+    /// <summary>Why nothing can be kept in the folder for the player's files, with its path; none if all is well.</summary>
+    public static string? FindFault()
+    {
+        try
+        {
+            new FileStream(Path.Combine(Data, $".try-{Guid.NewGuid():N}"), FileMode.CreateNew, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose).Dispose();
+            return null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return error.Message;
+        }
+    }
+
     /// <summary>Keeps everything under this folder instead, for tests and for a second player on the same machine.</summary>
     public static void Use(string folder) => chosen = Path.GetFullPath(folder);
 

@@ -79,7 +79,8 @@ static class Devices
             if (Rune.IsValid(character)) feed.Type(new Rune(character));
     }
 
-    static bool IsAltDown() => Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
+    /// <summary>Held, or pressed and released since the last frame.</summary>
+    static bool IsAltDown() => Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt) || struck.Contains(Key.LeftAlt);
 
     static bool IsShortcut() =>
         Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl) || Input.IsHeld(Key.LeftAlt)

@@ -19,9 +19,18 @@ static class Machine
         ("libfontconfig.so.1", "libfontconfig1", "fonts"),
     ];
 
-    /// <summary>Ends the program when a library or the screen is missing.</summary>
+    /// <summary>What starts the game from its sources.</summary>
+    static string StartCommand => OperatingSystem.IsWindows() ? "play.cmd" : "./play";
+
+    /// <summary>Ends the program when a library or the screen is missing, or the place for the player's files.</summary>
     public static void Check()
     {
+        if (UserFolder.FindFault() is { } fault)
+            GiveUp($"The game can't keep anything in its folder for your settings and your account:\n  {fault}\n"
+                + "Let yourself write there, or name another folder in ZUVANTA_HOME.");
+        if (!HasWindowLibrary())
+            GiveUp($"The game can't open windows on this kind of machine ({RuntimeInformation.RuntimeIdentifier}): there is no raylib for it.\n"
+                + "It runs on x64 machines, and on those of Apple.");
         if (!OperatingSystem.IsLinux()) return;
         var missing = linuxLibraries.Where(library => !IsInstalled(library.File)).ToArray();
         if (missing.Length > 0)
@@ -52,7 +61,7 @@ static class Machine
     [DoesNotReturn]
     public static void GiveUpContent() => GiveUp(
         $"The game's pictures and sounds are missing or damaged in {ContentFolder.Find()}.\n"
-        + "Delete the folder \"build\" and start ./play again: it makes them anew.");
+        + $"Delete the folder \"build\" and start {StartCommand} again: it makes them anew.");
 
     [DoesNotReturn]
     static void GiveUp(string message)
@@ -65,6 +74,13 @@ static class Machine
 
     [DllImport("user32.dll", CharSet = CharSet.Unicode)]
     static extern int MessageBox(IntPtr window, string text, string? title, uint kind);
+
+    static bool HasWindowLibrary()
+    {
+        if (!NativeLibrary.TryLoad("raylib", typeof(Raylib_cs.Raylib).Assembly, null, out IntPtr handle)) return false;
+        NativeLibrary.Free(handle);
+        return true;
+    }
 
     static bool IsInstalled(string file)
     {
