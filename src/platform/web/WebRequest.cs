@@ -28,6 +28,9 @@ public class WebRequest(string method, string url)
     volatile bool aborted;
     bool finished;
 
+    /// <summary>Asked before each request goes out, to try out bad connections: it may take its time, or throw an <see cref="HttpRequestException"/>.</summary>
+    public static Func<WebRequest, Task>? Weather { get; set; }
+
     /// <summary>How many requests are under way, for whoever has to wait until all is quiet.</summary>
     public static int Running => Volatile.Read(ref running);
 
@@ -139,6 +142,7 @@ public class WebRequest(string method, string url)
 
     async Task Fetch()
     {
+        if (Weather is { } weather) await weather(this).ConfigureAwait(false);
         if (Timeout > 0) stop.CancelAfter(TimeSpan.FromSeconds(Timeout));
         using var request = new HttpRequestMessage(new HttpMethod(Method), Url);
         if (Body != null || headers.Any(IsContentHeader)) request.Content = new ByteArrayContent(Body ?? []);

@@ -23,7 +23,8 @@ public sealed class LoginBonusChecker : Component
 
     protected override void OnStart()
     {
-        if (loginBonusInfoBase is not { } signIn) return;
+        // Whoever isn't signed in is on the way to the title.
+        if (loginBonusInfoBase is not { } signIn || OutGameAPIDataManager.instance is not { userDataFromServer: not null }) return;
         Run(Play(signIn.user_data.login_bonus_info));
     }
 
