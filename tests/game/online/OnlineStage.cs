@@ -79,7 +79,7 @@ public abstract class OnlineStage : GameStage, IDisposable
     {
         TitleScene.GoesOnByItself = true;
         Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
-        Assert.True(Arrival.Pass(driver));
+        if (!Arrival.Pass(driver)) Fail("nobody comes home");
         Tap("home_button_battle");
         Await(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN });
         driver.Wait(0.5f);

@@ -18,6 +18,9 @@ public sealed class LocalFiles : IDisposable
         Crypto.guids = ["", "00112233445566778899aabbccddeeff", "ffeeddccbbaa99887766554433221100", ""];
         (SettingsSaveDataManager.localSaveData, SettingsSaveDataManager.ad) = (null, null);
         SettingsSaveDataManager.loadErrorType = SettingsSaveDataManager.LoadErrorType.None;
+        // Where the run before has stopped doesn't matter any more.
+        Rewards.LoginBonusChecker.loginBonusInfoBase = null;
+        Zuvanta.Story.StoryMenuController.info.stop();
     }
 
     /// <summary>Loads the files as the next run does.</summary>
