@@ -189,16 +189,33 @@ public sealed class AccountTests : ServerFixture
 
         // Midnight in Japan is at 15 o'clock.
         Clock.Now = new(2026, 4, 1, 15, 0, 0, TimeSpan.Zero);
-        Assert.Equal(1, Assert.Single((await client.Authorize()).Told.user_data.login_bonus_info).step);
+        Assert.Equal(1, (await client.Authorize()).Told.user_data.login_bonus_info[0].step);
         Assert.Equal(2, client.Told.user_data.login_days);
 
         // A clock that was wrong once doesn't keep the next bonus back.
         Clock.Now = Clock.Now.AddYears(1);
         await client.LogIn();
         Clock.Now = Clock.Now.AddYears(-1).AddHours(1);
-        Assert.Single((await client.LogIn()).Told.user_data.login_bonus_info);
+        Assert.NotEmpty((await client.LogIn()).Told.user_data.login_bonus_info);
         Clock.Now = Clock.Now.AddHours(1);
         Assert.Empty((await client.LogIn()).Told.user_data.login_bonus_info);
+    }
+
+    [Fact]
+    public async Task A_newcomer_gets_five_more_bonuses_and_who_was_away_for_long_three()
+    {
+        var client = await NewClient().Join();
+        async Task<string> Visit(int days)
+        {
+            Clock.Now = Clock.Now.AddDays(days);
+            var boards = (await client.LogIn()).Told.user_data.login_bonus_info.Where(static sheet => sheet.type != 0);
+            return string.Join(' ', boards.Select(static sheet => $"{sheet.text} {sheet.step}"));
+        }
+
+        for (int visit = 0; visit < 5; visit++) Assert.Equal($"ようこそ {visit}", await Visit(1 + visit % 2));
+        Assert.Equal("", await Visit(13));
+        for (int visit = 0; visit < 3; visit++) Assert.Equal($"おかえりなさい {visit}", await Visit(visit == 0 ? 14 : 1));
+        Assert.Equal("", await Visit(1));
     }
 
     [Fact]

@@ -1,11 +1,15 @@
 using Zuvanta.Server.Accounts;
 using Zuvanta.Server.Hosting;
+using Zuvanta.Server.Tables;
 
 namespace Zuvanta.Server.Players;
 
 /// <summary>The moment in which a player comes in.</summary>
 static class SignIn
 {
+    /// <summary>Marks a board that isn't the sheet for every day.</summary>
+    const int Limited = 1;
+
     /// <summary>A reply may be lost: whoever signs in again within this time is told of the same bonus again.</summary>
     static readonly TimeSpan retryTime = TimeSpan.FromMinutes(1);
 
@@ -20,15 +24,21 @@ static class SignIn
         // A clock that was ahead once mustn't keep the bonus back until its time has come.
         if (call.Today != attendance.last_day)
         {
+            int away = call.Today - attendance.last_day;
             attendance.days++;
             attendance.last_day = call.Today;
             attendance.step = (attendance.step + 1) % call.Tables.LoginBonus.Days.Length;
             attendance.given = now;
             var day = call.Tables.LoginBonus.Days[attendance.step];
             Gifts.Give(player, day.Item, day.Count);
+            StampBoards(call.Tables, player, attendance, away);
         }
         var data = Snapshot.Of(call, player);
-        if (Math.Abs(now - attendance.given) < retryTime.TotalMilliseconds) data.login_bonus_info = [SheetOf(call, attendance.step)];
+        if (Math.Abs(now - attendance.given) < retryTime.TotalMilliseconds) data.login_bonus_info =
+        [
+            SheetOf(call.Tables, call.Tables.LoginBonus.Id, call.Tables.LoginBonus.Days, attendance.step),
+            .. call.Tables.Boards.Where(board => attendance.stamped.ContainsKey(board.Id)).Select(board => BoardOf(call.Tables, board, attendance.stamped[board.Id])),
+        ];
         return new()
         {
             user_id = user,
@@ -41,10 +51,32 @@ static class SignIn
         };
     }
 
-    static JSONLoginBonusInfo SheetOf(Call call, int step) => new()
+    static void StampBoards(GameTables tables, Player player, Attendance attendance, int away)
     {
-        bonus_id = call.Tables.LoginBonus.Id,
-        bonus_item = [.. call.Tables.LoginBonus.Days.Select(day => call.Tables.Describe<ItemDataJSONFormat>(day.Item, day.Count))],
+        attendance.stamped = [];
+        foreach (var board in tables.Boards)
+        {
+            bool begins = board.Newcomers && attendance.days == 2 || board.Away > 0 && attendance.days > 1 && away >= board.Away;
+            if (begins) attendance.boards[board.Id] = 0;
+            if (!attendance.boards.TryGetValue(board.Id, out int place)) continue;
+            attendance.stamped[board.Id] = place;
+            Gifts.Give(player, board.Days[place].Item, board.Days[place].Count);
+            if (++place < board.Days.Length) attendance.boards[board.Id] = place;
+            else attendance.boards.Remove(board.Id);
+        }
+    }
+
+    static JSONLoginBonusInfo SheetOf(GameTables tables, string id, Gift[] days, int step) => new()
+    {
+        bonus_id = id,
+        bonus_item = [.. days.Select(day => tables.Describe<ItemDataJSONFormat>(day.Item, day.Count))],
         step = step,
     };
+
+    static JSONLoginBonusInfo BoardOf(GameTables tables, Board board, int step)
+    {
+        var sheet = SheetOf(tables, board.Id, board.Days, step);
+        (sheet.text, sheet.type) = (board.Text, Limited);
+        return sheet;
+    }
 }

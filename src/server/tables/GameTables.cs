@@ -36,6 +36,7 @@ sealed class GameTables
     public required Dictionary<string, Title> Titles { get; init; }
     public required MatchTable Matches { get; init; }
     public required LoginBonus LoginBonus { get; init; }
+    public required Board[] Boards { get; init; }
     public required NameRules Names { get; init; }
 
     /// <summary>By the number of the event.</summary>
@@ -85,6 +86,7 @@ sealed class GameTables
             Titles = Read<Dictionary<string, Title>>("titles"),
             Matches = Read<MatchTable>("matches"),
             LoginBonus = Read<LoginBonus>("login-bonus"),
+            Boards = Read<Board[]>("boards"),
             Names = Read<NameRules>("names"),
             Raids = Read<Dictionary<string, Raid>>("raids"),
             Ranks = Read<Dictionary<string, int[]>>("ranks"),

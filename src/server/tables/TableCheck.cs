@@ -86,6 +86,7 @@ static class TableCheck
     static IEnumerable<(string Table, Gift Gift)> GiftsIn(GameTables tables) =>
     [
         .. tables.LoginBonus.Days.Select(static gift => ("login-bonus", gift)),
+        .. tables.Boards.SelectMany(static board => board.Days).Select(static gift => ("boards", gift)),
         .. tables.CardArts.Rewards.Values.Select(static gift => ("card-arts", gift)),
         .. tables.Stories.Values.Select(static story => ("stories", story.Reward)),
     ];

@@ -78,8 +78,10 @@ static class LoginBoards
         float left = 48 + day % PagesOfRow * PageWidth, top = 791 + day / PagesOfRow * 384;
         float lean = isUp ? -9 : 9, seal = isWide ? 236 : 172;
         string picture = $"ui/stamp-page-{(isWide ? "wide" : isUp ? "up" : "down")}{(day == today ? "-today" : "")}";
+        var place = Place.Box((isWide ? 150 : PageWidth / 2) - seal / 2, (isWide ? 175 : 129) + lean - seal / 2, seal, seal);
         return Kit.Piece("bonus_item_01_day" + (day + 1), picture, Place.Box(left, top, isWide ? 2 * PageWidth : PageWidth, PageHeight),
-            Seal(day, today, Place.Box((isWide ? 150 : PageWidth / 2) - seal / 2, (isWide ? 175 : 129) + lean - seal / 2, seal, seal)),
+            Layer("ui/stamp-ring-off", place),
+            Seal(day, today, place),
             Item(day, item, isWide ? Place.Box(262, 56 + lean, 190, 190) : Place.Box(20, 225 + lean, 80, 80)),
             Kit.Text("count", CountOf(item), isWide ? Count with { Size = 56, Color = Palette.Crimson } : Count,
                 isWide ? Place.Box(250, 246 + lean, 220, 70) : Place.Box(104, 240 + lean, 130, 56)));

@@ -28,6 +28,9 @@ public sealed partial class HomeCanvas
         }
         Client.Run(NewsPanelController.StartForHome());
         yield return Wait.Until(static () => Client.LoginBonusFinished());
+        bool isStory = false;
+        yield return Wait.For(loginStoryAsync(isLoginBonusViewed, started => isStory = started));
+        if (isStory) yield break;
 
         if (characters != null) yield return characters;
         if (userData != null) yield return userData;

@@ -11,6 +11,15 @@ public sealed partial class HomeCanvas
         {
             /// <summary>The last story shown at sign-in.</summary>
             public string? done_story_id;
+
+            /// <summary>Tells whether a story is still to be shown, and remembers it as shown then.</summary>
+            public bool isNeedShow(string story_id)
+            {
+                if (story_id == done_story_id) return false;
+                done_story_id = story_id;
+                SettingsSaveDataManager.SaveLocalSaveData();
+                return true;
+            }
         }
     }
 }

@@ -8,6 +8,7 @@ public sealed partial class SceneMenuButtonsController : Component
 {
     const float FadeSeconds = 0.2f;
 
+    string firstPanel = "";
     int waitFadeinCnt;
 
     public static SceneMenuButtonsController? instance => Only<SceneMenuButtonsController>.Current;
@@ -79,18 +80,19 @@ public sealed partial class SceneMenuButtonsController : Component
         }
         HomeEffect.info = null;
         client.ClearMusic();
-        ChangePanel(client.returnToBattle ? LastBattlePanel() : StoryMenuController.info.active ? StoryMenuController.info.panelName : "home");
+        firstPanel = client.returnToBattle ? LastBattlePanel() : StoryMenuController.info.active ? StoryMenuController.info.panelName : "home";
+        ChangePanel(firstPanel);
         Run(FirstFadeIn());
     }
 
     protected override void OnEnable()
     {
-        if (lastPanel.Length > 0 && Client?.userDataFromServer?.user_data.resume_online == true) Run(ResumeOnlineGame());
+        if (firstPanel.Length > 0 && Client?.userDataFromServer?.user_data.resume_online == true) Run(ResumeOnlineGame());
     }
 
     protected override void OnStart()
     {
-        if (lastPanel.Length == 0) return;
+        if (firstPanel.Length == 0) return;
         Client!.Run(Client.GetEffect(Client.GetMainCharacterID(), null));
         homeEffect = ControllerBase.start<HomeEffect>(BackgroundComponents);
     }
@@ -115,6 +117,12 @@ public sealed partial class SceneMenuButtonsController : Component
     /// <summary>Uncovers the house once its ground and its first screen are there.</summary>
     Steps FirstFadeIn()
     {
+        // A request that an earlier scene has left behind keeps the first screen back, as it does any other.
+        while (lastPanel.Length == 0)
+        {
+            yield return Wait.Until(static () => Client!.RequestIDsEmpty());
+            ChangePanel(firstPanel);
+        }
         yield return Patience.Until(() => homeEffect is { m_root.IsActive: true } && !Panels!.IsFetching);
         yield return Patience.Until(() => waitFadeinCnt <= 0);
         userDataFetched = true;

@@ -34,14 +34,15 @@ static class TitleTemplate
                 Kit.Text("APP_VER", $"Ver.{VersionText}  SV:{OutGameAPIDataManager.VERSION_CODE}", Small with { Color = new(0x8F, 0xA9, 0xCC) }, Place.Box(330, 1850, 560, 44)),
             },
         };
-        var picture = new SceneObject("TitleObject") { Place = Place.Fill(), ActiveSelf = false, Children = { Scenery(), buttons } };
+        var fade = new SceneObject("TitleFade") { Place = Place.Fill(), Components = { new Fill(Palette.Night) { TakesTaps = false } } };
+        var picture = new SceneObject("TitleObject") { Place = Place.Fill(), ActiveSelf = false, Children = { Scenery(), fade, buttons } };
         var bar = DownloadBar(out var download);
         SceneObject caution = Prelude.Caution(), prologue = Prelude.Prologue();
         var login = new LoginManager();
         var view = new TitleView
         {
             Caution = caution.Get<SkippablePlay>()!, Prologue = prologue.Get<SkippablePlay>()!, Download = download,
-            TitleObject = picture, Buttons = buttons, ForPlayers = [menuButton, id], ForNewcomers = [contact],
+            TitleObject = picture, TitleFade = fade, Buttons = buttons, ForPlayers = [menuButton, id], ForNewcomers = [contact],
         };
         var (sounds, audio) = Audio();
         title = new() { View = view, LoginManager = login };

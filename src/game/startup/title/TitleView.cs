@@ -13,6 +13,9 @@ public sealed class TitleView : Component
     /// <summary>The girls, the sea and the name of the game.</summary>
     public required SceneObject TitleObject { get; init; }
 
+    /// <summary>Lies over the title while it appears.</summary>
+    public required SceneObject TitleFade { get; init; }
+
     /// <summary>Everything that can be pressed.</summary>
     public required SceneObject Buttons { get; init; }
 
@@ -30,7 +33,7 @@ public sealed class TitleView : Component
         if (!TitleObject.ActiveSelf)
         {
             TitleObject.ActiveSelf = true;
-            Run(ControllerBase.fadeAnimAsync(TitleObject, 0, 1, Seconds));
+            Run(ControllerBase.fadeAnimAsync(TitleFade, 1, 0, Seconds));
         }
         foreach (var part in ForPlayers) part.ActiveSelf = !isFirst;
         foreach (var part in ForNewcomers) part.ActiveSelf = isFirst;

@@ -14,4 +14,10 @@ sealed class Attendance : IPlayerState
     public long given;
 
     public int step = -1;
+
+    /// <summary>Boards that have begun and aren't full, with their next place.</summary>
+    public Dictionary<string, int> boards = [];
+
+    /// <summary>What the boards have brought on the last day, by their places.</summary>
+    public Dictionary<string, int> stamped = [];
 }

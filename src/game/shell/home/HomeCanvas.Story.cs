@@ -1,0 +1,56 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Shell;
+
+// A story that belongs to the season, told once after a sign-in.
+public sealed partial class HomeCanvas
+{
+    const int EventCategory = 3;
+
+    /// <summary>The callback hears whether a story begins, and with it another scene.</summary>
+    Steps loginStoryAsync(bool enable, Action<bool> completed)
+    {
+        yield return Patience.Until(static () => HomeEffect.info != null);
+        if (HomeEffect.info is not { event_story: { Length: > 0 } story_id } ground)
+        {
+            completed(false);
+            yield break;
+        }
+        var info = StoryMenuController.info;
+        if (info.active)
+        {
+            yield return Wait.For(FinishStory(info));
+            completed(false);
+            yield break;
+        }
+        if (!enable || ground.event_clear_flag || !SettingsSaveDataManager.LoadLocalSaveData().homeData.story.isNeedShow(story_id))
+        {
+            completed(false);
+            yield break;
+        }
+        var story = new GetStoryInfoResponse.StoryData { story_id = story_id, category = EventCategory };
+        StoryMenuController.viewed.addStory(story);
+        StoryMenuController.viewed.isStoryNew(story, true);
+        StoryMenuController.viewed.flush();
+        info.panelName = "home";
+        info.start(StoryMenuController.CategoryGroup.Category.id.Event, story);
+        yield return Wait.For(StoryMenuController.StartStoryFadeOut());
+        completed(true);
+    }
+
+    /// <summary>Back from the story: its end is told to the server, and what it has brought is shown.</summary>
+    static Steps FinishStory(StoryMenuController.Info info)
+    {
+        if (info is { clear: true, clear_at: null })
+        {
+            yield return Wait.For(StoryMenuController.connectStoryClearAsync(info.story_id));
+            yield return Client.Ask<UserDataJSONFormatChild>(Client.GetUserData);
+        }
+        if (info.recive_item is { } item)
+        {
+            var window = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Mission, [item]);
+            yield return Wait.Until(() => !window.Exists() || window.isDone());
+        }
+        info.stop();
+    }
+}

@@ -1,0 +1,85 @@
+using Zuvanta.Shell;
+
+namespace Zuvanta.Tests;
+
+public sealed class NavigatorTests : ServerStage
+{
+    static SceneMenuButtonsController Navigator => SceneMenuButtonsController.instance!;
+
+    public NavigatorTests()
+    {
+        SignIn();
+        client.FinishLoginBonus();
+        client.FinishLoginNews();
+    }
+
+    [Theory]
+    [InlineData("event ranking battle", "event")]
+    [InlineData("event home battle", "battle")]
+    [InlineData("ranking-sorrin ranking battle", "ranking-sorrin")]
+    [InlineData("compe mission story battle battle", "battle")]
+    public void A_detour_leads_back_to_where_it_began(string way, string end)
+    {
+        Open();
+        foreach (string key in way.Split(' ')) Go(key);
+        Assert.Equal(end, Navigator.lastPanel);
+    }
+
+    [Fact]
+    public void A_small_panel_holds_back_the_bar_and_nothing_else()
+    {
+        Open();
+        Navigator.EnableClickBlocker();
+        foreach (string key in new[] { "battle", "sorrin", "gacha", "shop", "menu" }) Go(key);
+        Assert.Equal("home", Navigator.lastPanel);
+        Go("mission");
+        Assert.Equal("mission", Navigator.lastPanel);
+        Navigator.DisableClickBlocker();
+        Go("menu");
+        Assert.Equal("menu", Navigator.lastPanel);
+    }
+
+    [Fact]
+    public void The_back_key_leads_home_from_every_screen_and_asks_there_whether_to_leave()
+    {
+        Open();
+        foreach (string key in new[] { "gacha", "shop", "ranking" })
+        {
+            Go(key);
+            driver.Wait(1);
+            GoBack();
+            Assert.True(driver.WaitUntil(static () => Navigator.lastPanel == "home"));
+        }
+        driver.Wait(1);
+        GoBack();
+        Assert.True(driver.WaitUntil(static () => BoxText == "Zuvantaっ！を終了しますか？"));
+    }
+
+    [Fact]
+    public void The_house_opens_although_an_earlier_screen_still_waits_for_an_answer()
+    {
+        Replies["users"] = """{"csrf_token":"t2","user_data":{"profile":{"main_character":"10010011"}}}""";
+        Held = new();
+        client.Run(client.GetUserData(null));
+        driver.Wait(0.2f);
+        Stage.LoadScene(OutGameAPIDataManager.outGameSceneName);
+        driver.Wait(1);
+        Assert.Equal("", Navigator.lastPanel);
+        Held.Set();
+        Held = null;
+        Assert.True(driver.WaitUntil(static () => Navigator.lastPanel == "home"));
+    }
+
+    void Open()
+    {
+        Stage.LoadScene(OutGameAPIDataManager.outGameSceneName);
+        Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance is { lastPanel: "home" }));
+    }
+
+    void Go(string key)
+    {
+        Assert.True(driver.WaitUntil(static () => client.RequestIDsEmpty()));
+        Navigator.ChangePanel(key);
+        driver.Wait(0.5f);
+    }
+}
