@@ -1,10 +1,8 @@
 namespace Zuvanta.Results;
 
 /// <summary>Lets the player report the opponent of an online match who has behaved badly.</summary>
-public sealed class ReportView() : SmallWindow(Address)
+public sealed class ReportView() : SmallWindow("Result/report")
 {
-    public const string Address = "Result/report";
-
     /// <summary>The reasons by the names of their buttons.</summary>
     public static readonly (string Name, string Text)[] Reasons = [("stalling", "わざと待たせる"), ("stamps", "スタンプでの嫌がらせ"), ("name", "不適切な名前"), ("cheating", "不正行為")];
 

@@ -5,7 +5,7 @@ static class MatchTemplates
 {
     public static void Register()
     {
-        Template.Register(ReportView.Address, ReportTemplate.Build);
+        Template.Register("Result/report", ReportTemplate.Build);
         Template.Register(MatchScene.Address, MatchScene.Build);
         Template.Register(CardManager.Address, static () => new("CardManager") { Components = { new CardManager() } });
     }
