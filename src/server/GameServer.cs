@@ -5,6 +5,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.FileProviders;
 using Microsoft.Extensions.Hosting;
 using Zuvanta.Server.Battle;
 using Zuvanta.Server.Hosting;
@@ -29,6 +30,9 @@ public sealed class GameServer : IAsyncDisposable
     internal IServiceProvider Services => app.Services;
 
     GameServer(WebApplication app, Database database, Task rehearsal) => (this.app, this.database, this.rehearsal) = (app, database, rehearsal);
+
+    /// <summary>Below it lies the newest content.</summary>
+    public const string ContentPath = "/content";
 
     /// <summary>Starts a server; it answers as soon as the task is done.</summary>
     /// <exception cref="InvalidDataException">What it is set up with, its tables or its data can't be used; the message says why.</exception>
@@ -56,6 +60,8 @@ public sealed class GameServer : IAsyncDisposable
             app.Use(new Visitors(address).Admit);
             app.UseWebSockets();
             app.Map(GameSocket.Path, app.Services.GetRequiredService<BattleHall>().Serve);
+            if (settings.HasContent)
+                app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(settings.ContentFolder), RequestPath = ContentPath, ServeUnknownFileTypes = true });
             var dispatcher = app.Services.GetRequiredService<Dispatcher>();
             foreach (var endpoint in EndpointList.OfAllFamilies(app.Services))
                 app.MapMethods(endpoint.Path, [endpoint.Method], context => dispatcher.Answer(context, endpoint));

@@ -17,6 +17,14 @@ public sealed class ServerSettings
     [JsonIgnore]
     public string Folder { get; private set; } = "";
 
+    /// <summary>Bundles and their catalogue that are newer than those of the games, if there are any.</summary>
+    [JsonIgnore]
+    public string ContentFolder => Path.Combine(Folder, "content");
+
+    /// <inheritdoc cref="ContentFolder"/>
+    [JsonIgnore]
+    public bool HasContent => Directory.Exists(ContentFolder);
+
     /// <summary>The network address to listen on. Only this machine reaches the usual one.</summary>
     public string Address { get; set; } = "127.0.0.1";
 

@@ -14,8 +14,10 @@ public static class LocalServer
         var settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
         settings.Port = 0;
         var server = GameServer.Start(settings).GetAwaiter().GetResult();
-        return new() { Address = server.Address, ApiKey = settings.ApiKey, DeveloperWord = settings.DeveloperWord, FileKeys = settings.FileKeys };
+        return new() { Address = server.Address, ContentAddress = settings.HasContent ? ContentOf(server.Address) : null, ApiKey = settings.ApiKey, DeveloperWord = settings.DeveloperWord, FileKeys = settings.FileKeys };
     }
+
+    static string ContentOf(string server) => server + GameServer.ContentPath;
 
     /// <summary>Reads how to play against a server elsewhere. What the player keeps for it on this machine has a folder of its own.</summary>
     /// <param name="keys">A file with the keys that this server shares with its games.</param>
@@ -26,7 +28,8 @@ public static class LocalServer
             var settings = CUtil.fromJson<ApiSettings>(File.ReadAllText(keys));
             if (settings?.FileKeys.Length != (int)Crypto.Key.Max) throw new FormatException($"{keys} lacks keys.");
             UserFolder.Use(Path.Combine(UserFolder.Data, "servers", $"{url.Host}-{url.Port}"));
-            return settings with { Address = url.GetLeftPart(UriPartial.Authority) };
+            string address = url.GetLeftPart(UriPartial.Authority);
+            return settings with { Address = address, ContentAddress = ContentOf(address) };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
         {

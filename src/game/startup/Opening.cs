@@ -24,7 +24,6 @@ static class Opening
             QuickMatch.Practise(options.Level);
             return;
         }
-        // Whoever has set a content server wants to play with what is newest there.
-        SceneAssetManager.ChangeScene(ContentServer.Url == null ? OutGameAPIDataManager.loginSceneName : nameof(Download), true);
+        SceneAssetManager.ChangeScene(OutGameAPIDataManager.loginSceneName, true);
     }
 }

@@ -31,6 +31,7 @@ public static class ServerLink
             yield break;
         }
         ApiSettings.Use(task.Result);
+        if (task.Result.ContentAddress is { } content) ContentServer.Find(content);
         OutGameHTTPManager.Instance?.GetID();
         callback(null);
     }

@@ -12,6 +12,14 @@ public static class ContentServer
 
     static string KeptCatalogue => Path.Combine(UserFolder.Cache, "content", CatalogueIndex.FileName);
 
+    /// <summary>Takes a server that the game has found, unless the player has chosen another one; what was taken over from it before counts at once.</summary>
+    public static void Find(string url)
+    {
+        if (Url != null) return;
+        Url = url;
+        AddTo(Catalogue.Locations);
+    }
+
     /// <summary>The result names the catalogues of which the server has a newer version.</summary>
     public static AssetHandle<IReadOnlyList<string>> CheckForUpdates() => new("catalogue updates", FindUpdates());
 

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Http.Headers;
 using System.Text;
 
@@ -45,6 +46,11 @@ public class WebRequest(string method, string url)
 
     /// <summary>Where a successful answer is written instead of being kept in memory; a partial file is removed.</summary>
     public string? DownloadFile { get; init; }
+
+    /// <summary>Keeps what has arrived of a file that was cut off, beside it, and fetches only the rest the next time. For files that never change.</summary>
+    public bool IsResumable { get; init; }
+
+    string PartFile => DownloadFile + ".part";
 
     public WebResult Result { get; private set; }
 
@@ -151,9 +157,15 @@ public class WebRequest(string method, string url)
             HttpHeaders target = IsContentHeader(header) ? request.Content!.Headers : request.Headers;
             target.TryAddWithoutValidation(header.Name, header.Value);
         }
+        long arrived = IsResumable && File.Exists(PartFile) ? new FileInfo(PartFile).Length : 0;
+        if (arrived > 0) request.Headers.Range = new RangeHeaderValue(arrived, null);
         using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop.Token).ConfigureAwait(false);
-        Interlocked.Exchange(ref total, response.Content.Headers.ContentLength ?? 0);
-        if (DownloadFile != null && response.IsSuccessStatusCode) await Save(response.Content).ConfigureAwait(false);
+        // A server that can't go on in the middle sends the whole file, and one whose file is shorter nothing.
+        if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable) File.Delete(PartFile);
+        if (response.StatusCode != HttpStatusCode.PartialContent) arrived = 0;
+        Interlocked.Exchange(ref downloaded, arrived);
+        Interlocked.Exchange(ref total, arrived + (response.Content.Headers.ContentLength ?? 0));
+        if (DownloadFile != null && response.IsSuccessStatusCode) await (IsResumable ? GoOn(response.Content, arrived > 0) : Save(response.Content)).ConfigureAwait(false);
         else
         {
             using var memory = new MemoryStream();
@@ -162,6 +174,13 @@ public class WebRequest(string method, string url)
             if (response.IsSuccessStatusCode) Receive(Data);
         }
         Status = (int)response.StatusCode;
+    }
+
+    async Task GoOn(HttpContent content, bool appends)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(PartFile))!);
+        using (var file = new FileStream(PartFile, appends ? FileMode.Append : FileMode.Create)) await Copy(content, file).ConfigureAwait(false);
+        File.Move(PartFile, DownloadFile!, overwrite: true);
     }
 
     async Task Save(HttpContent content)

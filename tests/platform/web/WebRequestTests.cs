@@ -46,6 +46,32 @@ public sealed class WebRequestTests : IDisposable
     }
 
     [Fact]
+    public void A_download_that_was_cut_off_goes_on_where_it_was()
+    {
+        byte[] whole = [.. Enumerable.Range(0, 300_000).Select(static i => (byte)(i * 7))];
+        string file = Path.Combine(player.Path, "bundle");
+        var asked = new List<string?>();
+        using var server = new WebServer(context =>
+        {
+            lock (asked) asked.Add(context.Request.Headers["Range"]);
+            int from = context.Request.Headers["Range"] is { } range ? int.Parse(range["bytes=".Length..^1]) : 0;
+            context.Response.StatusCode = from > 0 ? 206 : 200;
+            context.Response.ContentLength64 = whole.Length - from;
+            context.Response.OutputStream.Write(whole, from, from > 0 ? whole.Length - from : 100_000);
+            if (from == 0) context.Response.Abort();
+            else context.Response.Close();
+        });
+        WebRequest Request() => new("GET", server.Url) { DownloadFile = file, IsResumable = true };
+        Assert.Equal(WebResult.ConnectionError, Finish(Request()).Result);
+        Assert.False(File.Exists(file));
+        var second = Finish(Request());
+        Assert.Equal((WebResult.Success, whole.Length), (second.Result, second.DownloadedBytes));
+        Assert.Equal(whole, File.ReadAllBytes(file));
+        Assert.Null(asked[0]);
+        Assert.NotNull(asked[1]);
+    }
+
+    [Fact]
     public void Every_failure_has_its_kind()
     {
         using var server = new WebServer(context =>

@@ -9,6 +9,9 @@ public sealed record ApiSettings
     /// <summary>Another one, to which developers can switch.</summary>
     public string LocalAddress { get; init; } = "";
 
+    /// <summary>Where there may be newer content than that of this copy.</summary>
+    public string? ContentAddress { get; init; }
+
     public string ApiKey { get; init; } = "";
 
     public string DeveloperWord { get; init; } = "";

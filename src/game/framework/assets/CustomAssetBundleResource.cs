@@ -86,7 +86,7 @@ public sealed class CustomAssetBundleResource(ProvideHandle handle, float timeou
     /// <summary>Fetches the bundle into a file; a download that stands still is given up.</summary>
     async Task Download(string file)
     {
-        var request = download = new WebRequest("GET", location.Path) { DownloadFile = file, Timeout = 0 };
+        var request = download = new WebRequest("GET", location.Path) { DownloadFile = file, IsResumable = true, Timeout = 0 };
         request.Send();
         // Several looks, because after a sleep of the computer the first one says nothing about the server.
         long arrived = 0;

@@ -1,0 +1,56 @@
+using Zuvanta.Startup;
+
+namespace Zuvanta.Tests;
+
+public sealed class TitleDownloadTests : GameStage, IDisposable
+{
+    readonly ServedContent content = new();
+
+    public TitleDownloadTests()
+    {
+        driver.BeforeFrame = static () => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20));
+        ServerLink.Open(LocalServer.Start).Wait();
+    }
+
+    public void Dispose()
+    {
+        Stage.Reset();
+        content.Dispose();
+    }
+
+    [Fact]
+    public void The_title_offers_newer_content_and_goes_on_after_a_failure_where_it_was()
+    {
+        content.Add("Download/one", "first").Add("Download/two", "second").Publish();
+        bool isBroken = true;
+        content.Answer = (file, response) =>
+        {
+            if (!isBroken || !file.Contains("two")) return true;
+            response.StatusCode = 500;
+            response.Close();
+            return false;
+        };
+        TitleScene.GoesOnByItself = false;
+        TitleScene.RebootScene();
+        using var log = new LogCapture();
+        Tap("CautionObject");
+        Tap("Title_tap");
+        Assert.True(driver.WaitUntil(static () => Driver.Find("text_title")?.Get<Label>() is { Text: "データのダウンロード" }));
+        Tap("button1");
+        Assert.True(driver.WaitUntil(static () => Driver.Find("text_title")?.Get<Label>() is { Text: "接続失敗" }));
+        long left = ContentServer.GetDownloadSize(ServedContent.Label).Result;
+        isBroken = false;
+        Tap("button0");
+        Tap("Title_tap");
+        Tap("button1");
+        Assert.True(driver.WaitUntil(static () => Driver.Find("Prologue_Obj") != null || Driver.Find("nameInput") != null));
+        Assert.Equal((content.InfoOf("Download/two").Size, 0), (left, ContentServer.GetDownloadSize(ServedContent.Label).Result));
+    }
+
+    void Tap(string button)
+    {
+        Assert.True(driver.WaitUntil(() => Driver.Find(button) is { } found && Driver.IsReachable(found)), button);
+        driver.Wait(0.3f);
+        driver.Tap(button);
+    }
+}
