@@ -3,9 +3,13 @@ using SkiaSharp;
 
 namespace Zuvanta.Platform.Tests;
 
-public sealed class GameWindowTests
+public sealed class GameWindowTests : IDisposable
 {
     static readonly SKColor Red = new(200, 30, 40);
+
+    readonly SKColor usualSurround = Stage.Surround;
+
+    public void Dispose() => Stage.Surround = usualSurround;
 
     [ScreenFact]
     public void Picture_fills_the_window_at_every_size_until_it_is_closed()
