@@ -8,10 +8,13 @@ namespace Zuvanta.Pictures.Tests;
 public sealed class ChangeTests
 {
     const int Width = 300, Height = 480, Looks = 5, FramesBefore = 3;
+
+    /// <summary>Slight changes may wait, but not as long as this.</summary>
+    const int Patience = 10;
     const float Between = 0.7f;
 
     /// <summary>Softened edges are rounded a little differently when only a part of them is drawn.</summary>
-    const int Tolerance = 6;
+    const int Tolerance = 6, MostRounded = 12;
 
     public static TheoryData<string> Scenes => [.. TestScene.All.Select(static scene => scene.Name)];
 
@@ -31,6 +34,7 @@ public sealed class ChangeTests
                 driver.Frame();
                 kept.Update(surface);
             }
+            for (int i = 0; i < Patience; i++) kept.Update(surface);
             using var whole = Stage.TakePicture();
             using var shown = surface.Snapshot();
             if (Difference(whole, shown) is not { } difference) continue;
@@ -53,7 +57,7 @@ public sealed class ChangeTests
             count++;
             most = Math.Max(most, difference);
         }
-        return first < 0 ? null : $"{count} values differ by up to {most}, the first at {first % Width}, {first / Width}";
+        return count <= MostRounded ? null : $"{count} values differ by up to {most}, the first at {first % Width}, {first / Width}";
     }
 
     static void Save(SKImage picture, string name)

@@ -20,23 +20,30 @@ sealed class ChangedAreas
 
     public IReadOnlyList<SKRectI> Areas => areas;
 
+    /// <summary>Nothing has moved, come or gone; some things have only a slightly different shade.</summary>
+    public bool AreSlight { get; private set; }
+
     public void Find(ReadOnlySpan<DrawingMark> before, ReadOnlySpan<DrawingMark> now)
     {
         areas.Clear();
+        AreSlight = true;
         while (before.Length > 0 && now.Length > 0)
         {
-            if (before[0].Look == now[0].Look)
+            if (before[0].LooksLike(now[0]))
             {
                 before = before[1..];
                 now = now[1..];
                 continue;
             }
             var (gone, come) = FindNextCommon(before, now);
+            AreSlight &= gone == come;
+            for (int i = 0; i < gone && AreSlight; i++) AreSlight = before[i].IsNear(now[i]);
             AddAll(before[..gone]);
             AddAll(now[..come]);
             before = before[gone..];
             now = now[come..];
         }
+        AreSlight &= before.Length + now.Length == 0;
         AddAll(before);
         AddAll(now);
     }
@@ -46,9 +53,9 @@ sealed class ChangedAreas
     {
         for (int k = 1; k <= Farthest; k++)
         {
-            if (k < before.Length && k < now.Length && before[k].Look == now[k].Look) return (k, k);
-            if (k < before.Length && before[k].Look == now[0].Look) return (k, 0);
-            if (k < now.Length && now[k].Look == before[0].Look) return (0, k);
+            if (k < before.Length && k < now.Length && before[k].LooksLike(now[k])) return (k, k);
+            if (k < before.Length && before[k].LooksLike(now[0])) return (k, 0);
+            if (k < now.Length && now[k].LooksLike(before[0])) return (0, k);
         }
         return (1, 1);
     }

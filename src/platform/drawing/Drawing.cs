@@ -75,7 +75,7 @@ public sealed class Drawing
         int count = Save();
         var kind = paint == null ? null : PaintKind.Of(paint);
         OpenGroup(new() { Kind = StepKind.Layer, Paint = kind, Color = paint?.Color ?? SKColors.White, Mark = marks.Count });
-        marks.Add(new(state.Look, state.Clip));
+        marks.Add(new(state.Look, default, state.Clip));
         state.HidesBelow = false;
         state.IsSpread |= kind is { HasFilter: true };
         return count;
@@ -176,7 +176,7 @@ public sealed class Drawing
         step.Bounds = area is { } known && !state.IsSpread ? SKRectI.Intersect(state.Clip, Around(known)) : state.Clip;
         if (step.Bounds.IsEmpty) return;
         if (isOpaque && state.HidesBelow && IsUpright) step.Cover = SKRectI.Intersect(state.Clip, Inside(step.Shape));
-        marks.Add(new(step.HashIn(state.Look), step.Bounds));
+        marks.Add(new(step.ShapeIn(state.Look), step.Color, step.Bounds));
         steps.Add(step);
     }
 
@@ -186,7 +186,7 @@ public sealed class Drawing
         group.Matrix = state.Matrix;
         group.Bounds = state.Clip;
         group.End = state.Group;
-        state.Look = group.HashIn(state.Look);
+        state.Look = group.ShapeIn(state.Look + (uint)group.Color);
         state.Group = steps.Count;
         steps.Add(group);
     }

@@ -41,8 +41,8 @@ struct DrawingStep
     /// <summary>For a layer: its place among the marks.</summary>
     public int Mark;
 
-    /// <summary>Differs for everything that looks different, together with the clips and layers around it.</summary>
-    public readonly ulong HashIn(ulong surroundings)
+    /// <summary>Differs for everything that looks different apart from its colour, together with the clips and layers around it.</summary>
+    public readonly ulong ShapeIn(ulong surroundings)
     {
         ulong hash = surroundings;
         void Add(float a, float b) => Mix((uint)BitConverter.SingleToInt32Bits(a) | (ulong)BitConverter.SingleToUInt32Bits(b) << 32);
@@ -52,7 +52,7 @@ struct DrawingStep
             hash ^= hash >> 29;
         }
 
-        Mix((ulong)Kind << 33 | (IsAntialias ? 1UL << 32 : 0) | (uint)Color);
+        Mix((ulong)Kind << 1 | (IsAntialias ? 1UL : 0));
         Mix((ulong)(Paint?.Number ?? 0) << 32 | BitConverter.SingleToUInt32Bits(Radius));
         Add(Matrix.M11, Matrix.M12);
         Add(Matrix.M21, Matrix.M22);

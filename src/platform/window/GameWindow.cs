@@ -23,6 +23,12 @@ public sealed class GameWindow : IDisposable
     /// <summary>Seconds after which an unchanged picture is shown once more, because the desktop may have lost parts of it under other windows.</summary>
     const double LongestUnseen = 0.25;
 
+    /// <summary>Seconds without a touch after which a picture that is dear to draw is drawn only so often: scenes that breathe by themselves needn't heat a laptop.</summary>
+    const double RestsAfter = 3, RestingFrame = 1 / 32.0;
+
+    /// <summary>Seconds that a frame takes without a graphics card, when it is dear.</summary>
+    const double DearFrame = 0.01;
+
     readonly GRGlInterface gl;
     readonly GRContext context;
     readonly GraphicsCard card;
@@ -39,7 +45,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>The window as it was before it filled the screen; none for one whose place isn't remembered.</summary>
     WindowPlace? place;
 
-    double frameStart, lastShown;
+    double frameStart, lastShown, lastTouched, usualBusy;
     bool closing, hasChanged;
 
     /// <summary>Size of the drawing area in pixels.</summary>
@@ -117,20 +123,27 @@ public sealed class GameWindow : IDisposable
     static bool FillsScreen => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) || Raylib.IsWindowMaximized();
 
     /// <summary>Draws the stage as it is now.</summary>
-    public void Draw() => hasChanged |= picture.Update(kept!);
+    public void Draw()
+    {
+        if (Input.IsTouched) lastTouched = frameStart;
+        bool isResting = usualBusy > DearFrame && frameStart - lastTouched > RestsAfter;
+        if (!isResting || frameStart - lastShown > RestingFrame) hasChanged |= picture.Update(kept!);
+    }
 
     /// <summary>Shows the frame if it differs from the last one, waits until the next is due and takes in what the player did meanwhile.</summary>
     public void Present()
     {
         card.Update();
         rehearsal.Next();
-        if (!IsMinimised && (hasChanged || frameStart - lastShown > LongestUnseen)) Show();
+        bool isShown = !IsMinimised && (hasChanged || frameStart - lastShown > LongestUnseen);
+        if (isShown) Show();
         Busy = clock.Elapsed.TotalSeconds - frameStart;
+        if (isShown) usualBusy += (Busy - usualBusy) / 30;
         // The window appears with its first picture, not empty.
         if (Raylib.IsWindowHidden()) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         // Without vertical sync (minimised, software drawing) frames would follow each other as fast as they can.
         double left = frameStart + shortestFrame - clock.Elapsed.TotalSeconds;
-        if (left > 0) Raylib.WaitTime(left);
+        if (left > 0) Thread.Sleep((int)Math.Round(left * 1000));
         Raylib.PollInputEvents();
     }
 
