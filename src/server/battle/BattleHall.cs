@@ -13,7 +13,8 @@ sealed class BattleHall : IAsyncDisposable
 {
     const int Accepted = 0, Refused = 1, NoSuchRoom = 2;
 
-    static readonly TimeSpan watchInterval = TimeSpan.FromMilliseconds(100);
+    /// <summary>With nobody here there is little to look after, and a game that brings its own server should cost nothing while it rests.</summary>
+    static readonly TimeSpan watchInterval = TimeSpan.FromMilliseconds(100), quietInterval = TimeSpan.FromSeconds(2);
 
     readonly Archive archive;
     readonly Matches matches;
@@ -211,8 +212,8 @@ sealed class BattleHall : IAsyncDisposable
                 }
                 await lobby.Watch();
                 await matches.Watch();
-                if (turn % saveEvery == 0) await matches.Save();
-                await Task.Delay(watchInterval, closing.Token);
+                if (turn % saveEvery == 0 || connections.Count == 0) await matches.Save();
+                await Task.Delay(connections.Count > 0 ? watchInterval : quietInterval, closing.Token);
             }
             catch (OperationCanceledException)
             {
