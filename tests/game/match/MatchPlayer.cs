@@ -74,6 +74,8 @@ sealed class MatchPlayer(Driver driver, int charactorID, int habits = 0)
         if (Driver.Find("MenuButton")?.Get<Button>() is not { IsUsable: true } menu) return;
         foreach (string button in (string[])[menu.Name, page, "main_button_none"])
         {
+            // A message may have come up over the table.
+            if (Stage.Find<MsgBox3>() != null) return;
             driver.Tap(button);
             driver.Wait(opening);
         }

@@ -15,6 +15,7 @@ public sealed class BattleCanvas : PanelScreen
 
     public required PointViewScoreBar pointViewScoreBar;
     public required BattleRankAreaController rankArea;
+    public required ContestFlag eventFlag, competitionFlag;
     public required Label rankDisplay;
 
     /// <summary>By the classes of a rank.</summary>
@@ -72,6 +73,8 @@ public sealed class BattleCanvas : PanelScreen
         Fill();
         yield return Wait.For(ConnectEffect.During(Client.Ask<OutGameAPIDataManager.GetBattleInfoResponse>(Client.GetBattleInfo)));
         rankArea.Show();
+        eventFlag.Show(Client.battleInfo?.event_battle ?? []);
+        competitionFlag.Show(Client.battleInfo?.dojo_battle);
         Client.OpenAutoHelp(HelpID);
         Run(ResumeCoroutine());
     }

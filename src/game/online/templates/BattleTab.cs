@@ -17,7 +17,7 @@ static class BattleTab
     static readonly TextStyle Main = new() { Font = FontRole.SerifBold, Size = 84, Color = Palette.White, LetterSpacing = 0.08f };
     static readonly TextStyle Heading = Lettering.Caption with { Color = Palette.PaleGold, Align = TextAlign.Left };
     static readonly TextStyle Dark = Lettering.Caption with { Color = Palette.Ink };
-    static readonly TextStyle OnPicture = Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture };
+    static readonly TextStyle OnPicture = Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture, MinSize = 18, LineStep = 1.3f };
 
     public static SceneObject Build()
     {
@@ -29,8 +29,11 @@ static class BattleTab
         var level = Kit.Text("level", "", Rank with { Size = 44, Color = Palette.PaleGold }, Place.Box(876, 962, 90, 64));
         var support = new SceneObject("support") { Place = Place.Box(968, 950, 86, 86), Components = { new Picture { TakesTaps = false } } };
         SceneObject coins = Slip("coins", "ui/icon-coin", 434), presents = Slip("presents", "ui/icon-heart", 648);
+        SceneObject compe = Flag("compe", "blue", 111, "ui/word-dan", 322), contest = Flag("event", "red", 969, "ui/word-tsukimi", 370);
         var tab = new BattleCanvas
         {
+            competitionFlag = compe.Get<ContestFlag>()!,
+            eventFlag = contest.Get<ContestFlag>()!,
             mainCharacterIconParent = girl,
             pointViewScoreBar = bar.Get<PointViewScoreBar>()!,
             rankArea = stair.Get<BattleRankAreaController>()!,
@@ -50,8 +53,8 @@ static class BattleTab
             Children =
             {
                 Part("stage", PanelMoves.Appear(), Kit.Piece("ground", "Game/Stage0009/stage", Place.Fill())),
-                Part("left", PanelMoves.FromLeft(2), Flag("flag_compe", "blue", 111, "word-dan", 322, "準備中")),
-                Part("right", PanelMoves.FromRight(2), Flag("eventBattleButton", "red", 969, "word-tsukimi", 384, "準備中")),
+                Part("left", PanelMoves.FromLeft(2), compe),
+                Part("right", PanelMoves.FromRight(2), contest),
                 Part("girl", PanelMoves.Appear(3), girl, Hand()),
                 Part("below", PanelMoves.FromBelow(1),
                     Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 878, 1080, 1042)),
@@ -94,16 +97,19 @@ static class BattleTab
     };
 
     /// <summary>A banner for a time-limited kind of match.</summary>
-    static SceneObject Flag(string name, string dye, float middle, string word, float height, string condition) => new(name)
+    /// <param name="height">Of its writing.</param>
+    static SceneObject Flag(string panel, string dye, float middle, string word, float height)
     {
-        Place = Place.Box(middle - 90, 150, 180, 520),
-        Components = { new Picture("ui/flag-closed") },
-        Children =
+        SceneObject written = new("word") { Place = Place.Box(10, 40, 160, height), Components = { new Picture(word) { TakesTaps = false, KeepsAspect = true } } },
+            locked = Icon("lock", "ui/sign-lock", Place.Box(54, 210, 72, 72)), text = Kit.Text("text", "", OnPicture, Place.Box(10, 420, 160, 80));
+        ContestFlag flag = new() { Panel = panel, Cloth = "ui/flag-" + dye, Word = written, Lock = locked, Text = text.Get<Label>()! };
+        return new("flag_" + panel)
         {
-            Icon("lock", "ui/sign-lock", Place.Box(54, 210, 72, 72)),
-            Kit.Text("text", condition, OnPicture, Place.Box(10, 424, 160, 40)),
-        },
-    };
+            Place = Place.Box(middle - 90, 150, 180, 520),
+            Components = { new Picture("ui/flag-closed"), new Button { Bound = flag.OnClick }, flag },
+            Children = { written, locked, text },
+        };
+    }
 
     static SceneObject CardArt() => new("main_button_setCard")
     {
