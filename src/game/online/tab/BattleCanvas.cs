@@ -13,6 +13,9 @@ public sealed class BattleCanvas : PanelScreen
     /// <summary>Where the own girl stands.</summary>
     public required SceneObject mainCharacterIconParent;
 
+    /// <summary>The cards that she holds, seen from behind.</summary>
+    public required Picture[] Hand;
+
     public required PointViewScoreBar pointViewScoreBar;
     public required BattleRankAreaController rankArea;
     public required ContestFlag eventFlag, competitionFlag;
@@ -61,8 +64,9 @@ public sealed class BattleCanvas : PanelScreen
     /// <inheritdoc cref="OnRated"/>
     public void OnCards(SceneObject sender)
     {
+        if (m_mode != MODE_MAIN) return;
         CommonSE.PlaySE(SEType.s_select01);
-        SceneMenuButtonsController.instance?.ChangePanel("menu");
+        Client.Run(Client.ConnectFudaeDataAsync());
     }
 
     protected override Steps Open()
@@ -108,6 +112,8 @@ public sealed class BattleCanvas : PanelScreen
     {
         var profile = Data.profile;
         ShowGirl(profile.main_character);
+        if (Data.fuda_deck.select_id is { Length: > CardManager.CARD_BACK_NO } deck)
+            foreach (var card in Hand) card.Address = string.Create(CultureInfo.InvariantCulture, $"{deck[CardManager.CARD_BACK_NO].fuda_id}");
         pointViewScoreBar.SetRank(profile.battle_rank, profile.battle_score);
         rankDisplay.Text = string.Create(CultureInfo.InvariantCulture, $"ランク{profile.battle_rank}");
         for (int i = 0; i < rankStars.Length; i++) rankStars[i].ActiveSelf = i < profile.battle_class;

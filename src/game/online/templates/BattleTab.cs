@@ -29,12 +29,14 @@ static class BattleTab
         var level = Kit.Text("level", "", Rank with { Size = 44, Color = Palette.PaleGold }, Place.Box(876, 962, 90, 64));
         var support = new SceneObject("support") { Place = Place.Box(968, 950, 86, 86), Components = { new Picture { TakesTaps = false } } };
         SceneObject coins = Slip("coins", "ui/icon-coin", 434), presents = Slip("presents", "ui/icon-heart", 648);
+        var hand = Hand();
         SceneObject compe = Flag("compe", "blue", 111, "ui/word-dan", 322), contest = Flag("event", "red", 969, "ui/word-tsukimi", 370);
         var tab = new BattleCanvas
         {
             competitionFlag = compe.Get<ContestFlag>()!,
             eventFlag = contest.Get<ContestFlag>()!,
             mainCharacterIconParent = girl,
+            Hand = [.. hand.GetAllInChildren<Picture>()],
             pointViewScoreBar = bar.Get<PointViewScoreBar>()!,
             rankArea = stair.Get<BattleRankAreaController>()!,
             rankDisplay = rank.Get<Label>()!,
@@ -55,7 +57,7 @@ static class BattleTab
                 Part("stage", PanelMoves.Appear(), Kit.Piece("ground", "Game/Stage0009/stage", Place.Fill())),
                 Part("left", PanelMoves.FromLeft(2), compe),
                 Part("right", PanelMoves.FromRight(2), contest),
-                Part("girl", PanelMoves.Appear(3), girl, Hand()),
+                Part("girl", PanelMoves.Appear(3), girl, hand),
                 Part("below", PanelMoves.FromBelow(1),
                     Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 878, 1080, 1042)),
                     bar, rank, Joined(stars), sign, name, Icon("heart", "ui/icon-heart", Place.Box(820, 970, 50, 50)), level, support, stair,
