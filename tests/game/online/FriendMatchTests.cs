@@ -26,8 +26,6 @@ public sealed class FriendMatchTests : OnlineStage
 
     static BattleNetworkManagger Lobby => BattleNetworkManagger.GetInstance();
 
-    static string? BoxText => Stage.FindAll<MsgBox3>() is [.., { IsShow: true } box] ? box.text.Text : null;
-
     [Fact]
     public void A_friend_comes_with_the_password_and_plays_again()
     {

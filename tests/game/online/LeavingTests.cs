@@ -105,6 +105,32 @@ public sealed class LeavingTests : OnlineStage
         Assert.True(SpinWait.SpinUntil(() => rival.Heard.Count(static api => api == "server_room_data") == 2, TimeSpan.FromSeconds(20)));
     }
 
+    [Fact]
+    public void Another_device_with_this_account_takes_over_the_match()
+    {
+        Begin();
+        PlayUntil(static () => IsOthersTurn || IsOwnTurn);
+        using var twin = rival.TakePlaceOf(OutGameAPIDataManager.instance!.userDataFromServer!.user_id, OutGameAPIDataManager.instance.cachedCsrfToken);
+        Assert.True(SpinWait.SpinUntil(() => rival.IsOver && twin.IsOver, TimeSpan.FromSeconds(20)));
+        PlayUntil(static () => BoxText != null);
+        Assert.Equal("他端末でログインされました", BoxText);
+        Tap("button0");
+        Await(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN });
+    }
+
+    [Fact]
+    public void A_match_that_both_have_left_waits_for_them()
+    {
+        Begin();
+        PlayUntil(static () => IsOwnTurn);
+        rival.Cut();
+        Restart();
+        Await(static () => Match is { activeMode: >= GameKoikoi2.Mode.Branch });
+        PlayUntil(static () => GameKoikoi2.think().m_currentRound == 1 && IsOwnTurn);
+        rival.Connect();
+        FinishTogether();
+    }
+
     void Begin()
     {
         rival.Connect();

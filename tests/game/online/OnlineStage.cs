@@ -52,6 +52,8 @@ public abstract class OnlineStage : GameStage, IDisposable
 
     protected static bool IsAtResult => PointView2.GetInstance() is { activeMode: PointView2.Mode.Main };
 
+    protected static string? BoxText => Stage.FindAll<MsgBox3>() is [.., { IsShow: true } box] ? box.text.Text : null;
+
     /// <summary>The game can't go on before the server has said something.</summary>
     static bool IsWaiting => NetworkRecieveEvents.GetInstance() is { IsActive: true } && NetworkGame.GetInstance() is { resQueue.Count: 0 }
         && Match is not { activeMode: GameKoikoi2.Mode.HandSelect or GameKoikoi2.Mode.BafudaSelect0 or GameKoikoi2.Mode.BafudaSelect1 };
