@@ -142,6 +142,34 @@ public sealed class PresentTests : ServerStage
         Assert.Equal(("12", "0 / 100"), (CountOf(0), Exp));
     }
 
+    /// <summary>The first two presents of the price stand for each other.</summary>
+    [Theory]
+    [InlineData(3, 4, true, "5")]
+    [InlineData(1, 2, false, "3")]
+    public void A_limit_that_has_a_price_is_broken_at_once_by_whoever_has_it(int first, int second, bool isEnough, string shown)
+    {
+        var user = client.userDataFromServer!.user_data;
+        (user.effects.char_level, user.effects.char_exp, user.effects.cap_level) = (5, 700, 5);
+        (user.item[0].quantity, user.item[1].quantity) = (first, second);
+        Replies["char/limitbreak_info"] = """
+            {"limit_level":7,"limit_exp":1,"mode":1,"cost_present":[
+                {"item_id":"20010001","item_type":"001","quantity":5},{"item_id":"20010002","item_type":"001","quantity":5},{"item_id":"20010003","item_type":"001","quantity":1}]}
+            """;
+        Replies["char/present_limitbreak"] = """{"limit_level":7,"limit_exp":1,"now_limit_exp":1,"unlock":true}""";
+        Reopen();
+        driver.Tap("main_button_limit");
+        Assert.True(driver.WaitUntil(static () => Driver.Find("PresentLimit2Controller") != null && Driver.Find("cost2/GatyaIcon") != null));
+        driver.Wait(0.5f);
+        Assert.Equal((shown, "5", "1"), (TextOf("cost2/numberArea/valueTMP"), TextOf("cost2/numberArea/needTMP"), TextOf("cost3/numberArea/valueTMP")));
+        Assert.Null(Driver.Find("cost1"));
+        Assert.Equal(isEnough, Driver.Find("button_limitBreak")!.Get<Button>()!.Interactable);
+        if (!isEnough) return;
+        driver.Tap("button_limitBreak");
+        Assert.True(driver.WaitUntil(static () => Driver.Find("PresentLimit2Controller") == null && Driver.Find("PresentController") != null));
+        var request = Requests.Last(static request => request.Path == "char/present_limitbreak");
+        Assert.Contains("\"item_id\":\"20010001\",\"item_type\":\"001\",\"quantity\":3", request.Body, StringComparison.Ordinal);
+    }
+
     [Theory]
     [InlineData(0, 1, 0, 100)]
     [InlineData(250, 3, 250, 450)]

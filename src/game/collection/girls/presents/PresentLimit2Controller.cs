@@ -53,6 +53,7 @@ public sealed class PresentLimit2Controller : PresentController
             places[i].ActiveSelf = i < costs.Length && consumes[i] > 0;
             if (i < costs.Length) slots.Add(new(places[i], costs[i], consumes[i], this));
         }
+        foreach (var slot in slots) slot.initData();
         if (slots.Count >= Pooled) slots[0].MoveTo(slots[1]);
         return slots;
     }
@@ -85,7 +86,9 @@ public sealed class PresentLimit2Controller : PresentController
             {
                 gatyaIcon = icon;
                 if (icon == null) return;
+                icon.Place = Place.Fill(50, 6, 50, 44);
                 icon.Find("numTMP")!.ActiveSelf = false;
+                icon.Find<Fill>("Disabled")!.Color = GiftTiles.Pale;
                 updateView();
             }));
         }
@@ -103,11 +106,6 @@ public sealed class PresentLimit2Controller : PresentController
         public bool isEnabled() => quantity >= consume;
 
         /// <summary>Adds the number of this present to that of another.</summary>
-        public void MoveTo(Slot other)
-        {
-            initData();
-            other.initData();
-            (other.quantity, quantity) = (other.quantity + quantity, 0);
-        }
+        public void MoveTo(Slot other) => (other.quantity, quantity) = (other.quantity + quantity, 0);
     }
 }

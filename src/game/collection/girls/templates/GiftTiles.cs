@@ -10,6 +10,9 @@ static class GiftTiles
     /// <summary>What a present lies on, usually and while it is held.</summary>
     public const string Ground = "ui/gift-tile", HeldGround = "ui/gift-tile-held";
 
+    /// <summary>What covers a present of which there is none.</summary>
+    public static readonly SKColor Pale = new(0xE4, 0xD6, 0xBC, 165);
+
     static readonly TextStyle Count = Lettering.Sum with { Size = 38, Color = Palette.Ink, Align = TextAlign.Right };
 
     static readonly TextStyle Worth = Lettering.Caption with { Color = Palette.Ink, MinSize = 18 };
@@ -33,7 +36,7 @@ static class GiftTiles
         });
         var none = icon.Find("Disabled")!;
         none.Place = Platform.Place.Fill(2, 2, 2, 2);
-        none.Get<Fill>()!.Color = new SKColor(0xE4, 0xD6, 0xBC, 165);
+        none.Get<Fill>()!.Color = Pale;
         none.Get<Fill>()!.Radius = 18;
         none.Get<Fill>()!.TakesTaps = false;
         none.SetAsLastSibling();

@@ -43,7 +43,7 @@ static class PresentPages
         var cost = new SceneObject("presentArea")
         {
             Place = Place.Box(380, RoomStage.PageTop + 36, 640, 130),
-            Components = { new Row { Spacing = 40 } },
+            Components = { new Row { Spacing = 24 } },
             Children = { Cost("cost1"), Cost("cost2"), Cost("cost3") },
         };
         var button = Kit.PrimaryButton("button_limitBreak", "限界突破", Place.Box(300, RoomStage.PageTop + 186, 480, Kit.ButtonHeight));
@@ -115,21 +115,16 @@ static class PresentPages
 
     static SceneObject Empty(string name) => new(name) { Place = Place.Centre(104, 104) };
 
-    static SceneObject Cost(string name) => new(name)
+    static SceneObject Cost(string name) => Kit.Piece(name, GiftTiles.Ground, Place.Centre(GiftTiles.Width, GiftTiles.Height), new SceneObject("numberArea")
     {
-        Place = Place.Centre(180, 130),
+        Place = Place.Bottom(40, 6, 4),
         Children =
         {
-            new SceneObject("numberArea")
-            {
-                Place = Place.Bottom(40),
-                Children =
-                {
-                    Kit.Text("valueTMP", "", Lettering.Sum with { Size = 34 }, Place.Box(10, 0, 70, 40)),
-                    Kit.Text("slash", "/", Lettering.Caption with { Color = Palette.Washi }, Place.Box(80, 0, 20, 40)),
-                    Kit.Text("needTMP", "", Lettering.Sum with { Size = 34, Color = Palette.Washi }, Place.Box(100, 0, 70, 40)),
-                },
-            },
+            Kit.Text("valueTMP", "", Count, Place.Box(10, 0, 68, 40)),
+            Kit.Text("slash", "/", Lettering.Caption with { Color = Palette.Ink }, Place.Box(78, 0, 20, 40)),
+            Kit.Text("needTMP", "", Count, Place.Box(98, 0, 68, 40)),
         },
-    };
+    });
+
+    static TextStyle Count => Lettering.Sum with { Size = 34, Color = Palette.Ink };
 }
