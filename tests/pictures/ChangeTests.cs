@@ -16,7 +16,8 @@ public sealed class ChangeTests
     /// <summary>Softened edges are rounded a little differently when only a part of them is drawn.</summary>
     const int Tolerance = 6, MostRounded = 12;
 
-    public static TheoryData<string> Scenes => [.. TestScene.All.Select(static scene => scene.Name)];
+    /// <summary>All but the one that needs a server beside it.</summary>
+    public static TheoryData<string> Scenes => [.. TestScene.All.Select(static scene => scene.Name).Where(static name => name != "duel")];
 
     [Theory, MemberData(nameof(Scenes))]
     public void No_stale_picture_stays(string name)
