@@ -55,6 +55,17 @@ public sealed class LeavingTests : OnlineStage
     }
 
     [Fact]
+    public void The_way_back_is_open_at_the_table_too()
+    {
+        Begin();
+        PlayUntil(static () => GameKoikoi2.think().m_currentRound == 1 && IsOwnTurn);
+        var left = Match;
+        Stage.Place(new("return") { Components = { new NetworkGameEntry(), new MatchReturn() } }).Get<MatchReturn>()!.TestStartCheckContinueLogin();
+        Await(() => Match is { activeMode: >= GameKoikoi2.Mode.Branch } match && match != left);
+        FinishTogether();
+    }
+
+    [Fact]
     public void Whoever_stays_plays_for_somebody_who_has_gone()
     {
         Begin();
