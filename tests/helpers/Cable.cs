@@ -8,6 +8,7 @@ public sealed class Cable : IDisposable
 {
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
     readonly List<TcpClient> ends = [];
+    volatile int silences;
 
     public Cable()
     {
@@ -30,6 +31,9 @@ public sealed class Cable : IDisposable
             ends.Clear();
         }
     }
+
+    /// <summary>Lets nothing through any more, while both ends believe in their connections; new ones can be made.</summary>
+    public void Silence() => silences++;
 
     public void Dispose()
     {
@@ -62,11 +66,16 @@ public sealed class Cable : IDisposable
         }
     }
 
-    static async Task Carry(TcpClient from, TcpClient to)
+    async Task Carry(TcpClient from, TcpClient to)
     {
+        int before = silences;
+        byte[] buffer = new byte[16384];
         try
         {
-            await from.GetStream().CopyToAsync(to.GetStream());
+            while (await from.GetStream().ReadAsync(buffer) is > 0 and var count)
+            {
+                if (silences == before) await to.GetStream().WriteAsync(buffer.AsMemory(0, count));
+            }
         }
         catch (Exception end) when (end is IOException or InvalidOperationException)
         {

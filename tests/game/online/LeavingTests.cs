@@ -55,6 +55,18 @@ public sealed class LeavingTests : OnlineStage
     }
 
     [Fact]
+    public void A_server_that_says_nothing_is_asked_anew()
+    {
+        Begin();
+        PlayUntil(static () => IsOwnTurn);
+        SilenceCable();
+        PlayUntil(static () => BoxText == "処理がタイムアウトしました。\n対戦を再開します...");
+        Await(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName);
+        Await(static () => Match is { activeMode: >= GameKoikoi2.Mode.Branch });
+        FinishTogether();
+    }
+
+    [Fact]
     public void The_way_back_is_open_at_the_table_too()
     {
         Begin();

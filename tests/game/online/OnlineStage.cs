@@ -91,6 +91,9 @@ public abstract class OnlineStage : GameStage, IDisposable
     /// <summary>The connection to the battle rooms breaks; a new one can be made.</summary>
     protected void CutCable() => cable.Cut();
 
+    /// <summary>The connection seems to stand, but nothing comes through.</summary>
+    protected void SilenceCable() => cable.Silence();
+
     /// <summary>The game is killed and started again.</summary>
     protected void Restart()
     {
