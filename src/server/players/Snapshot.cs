@@ -39,6 +39,7 @@ static class Snapshot
             home_story_cnt = stories,
             char_story_cnt = storiesByGirl,
             login_days = player.Get<Attendance>().days,
+            mission = new() { data = MissionDataOf(player) },
             fuda_deck = player.Get<CardArt>().Describe(tables, player.Get<CardArt>().selected),
         };
     }
@@ -147,5 +148,12 @@ static class Snapshot
         var support = new JSONSupport();
         foreach (string girl in player.Get<Supports>().girls) support.Add(girl, new() { flag = true, grade = 1 });
         return support;
+    }
+
+    static JSONMissionData MissionDataOf(Player player)
+    {
+        var data = new JSONMissionData();
+        foreach (var (counter, values) in player.Get<Deeds>().counters) data.Add(counter, values);
+        return data;
     }
 }

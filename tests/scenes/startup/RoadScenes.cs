@@ -60,15 +60,19 @@ public static class RoadScenes
                 Shots.Save($"film-{i:D2}");
             }
 
-            yield return Wait.For(ComeHome());
-            Shots.Save("home");
+            yield return Wait.For(PassTo("home_button_battle", "home"));
             yield return Wait.For(Tap("home_button_battle"));
-            yield return Wait.For(See("bar_home", "battle", 1.5f));
-            Stage.Place(new("player") { Components = { new AutoPlayer { Hesitation = 0.3f } } }, Stage.Persistent);
-            QuickMatch.Train(0);
+            yield return Wait.For(PassTo("practice0", "battle"));
+            yield return Wait.For(Tap("practice0"));
             yield return Wait.Until(static () => GameKoikoi2.GetInstance() is { IsInit: true });
-            yield return Wait.Seconds(12);
-            Shots.Save("match");
+            for (int i = 1; i <= 6; i++)
+            {
+                yield return Wait.Seconds(3);
+                Shots.Save($"match-{i}");
+            }
+            Stage.Place(new("player") { Components = { new AutoPlayer { Hesitation = 0.3f } } }, Stage.Persistent);
+            yield return Wait.Seconds(30);
+            Shots.Save("match-later");
             GameKoikoi2.GetInstance()!.SceneBack();
             yield return Wait.Until(static () => SceneMenuButtonsController.instance is { lastPanel: "battle" });
             yield return Wait.For(See("bar_home", "battle-again", 2));
@@ -77,28 +81,29 @@ public static class RoadScenes
             yield return Wait.For(Tap("CautionObject"));
             yield return Wait.For(See("Title_tap", "title-again", 1));
             yield return Wait.For(Tap("Title_tap"));
-            yield return Wait.For(ComeHome());
-            Shots.Save("home-again");
+            yield return Wait.For(PassTo("home_button_battle", "home-again"));
             Shots.IsLedByScene = false;
         }
 
-        static IEnumerator<Wait> ComeHome()
+        /// <summary>Reads and closes whatever comes before a button can be pressed.</summary>
+        static IEnumerator<Wait> PassTo(string button, string picture)
         {
             string[] ways = ["MainCover", "button_close", "button_right"];
             int step = 0;
             yield return Wait.Until(static () => SceneMenuButtonsController.instance != null);
-            while (!IsReachable("home_button_battle"))
+            while (!IsReachable(button))
             {
                 if (ways.FirstOrDefault(IsReachable) is { } way)
                 {
                     yield return Wait.Seconds(2.5f);
-                    Shots.Save($"arrival-{++step}");
+                    Shots.Save($"{picture}-before-{++step}");
                     if (IsReachable(way)) Input.Feed.Tap(Stage.WorldToScreen(Driver.Find(way)!.Rect.WorldPosition));
                     yield return Wait.Seconds(0.5f);
                 }
                 yield return Wait.Frame;
             }
             yield return Wait.Seconds(2);
+            Shots.Save(picture);
         }
 
         static IEnumerator<Wait> See(string name, string picture, float seconds)

@@ -87,6 +87,7 @@ public sealed partial class SceneMenuButtonsController : Component
 
     protected override void OnEnable()
     {
+        ShowDebugButtons();
         if (firstPanel.Length > 0 && Client?.userDataFromServer?.user_data.resume_online == true) Run(ResumeOnlineGame());
     }
 
@@ -97,7 +98,11 @@ public sealed partial class SceneMenuButtonsController : Component
         homeEffect = ControllerBase.start<HomeEffect>(BackgroundComponents);
     }
 
-    protected override void OnFrame() => FollowReplies();
+    protected override void OnFrame()
+    {
+        FollowReplies();
+        Client?.ExecuteMissionUpdates();
+    }
 
     protected override void OnDestroy()
     {

@@ -36,7 +36,7 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
     public required SceneObject cutin { get; init; }
 
     /// <summary>Holds the film of the rules.</summary>
-    public required RuleFilm film { get; init; }
+    public required StreamingVideoWindow film { get; init; }
 
     public string selectedCharacterID { get; private set; } = "";
 

@@ -82,7 +82,7 @@ static class FirstRun
     }
 
     /// <summary>The twelve like cards in the hand, and the one who is looked at on her landing.</summary>
-    static SceneObject Choice(RuleFilm film, Func<UserCreationFirstPanel> panel, out FirstCharacterSelectMenu created)
+    static SceneObject Choice(StreamingVideoWindow film, Func<UserCreationFirstPanel> panel, out FirstCharacterSelectMenu created)
     {
         FirstCharacterSelectMenu menu = null!;
         Picture ground = new("GameStory/ground_60050019"), flower = new() { TakesTaps = false };

@@ -5,7 +5,7 @@ static class RuleFilmTemplate
 {
     static readonly TextStyle Line = new() { Font = FontRole.SansBold, Size = 46, Color = Palette.Ink, LineStep = 1.5f };
 
-    public static SceneObject Build(out RuleFilm film)
+    public static SceneObject Build(out StreamingVideoWindow film)
     {
         var table = new SceneObject("cards") { Place = Place.Fill() };
         var line = new Label("", Line);

@@ -6,8 +6,10 @@ namespace Zuvanta.Startup;
 /// Explains the game in less than a minute: a turn with real cards, from the hand card that takes its month to the choice after a yaku.
 /// A tap goes on to the next line, and the button or the back key ends it.
 /// </summary>
-public sealed class RuleFilm : Component
+public sealed class StreamingVideoWindow : Component
 {
+    public const string Address = "Main/StreamingVideoWindow";
+
     const float FlySeconds = 0.45f, FlipSeconds = 0.3f;
 
     static readonly Vector2 InHand = new(168, 274), OnTable = new(150, 245), Large = new(250, 409);
@@ -31,10 +33,26 @@ public sealed class RuleFilm : Component
     /// <inheritdoc cref="yaku"/>
     public required SceneObject choice { get; init; }
 
+    /// <summary>Opens the film over any screen. The listener hears when it has closed.</summary>
+    public static Steps OpenAsync(Action? listener)
+    {
+        var template = Catalogue.Load<Template>(Address);
+        yield return Wait.For(template);
+        if (template.Result?.Place(ControllerBase.getSafeArea()) is { } placed)
+        {
+            var window = placed.Get<StreamingVideoWindow>()!;
+            yield return window.Run(window.Play(OutGameAPIDataManager.instance!.GetMainCharacterID()));
+            placed.Destroy();
+        }
+        template.Release();
+        listener?.Invoke();
+    }
+
     /// <summary>Ends when the film is over or the player has seen enough.</summary>
     /// <param name="girl">Who explains it, by her number.</param>
     public Steps Play(string girl)
     {
+        OutGameAPIDataManager.instance!.PauseMusic();
         speaker.Address = CharacterTable.Shared.FindVariation($"1{girl}0011")!.IconAddress;
         isSkipped = false;
         screen.ActiveSelf = true;
@@ -42,10 +60,12 @@ public sealed class RuleFilm : Component
         yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 0, 1, ControllerBase.FADE_SECONDS));
         var film = Run(Tell());
         yield return Wait.Until(() => film.IsDone || isSkipped);
+        if (!isSkipped) OutGameAPIDataManager.instance!.QueueMissionUpdate(MissionManager.RuleFilm);
         film.Stop();
         yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 1, 0, ControllerBase.FADE_SECONDS));
         Clear();
         screen.ActiveSelf = false;
+        OutGameAPIDataManager.instance!.UnpauseMusic();
     }
 
     protected override void OnWake() => skipButton.Clicked += () =>
