@@ -1,9 +1,17 @@
 using System.Diagnostics;
 using Zuvanta.Tools.Pack;
 
+if (args is ["--fonts", var root, var fonts])
+{
+    FontPack.Write(root, fonts);
+    return 0;
+}
 if (args.Length != 2)
 {
-    Console.Error.WriteLine("Packs the game's content: pack CONTENT_FOLDER OUTPUT_FOLDER");
+    Console.Error.WriteLine("""
+        Packs the game's content: pack CONTENT_FOLDER OUTPUT_FOLDER
+        Packs fonts for other machines: pack --fonts PROJECT_FOLDER OUTPUT_FOLDER
+        """);
     return 2;
 }
 

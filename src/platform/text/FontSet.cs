@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>The fonts of one role in order of preference, with everything they have shaped so far.</summary>
-sealed class FontSet(string[] families, int weight)
+sealed class FontSet(FontRole role, string[] families, int weight)
 {
     const int Japanese = 'あ';
     const int CacheLimit = 20_000;
@@ -18,6 +18,14 @@ sealed class FontSet(string[] families, int weight)
     readonly Dictionary<int, FontFace?> faceOf = [];
     readonly ConcurrentDictionary<string, GlyphShape[]> shapes = new();
     int opened;
+
+    public SKTypeface First
+    {
+        get
+        {
+            lock (gate) return Main().Typeface;
+        }
+    }
 
     public bool CanDisplay(int character)
     {
@@ -69,6 +77,8 @@ sealed class FontSet(string[] families, int weight)
     FontFace Main()
     {
         if (faces.Count > 0) return faces[0];
+        string packed = Path.Combine(ContentFolder.Find(), "fonts", Fonts.FileOf(role));
+        if (File.Exists(packed) && Open(SKTypeface.FromFile(packed), Japanese) is { } own) return own;
         return OpenNext() ?? AnyWith(Japanese) ?? throw new InvalidOperationException(
             "This machine has no Japanese font, so the game can't write anything. "
             + "On Debian and Ubuntu install the package fonts-noto-cjk; elsewhere install \"Noto Sans CJK JP\".");

@@ -1,6 +1,8 @@
+using SkiaSharp;
+
 namespace Zuvanta.Platform;
 
-/// <summary>The fonts of the machine, found by what they are needed for.</summary>
+/// <summary>The fonts that came with the game, if any did, and those of the machine, found by what they are needed for.</summary>
 public static class Fonts
 {
     // For Linux, macOS and Windows in turn; what a machine doesn't have is passed over.
@@ -27,11 +29,11 @@ public static class Fonts
 
     static readonly FontSet[] Sets =
     [
-        new([.. Gothic, .. Mincho], 500),
-        new([.. Gothic, .. Mincho], 700),
-        new([.. Mincho, .. Gothic], 400),
-        new([.. Mincho, .. Gothic], 700),
-        new([.. Brushes, .. Mincho, .. Gothic], 700),
+        new(FontRole.Sans, [.. Gothic, .. Mincho], 500),
+        new(FontRole.SansBold, [.. Gothic, .. Mincho], 700),
+        new(FontRole.Serif, [.. Mincho, .. Gothic], 400),
+        new(FontRole.SerifBold, [.. Mincho, .. Gothic], 700),
+        new(FontRole.Brush, [.. Brushes, .. Mincho, .. Gothic], 700),
     ];
 
     /// <summary>Whether a character can be written, with the fonts that stand in for the first one counted.</summary>
@@ -42,6 +44,12 @@ public static class Fonts
     {
         foreach (var set in Sets) set.Shape("あ");
     }
+
+    /// <summary>The first font of a role.</summary>
+    public static SKTypeface FindTypeface(FontRole role) => Sets[(int)role].First;
+
+    /// <summary>Name of the font for a role that may lie in the content's folder "fonts".</summary>
+    public static string FileOf(FontRole role) => $"{role.ToString().ToLowerInvariant()}.otf";
 
     internal static FontRole Bold(FontRole role) => role switch
     {
