@@ -107,15 +107,15 @@ public sealed class OutGameMusic : Component
     /// <summary>The softer volume isn't stored, so that it is gone at the next start whatever happens now.</summary>
     Steps DuckMusic()
     {
-        float volume = SettingsSaveDataManager.LoadLocalSaveData().bgmVolume;
-        AudioController.instance?.SetBGMVolume(StepOf(volume * DuckedShare), false);
+        AudioController.instance?.SetBGMVolume(StepOf(SettingsSaveDataManager.LoadLocalSaveData().bgmVolume * DuckedShare), false);
         try
         {
             yield return Wait.Until(static () => !AudioVoice.Instance.isPlaying);
         }
         finally
         {
-            SetBGMVolume(volume);
+            // The player may have changed it meanwhile.
+            SetBGMVolume(SettingsSaveDataManager.LoadLocalSaveData().bgmVolume);
         }
     }
 

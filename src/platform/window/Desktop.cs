@@ -29,6 +29,21 @@ public static class Desktop
         }
     }
 
+    /// <summary>The height of the screen that shows the window; 0 where there is none.</summary>
+    public static int ScreenHeight => Raylib.IsWindowReady() ? Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) : 0;
+
+    /// <summary>Gives the window another size; its middle stays where it is.</summary>
+    public static void ResizeWindow(int width, int height)
+    {
+        if (!Raylib.IsWindowReady()) return;
+        var corner = Raylib.GetWindowPosition();
+        int left = (int)corner.X + (Raylib.GetScreenWidth() - width) / 2, top = (int)corner.Y + (Raylib.GetScreenHeight() - height) / 2;
+        Raylib.SetWindowSize(width, height);
+        // The bar by which it is moved has to stay within reach.
+        var screen = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor());
+        Raylib.SetWindowPosition(left, Math.Max(top, (int)screen.Y));
+    }
+
     /// <summary>Shows a web page in the player's browser. False, with a line in the log, for anything else than a web address and where there is no browser.</summary>
     public static bool OpenPage(string address)
     {

@@ -9,6 +9,7 @@ static class ShellTemplates
         Template.Register("Panels/home", HomeTemplate.Build);
         Template.Register("Panels/{key}", SoonPage.Build);
         Template.Register("Panels/news", NewsTemplate.Build);
+        MenuTemplates.Register();
         Template.Register("Main/page", static () => new("page")
         {
             Place = Place.Fill(),

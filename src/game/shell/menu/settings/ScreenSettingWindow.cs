@@ -1,0 +1,38 @@
+namespace Zuvanta.Shell;
+
+/// <summary>Lets the player choose the size of the window, which changes at once.</summary>
+public sealed class ScreenSettingWindow() : SmallWindow("Menu/window-size")
+{
+    /// <summary>From the smallest on.</summary>
+    public static readonly string[] Names = ["とても小さい", "小さい", "ふつう", "大きい", "とても大きい", "いちばん大きい"];
+
+    SceneObject contentGroup = null!;
+
+    protected override Button Build(SceneObject window)
+    {
+        contentGroup = window.Find("contentGroup")!;
+        int largest = AdjustWindow.GetMaxWindowSizeType();
+        foreach (var (type, row) in contentGroup.Children.Index())
+        {
+            var button = row.Find<Button>("button")!;
+            button.Interactable = type <= largest;
+            if (type > largest) row.Require<Group>().Alpha = 0.45f;
+            button.Clicked += () => OnSelectButtonClick(type);
+        }
+        MarkChosen();
+        return window.Find<Button>("button_close")!;
+    }
+
+    void OnSelectButtonClick(int type)
+    {
+        if (m_mode != MODE_MAIN) return;
+        CommonSE.PlaySE(SEType.s_select01);
+        AdjustWindow.SetWindowsSizeType(type);
+        MarkChosen();
+    }
+
+    void MarkChosen()
+    {
+        foreach (var (type, row) in contentGroup.Children.Index()) row.Find("button/chosen")!.ActiveSelf = type == AdjustWindow.GetWindowSizeType();
+    }
+}

@@ -1,0 +1,36 @@
+using Zuvanta.Platform;
+
+namespace Zuvanta.Scenes.ShellScenes;
+
+public static class MenuScenes
+{
+    /// <summary>What is pressed after each other, and how long it takes to show.</summary>
+    static readonly (string Button, float Seconds)[] tour =
+    [
+        ("menu_button_settings", 1), ("voice/plus", 0.6f), ("setting_button_screen/button", 1), ("ScreenSettingWindow/window/button_close", 0.6f), ("button_close", 0.6f),
+    ];
+
+    [TestScene("menu", "the menu as a new player finds it, with a server of its own")]
+    public static SceneObject Menu() => House.At("menu");
+
+    [TestScene("menu-tour", "opens every drawer of the menu; with --shots it saves a picture of each")]
+    public static SceneObject Tour()
+    {
+        Shots.IsLedByScene = true;
+        return House.At("menu", Walk);
+    }
+
+    static IEnumerator<Wait> Walk()
+    {
+        yield return Wait.Seconds(1.5f);
+        Shots.Save("menu");
+        foreach (var (button, seconds) in tour)
+        {
+            if (Driver.Find(button) is { } found) Input.Feed.Tap(Stage.WorldToScreen(found.Rect.PointToWorld((found.Rect.Min + found.Rect.Max) / 2)));
+            else Log.Error($"There is no {button}.");
+            yield return Wait.Seconds(seconds);
+            Shots.Save(button.Replace('/', '-'));
+        }
+        Shots.IsLedByScene = false;
+    }
+}
