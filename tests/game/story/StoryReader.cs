@@ -17,6 +17,9 @@ public sealed class StoryReader(string way = "")
     /// <summary>Turns on the fast way through the story wherever it can.</summary>
     public bool Skips { get; init; }
 
+    /// <summary>Leaves the matches to somebody else.</summary>
+    public bool LeavesMatches { get; init; }
+
     /// <summary>Called before it goes on from a message or a question.</summary>
     public Action? Seen { get; init; }
 
@@ -40,8 +43,8 @@ public sealed class StoryReader(string way = "")
         if (GameStory.GetInstance() is not { } story) return true;
         if (story.activeMode is GameStory.Mode.Out or GameStory.Mode.End)
         {
-            if (story.nextScene == "GameKoikoi") PlayMatch(story);
-            return story.nextScene == "GameStory";
+            if (story.nextScene == "GameKoikoi" && !LeavesMatches) PlayMatch(story);
+            return story.nextScene is "GameStory" or "GameKoikoi";
         }
         if (!Input.Feed.IsEmpty) return true;
         if (StorySelect.GetInstance() is { activeMode: StorySelect.Mode.Wait }) GoOn(() => $"answer{Choose('1') - '1'}");

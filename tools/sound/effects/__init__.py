@@ -12,7 +12,7 @@ from effects.buttons import decide, start, to_battle, choose, page, tab, cancel,
 from effects.calls import koikoi, shobu, yaku, line, score, tick, counting, own_turn, game_start, found, league, stamp, table_shown
 from effects.cards import pick, put, move, capture, turn, slam
 from effects.rewards import present, filling, level_up, received, limit_up, crystal, rare_crystal, smoke, gauge_full, board, signature, draw_lots, guard, soothe, menace, answer
-from effects.story import temple_bell, announcement, rain, drips, footsteps, tea, coins, sliding_door, knock, mallet, saw, crowd, room
+from effects.story import temple_bell, announcement, rain, drips, drop, footsteps, step, tea, coins, sliding_door, knock, soft_knock, small_bell, mallet, saw, crowd, room
 from effects.strokes import add
 from instruments import RATE, track
 
@@ -31,7 +31,8 @@ SOUNDS = {
     '39990049': (soothe, 0, -4), '39990051': (menace, 0, -4), '39990052': (answer, 0, -8),
     '39990060': (temple_bell, 0, -4), '39990061': (announcement, 0, -6), '39990062': (rain, 0, -14), '39990063': (drips, 0, -12), '39990064': (footsteps, 0, -8),
     '39990065': (tea, 0, -9), '39990066': (coins, 0, -8), '39990067': (sliding_door, 0, -7), '39990068': (knock, 0, -6), '39990069': (mallet, 0, -4),
-    '39990070': (saw, 0, -9), '39990071': (crowd, 0, -12),
+    '39990070': (saw, 0, -9), '39990071': (crowd, 0, -12), '39990072': (drop, 0, -12), '39990073': (step, 0, -8), '39990074': (soft_knock, 0, -14),
+    '39990075': (small_bell, 0, -12),
     'yaku': (yaku, 0, -5),
     **{f'{name}-{i + 1}': (sound, i, peak) for name, sound, peak in (('choose', choose, -10), ('chosen-card', chosen_card, -8), ('own-turn', own_turn, -19)) for i in (1, 2)},
     **{f'card-{name}-{i + 1}': (sound, i, peak) for name, sound, peak in (('pick', pick, -11), ('move', move, -7), ('put', put, -5), ('capture', capture, -3), ('turn', turn, -8)) for i in range(3)},

@@ -62,13 +62,29 @@ def drips(rng):
     return out
 
 
+def drop(rng):
+    """A single one."""
+    out = track(.3)
+    drip(out, .01, .9, rng)
+    return out
+
+
+def tread(out, at, rng):
+    """The heel of a wooden sandal on stone, then its toe."""
+    touch(out, max(.004, at), rng.uniform(.5, .65), [(HOLLOW, 1.2), (PLANK, .5)], rng)
+    touch(out, at + .075, rng.uniform(.28, .36), [(HOLLOW, .9), (TABLE, .6)], rng)
+
+
 def footsteps(rng):
-    """Wooden sandals on stone, five steps."""
     out = track(2.3)
     for i in range(5):
-        at = .01 + .41 * i + rng.uniform(-.015, .015)
-        touch(out, max(.004, at), rng.uniform(.5, .65), [(HOLLOW, 1.2), (PLANK, .5)], rng)
-        touch(out, at + .075, rng.uniform(.28, .36), [(HOLLOW, .9), (TABLE, .6)], rng)
+        tread(out, .01 + .41 * i + rng.uniform(-.015, .015), rng)
+    return out
+
+
+def step(rng):
+    out = track(.5)
+    tread(out, .01, rng)
     return out
 
 
@@ -110,6 +126,21 @@ def knock(rng):
     out = track(1.0)
     for at, force in ((.005, .6), (.20, .5), (.41, .68)):
         touch(out, at, force, [(PLANK, 1.8), (HOLLOW, .35)], rng)
+    return out
+
+
+def soft_knock(rng):
+    """One knuckle, once, so that nobody wakes."""
+    out = track(.5)
+    touch(out, .005, .3, [(PLANK, 1.6), (HOLLOW, .2)], rng)
+    return out
+
+
+def small_bell(rng):
+    """A bell for a cat or a counter, moved once: its pellet hits twice."""
+    out = track(1.4)
+    for at, force in ((.005, 1.0), (.11, .45)):
+        resonate(band.burst(.002, rng, 800, 9000), [(2349, .9, 1.0), (2361, .8, .6), (5310, .4, .45), (8900, .15, .2)], out, int(at * RATE), force)
     return out
 
 

@@ -89,7 +89,6 @@ static class StoryRow
     static void ShowIcon(ControllerBase screen, SceneObject place, string address)
     {
         place.DestroyChildren();
-        place.Name = place.Name;
         if (address.Length == 0) return;
         var holder = Stage.Place(new("holder") { Place = Place.Fill(), Components = { new Group { Alpha = 0 } } }, place);
         screen.Run(screen.loadAssetAsync<Template>(address, template =>
