@@ -174,12 +174,5 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
         File.WriteAllText(Path.Combine(folder, "settings.json"), """{ "TakesDeveloperRequests": true }""");
     }
 
-    void Start()
-    {
-        ServerLink.Open(LocalServer.Start).Wait();
-        TitleScene.GoesOnByItself = true;
-        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
-        Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.loginSceneName));
-        Assert.True(Arrival.Pass(driver));
-    }
+    void Start() => Arrival.Start(driver);
 }

@@ -1,3 +1,5 @@
+using Zuvanta.Startup;
+
 namespace Zuvanta.Tests;
 
 /// <summary>Goes through everything that a player sees on coming home.</summary>
@@ -5,6 +7,16 @@ static class Arrival
 {
     /// <summary>What closes or turns a page, the topmost first.</summary>
     static readonly string[] ways = ["MainCover", "button_close", "button_right", "button0"];
+
+    /// <summary>Starts the game with the server that players get, and goes home.</summary>
+    public static void Start(Driver driver)
+    {
+        ServerLink.Open(LocalServer.Start).Wait();
+        TitleScene.GoesOnByItself = true;
+        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
+        Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.loginSceneName));
+        Assert.True(Pass(driver));
+    }
 
     /// <summary>Taps until the way to the table can be tapped; false if that never happens.</summary>
     public static bool Pass(Driver driver) => PassTo(driver, "home_button_battle");

@@ -53,12 +53,5 @@ public sealed class GameStartTests : GameStage, IDisposable
         driver.Tap(button);
     }
 
-    void Start()
-    {
-        ServerLink.Open(LocalServer.Start).Wait();
-        TitleScene.GoesOnByItself = true;
-        Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
-        Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.loginSceneName));
-        if (!Arrival.Pass(driver)) { Driver.SavePicture("/tmp/home-shots/fail2.png"); Assert.Fail("arrival"); }
-    }
+    void Start() => Arrival.Start(driver);
 }

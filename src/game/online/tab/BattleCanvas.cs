@@ -66,7 +66,7 @@ public sealed class BattleCanvas : PanelScreen
     {
         if (m_mode != MODE_MAIN) return;
         CommonSE.PlaySE(SEType.s_select01);
-        Client.Run(Client.ConnectFudaeDataAsync());
+        Run(ChooseCards());
     }
 
     protected override Steps Open()
@@ -108,12 +108,24 @@ public sealed class BattleCanvas : PanelScreen
         if (check is { finished: true, returnData: { version_up: false, maintenance_info: null } }) start();
     }
 
+    Steps ChooseCards()
+    {
+        yield return Wait.For(Client.ConnectFudaeDataAsync());
+        yield return Wait.Until(static () => !Client.IsAlbumOpen);
+        ShowCards();
+    }
+
+    void ShowCards()
+    {
+        if (Data.fuda_deck.select_id is not { Length: > CardManager.CARD_BACK_NO } deck) return;
+        foreach (var card in Hand) card.Address = CardPictures.Find(deck[CardManager.CARD_BACK_NO].fuda_id);
+    }
+
     void Fill()
     {
         var profile = Data.profile;
         ShowGirl(profile.main_character);
-        if (Data.fuda_deck.select_id is { Length: > CardManager.CARD_BACK_NO } deck)
-            foreach (var card in Hand) card.Address = string.Create(CultureInfo.InvariantCulture, $"{deck[CardManager.CARD_BACK_NO].fuda_id}");
+        ShowCards();
         pointViewScoreBar.SetRank(profile.battle_rank, profile.battle_score);
         rankDisplay.Text = string.Create(CultureInfo.InvariantCulture, $"ランク{profile.battle_rank}");
         for (int i = 0; i < rankStars.Length; i++) rankStars[i].ActiveSelf = i < profile.battle_class;

@@ -10,6 +10,8 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>The album while it lies over another screen.</summary>
     SceneObject? fudaSettingPanelObj;
 
+    public bool IsAlbumOpen => fudaSettingPanelObj.Exists();
+
     /// <summary>Fetches the player's card art and opens the album.</summary>
     public Steps ConnectFudaeDataAsync()
     {
