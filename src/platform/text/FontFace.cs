@@ -14,6 +14,9 @@ sealed class FontFace
 
     public readonly SKTypeface Typeface;
 
+    /// <summary>The font has no weight as heavy as it was wanted, and the system hasn't made up for it.</summary>
+    public bool IsTooThin { get; init; }
+
     readonly SKFont font;
     readonly Font shaper;
 

@@ -8,6 +8,9 @@ namespace Zuvanta.Platform;
 sealed class FontSet(FontRole role, string[] families, int weight)
 {
     const int Japanese = 'あ';
+    /// <summary>Steps of weight that are seen.</summary>
+    const int LeastDifference = 150;
+
     const int CacheLimit = 20_000;
 
     static readonly string[] Languages = ["ja"];
@@ -78,7 +81,7 @@ sealed class FontSet(FontRole role, string[] families, int weight)
     {
         if (faces.Count > 0) return faces[0];
         string packed = Path.Combine(ContentFolder.Find(), "fonts", Fonts.FileOf(role));
-        if (File.Exists(packed) && Open(SKTypeface.FromFile(packed), Japanese) is { } own) return own;
+        if (File.Exists(packed) && Open(SKTypeface.FromFile(packed), Japanese, isPacked: true) is { } own) return own;
         return OpenNext() ?? AnyWith(Japanese) ?? throw new InvalidOperationException(
             "This machine has no Japanese font, so the game can't write anything. "
             + "On Debian and Ubuntu install the package fonts-noto-cjk; elsewhere install \"Noto Sans CJK JP\".");
@@ -95,10 +98,10 @@ sealed class FontSet(FontRole role, string[] families, int weight)
         Open(SKFontManager.Default.MatchCharacter(null, style, Languages, character), character);
 
     /// <summary>A missing family is answered with none or with a nameless font.</summary>
-    FontFace? Open(SKTypeface? typeface, int needed)
+    FontFace? Open(SKTypeface? typeface, int needed, bool isPacked = false)
     {
         if (typeface == null || typeface.FamilyName.Length == 0) return null;
-        var face = new FontFace(typeface);
+        var face = new FontFace(typeface) { IsTooThin = isPacked && typeface.FontWeight + LeastDifference < weight };
         if (!face.Has(needed)) return null;
         faces.Add(face);
         return face;

@@ -41,7 +41,7 @@ sealed class RunBuilder
     void Flush()
     {
         if (ids.Count == 0) return;
-        (font.Typeface, font.Size, font.ScaleX) = (face!.Typeface, size, squeeze);
+        (font.Typeface, font.Size, font.ScaleX, font.Embolden) = (face!.Typeface, size, squeeze, face.IsTooThin);
         blobs.AddPositionedRun(CollectionsMarshal.AsSpan(ids), font, CollectionsMarshal.AsSpan(places));
         ids.Clear();
         places.Clear();
