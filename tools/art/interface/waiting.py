@@ -63,6 +63,14 @@ def sign(is_lit):
     return p
 
 
+def steam(w=56, h=110):
+    """A wisp that rises from hot tea."""
+    p = Pic(w, h, 2)
+    white = p.lin(((0, ('#FFF6E4', 0)), (0.45, ('#FFF6E4', 0.6)), (1, ('#FFF6E4', 0))), 0, 0, 0, h)
+    p.path(f'M28 {h}C2 {h * .74} 46 {h * .52} 22 {h * .3}C14 {h * .2} 18 {h * .08} 30 0C28 {h * .1} 30 {h * .18} 38 {h * .3}C56 {h * .56} 18 {h * .74} 28 {h}Z', white)
+    return p
+
+
 def seat_cushion(w=400, dye=('#8F2328', '#C8402B', '#E58A65')):
     """Cushion on the mats, seen from the front."""
     h = w * 0.3
@@ -131,6 +139,7 @@ PIECES = {
     'waiting-floor': floor,
     'waiting-flower': lambda: sign(False),
     'waiting-flower-lit': lambda: sign(True),
+    'waiting-steam': steam,
     'seat-own': seat_cushion,
     'seat-guest': lambda: seat_cushion(372, ('#16213C', '#2A4672', '#7C9FC2')),
     'tag-password': password_tag,

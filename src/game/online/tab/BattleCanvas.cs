@@ -13,8 +13,8 @@ public sealed class BattleCanvas : PanelScreen
     /// <summary>Where the own girl stands.</summary>
     public required SceneObject mainCharacterIconParent;
 
-    /// <summary>The cards that she holds, seen from behind.</summary>
-    public required Picture[] Hand;
+    /// <summary>The cards that she holds.</summary>
+    public required CardFan Hand;
 
     public required PointViewScoreBar pointViewScoreBar;
     public required BattleRankAreaController rankArea;
@@ -115,11 +115,8 @@ public sealed class BattleCanvas : PanelScreen
         ShowCards();
     }
 
-    void ShowCards()
-    {
-        if (Data.fuda_deck.select_id is not { Length: > CardManager.CARD_BACK_NO } deck) return;
-        foreach (var card in Hand) card.Address = CardPictures.Find(deck[CardManager.CARD_BACK_NO].fuda_id);
-    }
+    void ShowCards() =>
+        Hand.Open(CardPictures.Find(Data.fuda_deck.select_id?.ElementAtOrDefault(CardManager.CARD_BACK_NO)?.fuda_id ?? 0), PanelMoves.Seconds);
 
     void Fill()
     {

@@ -10,9 +10,6 @@ static class BattleTab
 {
     const int Cards = 8, MostStars = 2;
 
-    /// <summary>Radius of the fan in which she holds her cards, and its angle.</summary>
-    const float FanRadius = 420, FanSpread = 40;
-
     static readonly TextStyle Rank = new() { Font = FontRole.SerifBold, Size = 48, Color = Palette.Washi, Align = TextAlign.Left };
     static readonly TextStyle Main = new() { Font = FontRole.SerifBold, Size = 84, Color = Palette.White, LetterSpacing = 0.08f };
     static readonly TextStyle Heading = Lettering.Caption with { Color = Palette.PaleGold, Align = TextAlign.Left };
@@ -30,13 +27,13 @@ static class BattleTab
         var support = new SceneObject("support") { Place = Place.Box(968, 950, 86, 86), Components = { new Picture { TakesTaps = false } } };
         SceneObject coins = Slip("coins", "ui/icon-coin", 434), presents = Slip("presents", "ui/icon-heart", 648);
         var hand = Hand();
-        SceneObject compe = Flag("compe", "blue", 111, "ui/word-dan", 322), contest = Flag("event", "red", 969, "ui/word-tsukimi", 370);
+        SceneObject compe = Flag("compe", "blue", 111, "ui/word-dan", 322, 1), contest = Flag("event", "red", 969, "ui/word-tsukimi", 370, 6);
         var tab = new BattleCanvas
         {
             competitionFlag = compe.Get<ContestFlag>()!,
             eventFlag = contest.Get<ContestFlag>()!,
             mainCharacterIconParent = girl,
-            Hand = [.. hand.GetAllInChildren<Picture>()],
+            Hand = hand.Get<CardFan>()!,
             pointViewScoreBar = bar.Get<PointViewScoreBar>()!,
             rankArea = stair.Get<BattleRankAreaController>()!,
             rankDisplay = rank.Get<Label>()!,
@@ -83,34 +80,38 @@ static class BattleTab
 
     static SceneObject Icon(string name, string picture, Place place) => new(name) { Place = place, Components = { new Picture(picture) { TakesTaps = false } } };
 
-    /// <summary>The cards in her hands, seen from our side.</summary>
-    static SceneObject Hand() => new("hand")
+    static SceneObject Hand()
     {
-        Place = Place.Box(540, 872, 0, 0),
-        Children = { Enumerable.Range(0, Cards).Select(static i =>
+        SceneObject[] cards = [.. Enumerable.Range(0, Cards).Select(static _ => new SceneObject("card") { Place = Place.Centre(132, 216), Components = { new Picture { TakesTaps = false } } })];
+        return new("hand")
         {
-            float turn = (i - (Cards - 1) / 2f) * FanSpread / (Cards - 1), angle = turn * MathF.PI / 180;
-            return new SceneObject("card")
-            {
-                Place = Place.Centre(132, 216, FanRadius * MathF.Sin(angle), FanRadius * (MathF.Cos(angle) - 1)) with { Rotation = -turn },
-                Components = { new Picture("61000000") { TakesTaps = false } },
-            };
-        }) },
-    };
+            Place = Place.Box(540, 872, 0, 0),
+            Components = { new CardFan { Cards = [.. cards.Select(static card => card.Get<Picture>()!)] } },
+            Children = { cards },
+        };
+    }
 
     /// <summary>A banner for a time-limited kind of match.</summary>
     /// <param name="height">Of its writing.</param>
-    static SceneObject Flag(string panel, string dye, float middle, string word, float height)
+    /// <param name="breeze">Seconds after which it first moves in the wind.</param>
+    static SceneObject Flag(string panel, string dye, float middle, string word, float height, float breeze)
     {
         SceneObject written = new("word") { Place = Place.Box(10, 40, 160, height), Components = { new Picture(word) { TakesTaps = false, KeepsAspect = true } } },
             locked = Icon("lock", "ui/sign-lock", Place.Box(54, 210, 72, 72)), text = Kit.Text("text", "", OnPicture, Place.Box(10, 420, 160, 80));
         ContestFlag flag = new() { Panel = panel, Cloth = "ui/flag-" + dye, Word = written, Lock = locked, Text = text.Get<Label>()! };
         return new("flag_" + panel)
         {
-            Place = Place.Box(middle - 90, 150, 180, 520),
-            Components = { new Picture("ui/flag-closed"), new Button { Bound = flag.OnClick }, flag },
+            Place = Place.Box(middle - 90, 150, 180, 520).WithPivot(0.5f, 1),
+            Components = { new Picture("ui/flag-closed"), new Button { Bound = flag.OnClick }, new Animator(new() { ["sway"] = Sway(breeze) }), flag },
             Children = { written, locked, text },
         };
+    }
+
+    static Clip Sway(float start)
+    {
+        var clip = new Clip(10) { Loops = true };
+        clip.Add(Track.Rotation("", new(start, 0), new(start + 0.7f, 1.5f, Ease.InOutSine), new(start + 1.8f, -1.2f, Ease.InOutSine), new(start + 2.8f, 0.6f, Ease.InOutSine), new(start + 3.6f, 0, Ease.InOutSine)));
+        return clip;
     }
 
     static SceneObject CardArt() => new("main_button_setCard")

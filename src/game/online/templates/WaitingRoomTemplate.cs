@@ -27,6 +27,9 @@ static class WaitingRoomTemplate
         },
     };
 
+    /// <summary>One wisp after the other rises from the tea.</summary>
+    static readonly AnimationStates Steam = new() { ["rise"] = RiseInTurn() };
+
     public static SceneObject Build()
     {
         var shadows = new SceneObject("shadows") { Place = Place.Box(24, 24, 492, 912), Components = { new Mask() } };
@@ -35,7 +38,7 @@ static class WaitingRoomTemplate
         var seat = new SceneObject("seat")
         {
             Place = Place.Fill(),
-            Children = { Piece("cushion", "ui/seat-guest", Place.Box(576, 1356, 372, 128)), Piece("tea", "items/20010001", Place.Box(968, 1360, 108, 108)) },
+            Children = { Piece("cushion", "ui/seat-guest", Place.Box(576, 1356, 372, 128)), Steaming(Piece("tea", "items/20010001", Place.Box(968, 1360, 108, 108))) },
         };
         SceneObject[] flowers = [.. Enumerable.Range(0, 3).Select(static i => Piece("flower", "ui/waiting-flower", Place.Box(454 + 64 * i, RestTop + 200, 44, 44)))];
         var call = new SceneObject("call") { ActiveSelf = false, Place = Place.Box(20, 152, 540, 236) with { Rotation = 5 }, Components = { new Picture("ui/word-found") { TakesTaps = false }, new Animator(Stamp) } };
@@ -121,6 +124,26 @@ static class WaitingRoomTemplate
         page.Children.Add(enter);
         page.Children.Add(back);
         return window = new() { Room = room, Content = page, cancelButton = back.Get<Button>()!, nextButton = enter.Get<Button>()!, inputPasswordText = field };
+    }
+
+    static SceneObject Steaming(SceneObject tea)
+    {
+        tea.Components.Add(new Animator(Steam));
+        tea.Children.Add(Piece("left", "ui/waiting-steam", Place.Box(20, -66, 44, 90)));
+        tea.Children.Add(Piece("right", "ui/waiting-steam", Place.Box(46, -74, 44, 90) with { Scale = new(-1, 1) }));
+        return tea;
+    }
+
+    static Clip RiseInTurn()
+    {
+        const float step = 1.5f, rise = 2.1f;
+        var clip = new Clip(step + rise) { Loops = true };
+        foreach (var (wisp, start) in (ReadOnlySpan<(string, float)>)[("left", 0), ("right", step)])
+        {
+            clip.Add(Track.Alpha(wisp, new(start, 0), new(start + rise / 2, 1), new(start + rise, 0)));
+            clip.Add(Track.Y(wisp, new(start, -14), new(start + rise, 30)));
+        }
+        return clip;
     }
 
     static SceneObject Page(string name) => new(name) { ActiveSelf = false, Place = Place.Fill() };
