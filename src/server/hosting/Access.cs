@@ -14,6 +14,9 @@ enum Access
     /// <summary>A signed-in player, for herself.</summary>
     Player,
 
+    /// <summary>A signed-in player who wants to know something about the one whom the address names.</summary>
+    Visitor,
+
     /// <summary>Those who know the developers' word, if the server takes their requests.</summary>
     Developer,
 }

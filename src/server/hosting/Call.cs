@@ -51,8 +51,13 @@ sealed class Call(Archive archive, Transaction data, HttpRequest request) : Work
             case Access.Player:
                 AdmitSigner();
                 break;
+            case Access.Visitor when Sessions.FindToken(Data, Signature) == null:
+                throw new Refusal(Refusal.NotSignedIn);
         }
     }
+
+    /// <summary>The player whom the address names.</summary>
+    public Player FindNamed() => Account.Exists(Data, Query("user_id")) ? Find(Query("user_id")) : throw new Refusal(Refusal.Unreadable);
 
     /// <summary>Lets in the player who has signed the request.</summary>
     public void AdmitSigner()

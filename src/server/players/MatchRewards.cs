@@ -19,7 +19,7 @@ static class MatchRewards
         if (rooms.Count >= KeptResults) rooms.Remove(rooms.MinBy(static room => room.Value.number).Key);
 
         var career = player.Get<Career>();
-        career.Count(match.Lead);
+        career.Count(match.Lead, match.Points);
         var entry = rooms[match.Room] = new() { number = career.Matches };
         if (match.IsRanked) MoveRank(work.Tables, player, match, entry);
         if (!match.IsDeserted) Pay(work, player, match, entry.result);

@@ -3,17 +3,13 @@ namespace Zuvanta.Shell;
 /// <summary>The menu: a chest of drawers, each of which opens a window or a page of its own.</summary>
 public sealed class MenuController : PanelScreen
 {
-    /// <summary>The drawers by their keys. Those that aren't here open something that belongs to the whole house.</summary>
-    static readonly Dictionary<string, Func<ControllerBase>> drawers = new()
-    {
-        ["settings"] = static () => start<SettingsPanelController>(),
-    };
-
     /// <summary>What has come out of a drawer.</summary>
     ControllerBase? page;
 
     /// <summary>The girl behind the chest. She makes room for the one who speaks in the settings.</summary>
     public required SceneObject behind { get; init; }
+
+    public required SceneObject chest { get; init; }
 
     public required Label lineText { get; init; }
 
@@ -27,8 +23,9 @@ public sealed class MenuController : PanelScreen
     {
         if (m_mode != MODE_MAIN || page.Exists()) return;
         OutGameAPIDataManager.PlayMoveSE();
+        // The album belongs to the whole house.
         if (key == "fuda_setting") Client.Run(Client.ConnectFudaeDataAsync());
-        else if (drawers.TryGetValue(key, out var open)) page = open();
+        else page = Open(key);
     }
 
     public void CloseAllSubpanels() => stopController(ref page);
@@ -55,11 +52,34 @@ public sealed class MenuController : PanelScreen
         base.hide();
     }
 
-    protected override void OnFrame() => behind.ActiveSelf = !(page is SettingsPanelController && page.Exists());
+    protected override void OnFrame()
+    {
+        behind.ActiveSelf = !page.Exists() || page is not (SettingsPanelController or ProfilePanelController);
+        chest.ActiveSelf = !page.Exists() || page is not ProfilePanelController;
+    }
 
     protected override Steps Open()
     {
         lineText.Text = lines[Random.Shared.Next(lines.Length)];
         yield break;
+    }
+
+    /// <summary>None if there is no such drawer.</summary>
+    ControllerBase? Open(string key) => key switch
+    {
+        "settings" => start<SettingsPanelController>(),
+        "profile" => start<ProfilePanelController>(Object),
+        "hogyoku" => start<HogyokuPanelController>(),
+        "itemlist" => start<ItemListController>(),
+        "birthday" => start<BirthdayPanelController>(),
+        "account" => OpenAccount(),
+        _ => null,
+    };
+
+    AccountPanelController OpenAccount()
+    {
+        var window = start<AccountPanelController>();
+        window.Menu = this;
+        return window;
     }
 }

@@ -7,6 +7,9 @@ sealed class Purse : IPlayerState
 
     public int coin, paid_gem, free_gem, total_paid_gem, total_free_gem, event_coin;
 
+    /// <summary>The most coins that there have ever been.</summary>
+    public int most_coins;
+
     /// <summary>False if there aren't enough gems; nothing is taken then.</summary>
     public bool TakeGems(int price)
     {
@@ -31,7 +34,11 @@ sealed class Purse : IPlayerState
         return true;
     }
 
-    public void GiveCoins(int count) => coin = Sum(coin, count);
+    public void GiveCoins(int count)
+    {
+        coin = Sum(coin, count);
+        most_coins = Math.Max(most_coins, coin);
+    }
 
     public void GiveFreeGems(int count) => (free_gem, total_free_gem) = (Sum(free_gem, count), Sum(total_free_gem, count));
 

@@ -46,21 +46,22 @@ static class MenuPanel
                 },
             },
         };
+        var chest = new SceneObject("chest")
+        {
+            Place = Place.Fill(),
+            Components = { PanelMoves.FromBelow() },
+            Children = { Stairs.Index().Select(static stair => Board(stair.Index, stair.Item.Length)), Foot(), Stairs.Index().SelectMany(stair => stair.Item.Index().Select(drawer => Drawer(stair.Index, stair.Item.Length - drawer.Index, drawer.Item, Open))) },
+        };
         var panel = new SceneObject("menu_panel")
         {
             Place = Place.Fill(),
             Children =
             {
                 behind,
-                new SceneObject("chest")
-                {
-                    Place = Place.Fill(),
-                    Components = { PanelMoves.FromBelow() },
-                    Children = { Stairs.Index().Select(static stair => Board(stair.Index, stair.Item.Length)), Foot(), Stairs.Index().SelectMany(stair => stair.Item.Index().Select(drawer => Drawer(stair.Index, stair.Item.Length - drawer.Index, drawer.Item, Open))) },
-                },
+                chest,
             },
         };
-        menu = new() { behind = behind, lineText = line, lines = Lines };
+        menu = new() { behind = behind, chest = chest, lineText = line, lines = Lines };
         return new("MenuPanel") { Place = Place.Fill(), Components = { menu }, Children = { panel } };
 
         void Open(string key)

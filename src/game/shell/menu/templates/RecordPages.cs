@@ -1,0 +1,99 @@
+using SkiaSharp;
+using Profile = Zuvanta.Api.OutGameAPIDataManager.UserProfileDataFormat;
+
+namespace Zuvanta.Shell;
+
+/// <summary>The pages on which a player's records stand.</summary>
+static class RecordPages
+{
+    const string Back = "61000000";
+
+    static readonly SKColor Field = new(0xE9, 0xDA, 0xBA, 0xBF), Faint = new(0xDD, 0xD0, 0xB8, 0xCC), FaintInk = new(0x8A, 0x7D, 0x6A), Line = new(0xC9, 0xA8, 0x73, 0xCC),
+        Won = new(0xD9, 0x8F, 0x22), Lost = new(0x4F, 0x79, 0xA6), Drawn = new(0xA3, 0xB1, 0x4E);
+
+    static readonly TextStyle Number = new() { Font = FontRole.SerifBold, Size = 50, Align = TextAlign.Right };
+
+    public static IEnumerable<SceneObject> Build(Profile profile) => [Matches(profile), Life(profile), Yaku(profile)];
+
+    static SceneObject Matches(Profile profile)
+    {
+        var ring = new ShareRing([(profile.win_cnt ?? 0, Won), (profile.lose_cnt ?? 0, Lost), (profile.draw_cnt ?? 0, Drawn)]) { TakesTaps = false };
+        return Page(
+            Kit.Piece("ring", "ui/record-ring", Place.Box(38, 40, 300, 308),
+                new SceneObject("shares") { Place = Place.Box(0, 0, 300, 300), Components = { ring } },
+                Kit.Text("caption", "勝率", Lettering.Caption with { Size = 32 }, Place.Box(50, 78, 200, 44)),
+                Kit.Text("WinRate", ProfileTexts.WinRate(profile.battle_cnt, profile.win_cnt, profile.lose_cnt), Lettering.Sum with { Size = 52 }, Place.Box(46, 126, 208, 76))),
+            Result("WinCount", "勝ち", profile.win_cnt, Won, 0), Result("LoseCount", "負け", profile.lose_cnt, Lost, 1), Result("DrawCount", "引き分け", profile.draw_cnt, Drawn, 2),
+            Best("MostMonNum", "最高得点", ProfileTexts.Plain(profile.max_mon) + "文", 0),
+            Best("MostWinsNum", "最多連勝", ProfileTexts.Plain(profile.max_renzoku_win_cnt) + "連勝", 1),
+            Best("MostZeniNum", "最高小判", ProfileTexts.Grouped(profile.max_zeni), 2));
+    }
+
+    static SceneObject Life(Profile profile) => Page(
+        Sum("LoginDays", "ui/icon-calendar", "ログイン", ProfileTexts.Plain(profile.login_days), "日", 0),
+        Sum("BattleCount", "ui/icon-battle", "対戦", ProfileTexts.Plain(profile.battle_cnt), "回", 1),
+        Sum("TamsuClothesCount", "ui/icon-outfit", "衣装", ProfileTexts.Plain(profile.variation_num), "着", 2),
+        Sum("PlayerScore", "ui/icon-ranking", "段位の点", ProfileTexts.Grouped(profile.player_score), "", 3));
+
+    static SceneObject Yaku(Profile profile)
+    {
+        (string Name, string Word, int? Count, string[] Cards)[] kinds =
+        [
+            ("GokoCount", "五光", profile.goko_cnt, ["010", "030", "080", "110", "120"]), ("ShikoCount", "四光", profile.siko_cnt, ["010", "030", "080", "120"]),
+            ("AmeshikoCount", "雨四光", profile.amesiko_cnt, ["010", "030", "110", "080"]), ("SankoCount", "三光", profile.sanko_cnt, ["010", "030", "080"]),
+            ("InoshikachoCount", "猪鹿蝶", profile.inosika_cnt, ["070", "100", "060"]), ("BukkuCount", "赤青短", profile.book_cnt, ["011", "061", "021", "091"]),
+            ("AkatanCount", "赤短", profile.red_cnt, ["011", "021", "031"]), ("AotanCount", "青短", profile.blue_cnt, ["061", "091", "101"]),
+            ("NomiCount", "のみ", profile.nomi_cnt, ["030", "080", "090"]), ("TsukimiCount", "月見で一杯", profile.tsukimi_cnt, ["080", "090"]),
+            ("HanamiCount", "花見で一杯", profile.hanami_cnt, ["030", "090"]), ("TaneCount", "たね", profile.tane_cnt, ["020", "040", "050"]),
+            ("TanCount", "たん", profile.tan_cnt, ["041", "051", "071"]), ("KasuCount", "かす", profile.kasu_cnt, ["012", "042", "082"]),
+            ("TeshiCount", "手四", profile.tesi_cnt, ["", "", "", ""]), ("KuttsukiCount", "くっつき", profile.kuttuki_cnt, ["", "", "", ""]),
+        ];
+        return Page(kinds.Select(static (kind, place) => Kind(kind.Name, kind.Word, kind.Count ?? 0, kind.Cards, place)));
+    }
+
+    static SceneObject Page(params IEnumerable<SceneObject> contents) => new("recordCard") { Place = Place.Fill(), Children = { contents } };
+
+    static SceneObject Result(string name, string word, int? count, SKColor color, int row)
+    {
+        float top = 54 + row * 84;
+        return new(name)
+        {
+            Place = Place.Box(390, top, 546, 80),
+            Children =
+            {
+                new SceneObject("dot") { Place = Place.Box(0, 22, 26, 26), Components = { new Fill(color) { Radius = 13, TakesTaps = false } } },
+                Kit.Text("caption", word, Lettering.Name with { Align = TextAlign.Left }, Place.Box(42, 6, 240, 60)),
+                Kit.Text("value", ProfileTexts.Grouped(count) + "回", Number, Place.Box(260, 4, 280, 64)),
+                new SceneObject("line") { Place = Place.Bottom(2), Components = { new Fill(Line) { TakesTaps = false } } },
+            },
+        };
+    }
+
+    static SceneObject Best(string name, string word, string value, int place) => Ground(name, Place.Box(32 + place * 312, 392, 292, 136), Field,
+        Kit.Text("caption", word, Lettering.Caption, Place.Top(44, 14, 10)), Kit.Text("value", value, Lettering.Sum with { Size = 54 }, Place.Top(74, 54, 14)));
+
+    static SceneObject Sum(string name, string icon, string word, string value, string unit, int place) => Ground(name, Place.Box(26 + place % 2 * 470, 30 + place / 2 * 250, 458, 236), Field,
+        Kit.Piece("icon", icon, Place.Box(26, 46, 148, 148)),
+        Kit.Text("caption", word, Lettering.Caption with { Size = 36, Align = TextAlign.Right }, Place.Box(190, 34, 240, 54)),
+        Kit.Text("value", $"{value}<size=46%> {unit}</size>", Lettering.Sum with { Size = 84, Align = TextAlign.Right }, Place.Box(180, 96, 252, 110)));
+
+    static SceneObject Kind(string name, string word, int count, string[] cards, int place)
+    {
+        bool isMade = count > 0;
+        float step = Math.Min(30, 92f / (cards.Length - 1));
+        var hand = new SceneObject("cards") { Place = Place.Fill(), Components = { new Group { Alpha = isMade ? 1 : 0.35f } } };
+        foreach (var (number, card) in cards.Index())
+            hand.Children.Add(Kit.Piece("card", card.Length > 0 ? "62000" + card : Back, Place.Box(17 + number * step, 48, 42, 68) with { Rotation = ((cards.Length - 1) / 2f - number) * 3 }));
+        return Ground(name, Place.Box(place % 4 * 246, 8 + place / 4 * 130, 238, 122), isMade ? Field : Faint,
+            Kit.Text("caption", word, Lettering.Caption with { Color = isMade ? Palette.Ink : FaintInk, Align = TextAlign.Left }, Place.Box(16, 8, 210, 36)),
+            hand,
+            Kit.Text("value", ProfileTexts.Grouped(count), Number with { Size = 48, Color = isMade ? Palette.Crimson : FaintInk }, Place.Box(120, 52, 106, 62)));
+    }
+
+    static SceneObject Ground(string name, Place place, SKColor color, params IEnumerable<SceneObject> contents) => new(name)
+    {
+        Place = place,
+        Components = { new Fill(color) { Radius = 18, TakesTaps = false } },
+        Children = { contents },
+    };
+}

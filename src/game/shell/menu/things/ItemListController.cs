@@ -1,0 +1,35 @@
+using System.Globalization;
+
+namespace Zuvanta.Shell;
+
+/// <summary>Everything that the player owns; each thing tells what it is for.</summary>
+public sealed class ItemListController() : SmallWindow("Menu/itemlist")
+{
+    protected override Button Build(SceneObject window)
+    {
+        var content = window.GetInChildren<ScrollView>()!.Content;
+        var items = OutGameAPIDataManager.instance!.userDataFromServer!.user_data.item.Where(static item => item.display && item.quantity > 0).ToArray();
+        window.Find("noItemText")!.ActiveSelf = items.Length == 0;
+        foreach (var item in items) Run(LoadClickableIcon(Stage.Place(ThingWindows.Tile(item.item_name), content), item));
+        return window.Find<Button>("button_close")!;
+    }
+
+    /// <summary>What has no picture isn't shown.</summary>
+    Steps LoadClickableIcon(SceneObject tile, OutGameAPIDataManager.JSONItem item)
+    {
+        Template? icon = null;
+        yield return Wait.For(loadAssetAsync<Template>("GatyaIcon/GatyaIcon_" + (item.icon_id is { Length: > 0 } id ? id : item.item_id), loaded => icon = loaded));
+        if (icon == null)
+        {
+            tile.Destroy();
+            yield break;
+        }
+        icon.Place(tile.Find("item")).Find<Label>("numTMP")!.Text = item.quantity.ToString("N0", CultureInfo.InvariantCulture);
+        tile.Get<Button>()!.Clicked += () =>
+        {
+            if (m_mode != MODE_MAIN) return;
+            OutGameAPIDataManager.PlayConfirmSE();
+            SmallWindowItemInfo.start(item, icon);
+        };
+    }
+}
