@@ -126,7 +126,7 @@ internal struct Playout
     }
 
     [MethodImpl(Hot.Core)]
-    readonly Vector128<byte> With(in Side side, ulong cards) => counters.Add(side.Counts, cards & ~side.Ignored);
+    readonly Vector128<byte> With(in Side side, ulong cards) => counters.AddSet(side.Counts, cards & ~side.Ignored);
 
     /// <summary>The cards of months that the seat to move doesn't see completely.</summary>
     [MethodImpl(Hot.Core)]
@@ -165,9 +165,8 @@ internal struct Playout
     [MethodImpl(Hot.Core)]
     readonly int ValueOfTaking(in Side side, ulong card, ulong matches)
     {
-        int value = counters.AnyMade(With(in side, card | matches), side.Needed) ? CCleverPlayer.NewYaku : 0;
-        for (; matches != 0; matches &= matches - 1) value += 100 * counters.ValueOf(matches);
-        return value;
+        int value = 100 * counters.ValueOfSet(matches);
+        return counters.AnyMade(With(in side, card | matches), side.Needed) ? value + CCleverPlayer.NewYaku : value;
     }
 
     [MethodImpl(Hot.Path)]

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 
 namespace Zuvanta.Engine;
@@ -19,6 +20,11 @@ internal sealed class YakuCounters
     readonly Vector128<byte> least, span, grows, reach;
     readonly Vector128<byte>[] weights = new Vector128<byte>[64];
     readonly int[] cardValues = [.. Enumerable.Range(0, 64).Select(card => CCleverPlayer.CleverCardValue(1UL << card))];
+
+    /// <summary>Weights and values of all sets of cards of one month, 16 for each month; the last place is that of no cards.</summary>
+    readonly Vector128<byte>[] setWeights = new Vector128<byte>[16 * 16 + 1];
+
+    readonly int[] setValues = new int[16 * 16 + 1];
     readonly int[] points = new int[Vector128<byte>.Count];
     readonly uint[] excludes = new uint[Vector128<byte>.Count];
 
@@ -50,6 +56,13 @@ internal sealed class YakuCounters
                 if (CYakuCollection.Excludes(yaku.Id, yakus.Active[other].Id)) excludes[lane] |= 1u << other;
         }
         for (int lane = yakus.Active.Length; lane < Vector128<byte>.Count; lane++) least = least.WithElement(lane, Never);
+
+        for (int place = 0; place < 16 * 16; place++)
+        {
+            ulong cards = (ulong)(place & 15) << (place >> 4 << 2);
+            setWeights[place] = Add(default, cards);
+            for (; cards != 0; cards &= cards - 1) setValues[place] += ValueOf(cards);
+        }
     }
 
     /// <summary>Whether the yaku of these rules can be counted so: not too many, none of whole months, no wild card.</summary>
@@ -65,6 +78,22 @@ internal sealed class YakuCounters
     {
         for (; cards != 0; cards &= cards - 1) counts += weights[BitOperations.TrailingZeroCount(cards)];
         return counts;
+    }
+
+    /// <summary>The same for cards of one month, or none.</summary>
+    [MethodImpl(Hot.Core)]
+    public Vector128<byte> AddSet(Vector128<byte> counts, ulong cards) =>
+        counts + Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(setWeights), PlaceOf(cards));
+
+    /// <summary>What cards of one month, or none, are worth to the clever player together.</summary>
+    [MethodImpl(Hot.Core)]
+    public int ValueOfSet(ulong cards) => Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(setValues), PlaceOf(cards));
+
+    [MethodImpl(Hot.Core)]
+    static nint PlaceOf(ulong cards)
+    {
+        int month = BitOperations.TrailingZeroCount(cards) & ~3;
+        return (nint)((uint)(month << 2) + (uint)(cards >> month));
     }
 
     /// <summary>What the lowest of the cards is worth to the clever player.</summary>
