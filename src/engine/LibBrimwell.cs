@@ -113,6 +113,14 @@ public static class LibBrimwell
     public static ulong BW_SelectAction(int playouts, int minScore, int maxScore, int slope) =>
         SelectAction(playouts, new(minScore, maxScore, slope));
 
+    /// <summary>The same choice, found on another thread for the game as it is now, so that nobody has to stand still meanwhile.</summary>
+    public static Task<ulong> BeginSelectAction(int playouts, int minScore, int maxScore, int slope)
+    {
+        if (game is null || game.State.State == GameState.GameOver) return Task.FromResult(0UL);
+        var (state, player) = (game.State, Search(playouts, new(minScore, maxScore, slope)));
+        return Task.Run(() => player.ChooseAction(in state));
+    }
+
     /// <summary>The computer player's choice with a utility that follows from the standing of the game.</summary>
     public static ulong BW_SelectAction2(int playouts) =>
         game is null ? 0 : SelectAction(playouts, Utility.GetScoring(in game.State));

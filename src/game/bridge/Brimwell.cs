@@ -27,6 +27,10 @@ public sealed class Brimwell
     public ulong SelectAction(int Playouts, int MinScore, int MaxScore, int Slope) =>
         LibBrimwell.BW_SelectAction(Playouts, MinScore, MaxScore, Slope);
 
+    /// <summary>The same without making the screen wait.</summary>
+    public Task<ulong> BeginSelectAction(int Playouts, int MinScore, int MaxScore, int Slope) =>
+        LibBrimwell.BeginSelectAction(Playouts, MinScore, MaxScore, Slope);
+
     public ulong SelectAction(int Playouts) => LibBrimwell.BW_SelectAction2(Playouts);
 
     public void MakeAction(ulong action) => LibBrimwell.BW_MakeAction(action);

@@ -105,6 +105,13 @@ public sealed partial class Think
         return m_bw.SelectAction(data.Playouts, data.MinScore, data.MaxScore, data.Slope);
     }
 
+    /// <inheritdoc cref="SelectAction"/>
+    public Task<ulong> BeginSelectAction(int charactorID)
+    {
+        var data = charactorDatas[charactorID];
+        return m_bw.BeginSelectAction(data.Playouts, data.MinScore, data.MaxScore, data.Slope);
+    }
+
     /// <summary>Collects the legal actions that play a card and returns their number.</summary>
     public int FindActionList(int card, List<ulong> outActionList)
     {

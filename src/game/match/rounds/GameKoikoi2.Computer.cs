@@ -4,12 +4,22 @@ namespace Zuvanta.Match;
 public sealed partial class GameKoikoi2
 {
     /// <summary>The move that the computer makes now.</summary>
-    public ulong SelectAction()
+    public ulong SelectAction() => think().SelectAction(PlayingComputer());
+
+    /// <summary>Finds the same move while the table goes on moving.</summary>
+    Steps SelectActionCoroutine(Action<ulong> select)
+    {
+        var choice = think().BeginSelectAction(PlayingComputer());
+        yield return Wait.Until(() => choice.IsCompleted);
+        select(choice.Result);
+    }
+
+    int PlayingComputer()
     {
         var room = GlobalStates.networkDataRoomObj;
         // Whoever has left is played for as gently as possible.
         bool replacesPlayer = GetGameStates().IsNetworkGame() && (room.bot_change || room.IsBotWithTeban(Mover));
-        return think().SelectAction(replacesPlayer ? Think.GetCharactorIDWithLevel(0) : GetGameStates().playerCharactorIDs[Mover]);
+        return replacesPlayer ? Think.GetCharactorIDWithLevel(0) : GetGameStates().playerCharactorIDs[Mover];
     }
 
     /// <summary>Seconds for which the computer seems to think.</summary>
@@ -18,7 +28,7 @@ public sealed partial class GameKoikoi2
     Steps ComputerHandMoveCoroutine()
     {
         yield return Wait.For(ThinkCoroutine());
-        actionHandMove = SelectAction();
+        yield return Wait.For(SelectActionCoroutine(action => actionHandMove = action));
         SetMode(Mode.HandMove);
     }
 

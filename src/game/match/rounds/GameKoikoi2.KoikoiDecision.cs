@@ -48,7 +48,8 @@ public sealed partial class GameKoikoi2
     {
         yield return Wait.For(ThinkCoroutine());
         int player = Mover;
-        ulong action = SelectAction();
+        ulong action = Brimwell.ACTION_SYOBU;
+        yield return Wait.For(SelectActionCoroutine(selected => action = selected));
         think().m_bw.MakeAction(action);
         yield return Wait.For(FollowDecisionCoroutine(type, player, action));
     }

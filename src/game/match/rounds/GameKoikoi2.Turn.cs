@@ -45,7 +45,7 @@ public sealed partial class GameKoikoi2
             else
             {
                 yield return Wait.For(ThinkCoroutine());
-                PlayPile(SelectAction());
+                yield return Wait.For(SelectActionCoroutine(PlayPile));
             }
             yield break;
         }
