@@ -192,12 +192,21 @@ def star_festival():
 
 
 def late_star_festival():
-    """Everybody has gone. Below the others hangs a thirteenth wish, without a colour."""
+    """Everybody has gone. The game hangs a thirteenth wish on the last thread."""
     p = star_festival()
     shade(p, '#04101E', 0.42, 0.72, 0.5, 0.5)
     p.path(box(0, HEIGHT), '#04101E', op=0.3)
     glow(p, 1000, 790, 260, '#E6FFFA', 0.5)
-    wish(p, (1024, 604), (1000, 700), '今', '#FFFDF6')
+    thread(p, (1024, 604), (1000, 714))
+    return p
+
+
+def last_wish():
+    """Without a colour."""
+    p = Pic(84, 180, 233, 1)
+    p.open('transform="translate(42 4)"')
+    strip(p, '今', '#FFFDF6')
+    p.close()
     return p
 
 
@@ -246,15 +255,23 @@ def leaves(p, at, deg, k=1):
 
 def wish(p, twig, place, sign, tone):
     """A strip of paper with one great sign, on a thread from its twig."""
-    w, h = 76, 172
     x, y = place
     y = max(y, twig[1] + 30)
-    p.path(smooth([twig, lerp(twig, (x + 6, y + 14), 0.5), (x, y + 14)], False), 'none', '#F6EFDF', 3)
+    thread(p, twig, (x, y + 14))
     p.open(f'transform="translate({x} {n(y)}) rotate({n(p.r.uniform(-7, 7))})"')
+    strip(p, sign, tone)
+    p.close()
+
+
+def thread(p, twig, end):
+    p.path(smooth([twig, lerp(twig, (end[0] + 6, end[1]), 0.5), end], False), 'none', '#F6EFDF', 3)
+
+
+def strip(p, sign, tone):
+    w, h = 76, 172
     p.path(box(0, h, -w / 2, w / 2), p.lin(((0, mix(tone, '#FFFFFF', 0.25)), (1, tone)), 0, 0, 0, h), '#0C2430', 3.4)
     p.disc(0, 14, 5, '#0C2430')
     p.path(glyph('brush', sign).around(0, h * 0.54, 76), '#231A2F', '#231A2F', 1.6)
-    p.close()
 
 
 def meadow(p):

@@ -108,7 +108,7 @@ STRIPES = ('#2A2230', '#D9702E', '#3E6A4A')
 
 
 def play():
-    """The curtain is half drawn; behind it somebody has painted a sea."""
+    """The curtain is half drawn; behind it somebody has painted a sea. The game hangs the sun over it."""
     p = sheet(292, ((0, '#1E1428'), (0.5, '#4A2A3E'), (1, '#6A3A3E')), 1130)
     backdrop(p)
     curtain(p, LEFT - 10, 640, 1120)
@@ -118,12 +118,18 @@ def play():
     return p
 
 
+def sun():
+    """Of paper, on its string."""
+    p = Pic(260, 410, 293, 1)
+    p.path('M130 0V160', 'none', EDGE, 4)
+    p.disc(130, 278, 122, '#D9472F', EDGE, 5)
+    p.path(''.join(circle(130 + a, 278 + b, 7) for a, b in ((0, -104), (0, 104), (-104, 0), (104, 0))), '#F3D58A', EDGE, 2)
+    return p
+
+
 def backdrop(p):
-    """Paper waves, and a sun on a string."""
+    """Paper waves."""
     p.path(box(92, 1120, 600, RIGHT), p.lin(((0, '#8FC0C8'), (0.6, '#F3E6C0'), (1, '#F9D9A0')), 0, 92, 0, 1120))
-    p.path('M900 92V250', 'none', EDGE, 4)
-    p.disc(900, 370, 122, '#D9472F', EDGE, 5)
-    p.path(''.join(circle(900 + a, 370 + b, 7) for a, b in ((0, -104), (0, 104), (-104, 0), (104, 0))), '#F3D58A', EDGE, 2)
     for i, (tone, foam) in enumerate((('#7FA3BE', WASHI), ('#4C7CA0', WASHI), ('#2F5B86', '#DCE8F0'))):
         y = 800 + i * 96
         d = f'M560 1130V{y}' + ''.join(f'a62 62 0 0 1 {124} 0' for _ in range(6)) + 'V1130Z'

@@ -31,6 +31,7 @@ GROUNDS = {
     '60050020': plain.night,
     '60050021': plain.white,
 }
+HANGING = {'lantern': teahouse.lantern, 'sun': indoors.sun, 'wish': festival.last_wish}  # what swings in front of a ground
 FLOWERS = {f'{month:02}': lambda month=month: landing.flower(month) for month in range(1, 13)}
 
 
@@ -39,7 +40,7 @@ def wanted(key, draw):
 
 
 ART.mkdir(parents=True, exist_ok=True)
-for kind, pictures in (('ground', GROUNDS), ('flower', FLOWERS)):
+for kind, pictures in (('ground_', GROUNDS), ('flower_', FLOWERS), ('', HANGING)):
     for key, draw in pictures.items():
         if wanted(key, draw):
-            draw().save(ART / f'{kind}_{key}.svg')
+            draw().save(ART / f'{kind}{key}.svg')

@@ -7,7 +7,7 @@ WOOD_INK = '#2A1820'
 
 
 def teahouse_dusk():
-    """The curtain of moons, lit from within."""
+    """The curtain of moons, lit from within. The game hangs the lantern on its hook."""
     p = sheet(211, ((0, '#2E3768'), (0.3, '#7A6AA0'), (0.55, '#DE9A98'), (0.8, '#F8C98E'), (1, '#FDE6B0')), 1150, '#2A2A58', 0.18)
     street = 1190
     slope(p, street)
@@ -20,7 +20,7 @@ def teahouse_dusk():
     roof(p)
     signboard(p)
     ground(p, street)
-    lantern(p, 884, 360)
+    p.path('M794 330H896', 'none', WOOD_INK, 9)
     bench(p, 772, street)
     return p
 
@@ -124,9 +124,11 @@ def moon(p, c, r, phase, waxing):
     p.path('M' + 'L'.join(f'{n(c[0] + s * (x - c[0]))} {n(y)}' for x, y in rim + inner) + 'Z', '#F6EFDF')
 
 
-def lantern(p, x, y):
-    """The great red lantern at the corner."""
-    p.path(f'M{x - 90} {y - 30}H{x + 12}M{x} {y - 30}V{y}', 'none', WOOD_INK, 9)
+def lantern():
+    """The great red one at the corner."""
+    p = Pic(220, 320, 212, 1)
+    x, y = 110, 30
+    p.path(f'M{x} 0V{y}', 'none', WOOD_INK, 9)
     body = smooth([(x - 44, y + 14, 'c'), (x + 44, y + 14, 'c'), (x + 92, y + 70), (x + 98, y + 140), (x + 92, y + 210), (x + 44, y + 266, 'c'),
         (x - 44, y + 266, 'c'), (x - 92, y + 210), (x - 98, y + 140), (x - 92, y + 70)])
     p.path(body, p.rad(((0, '#FFB070'), (0.5, '#E8603C'), (1, '#B5301F')), x, y + 150, 130), '#5A1620', 4)
@@ -137,6 +139,7 @@ def lantern(p, x, y):
     p.path(d, '#FFF6DC', '#FFF6DC', 3)
     for k in (0, 258):
         p.path(rrect(x - 50, y + k, 100, 24, 6), '#2C1B1F', '#12080C', 3)
+    return p
 
 
 def ground(p, street):

@@ -5,7 +5,7 @@ namespace Zuvanta.Story;
 /// <summary>The one small thing that moves in each place: a lamp that breathes, snow, dust in the light. It keeps to the upper part, above the girls' faces.</summary>
 static class StoryMoves
 {
-    static readonly SKColor Warm = new(0xFF, 0xC8, 0x70), Pale = new(0xFF, 0xF6, 0xD8), Red = new(0xFF, 0x70, 0x48);
+    static readonly SKColor Warm = new(0xFF, 0xC8, 0x70), Pale = new(0xFF, 0xF6, 0xD8);
 
     /// <summary>What falls on the landing of each month, from January on.</summary>
     static readonly (string Picture, SKColor Colour)[] ofMonth =
@@ -29,17 +29,19 @@ static class StoryMoves
         "60050001" => [Motes(520, 560, Pale)],
         "60050002" => [.. Lamps(Warm, 230, (529, 198), (887, 204), (645, 375), (281, 375), (44, 562))],
         "60050003" => [Cloud(300, 420, 700, 26), Cloud(820, 330, 520, 34)],
-        "60050004" => [.. Lamps(Red, 420, (836, 640))],
+        "60050004" => [Hanging("lantern", Place.Box(774, 330, 220, 320).WithPivot(0.5f, 1), 1.4f, 5.2f)],
         "60050005" => [Motes(560, 330, Pale)],
         "60050006" => [.. Lamps(Warm, 900, (402, 290))],
         "60050007" => [Star(540, 500, 0)],
         "60050008" => [.. Lamps(Warm, 260, (70, 330), (270, 190), (810, 190), (1010, 330))],
-        "60050009" or "60050010" => [Star(96, 100, 0), Star(704, 760, 0.9f)],
+        "60050009" => [Star(96, 100, 0), Star(704, 760, 0.9f)],
+        "60050010" => [Hanging("wish", Place.Box(958, 696, 84, 180).WithPivot(0.5f, 0.9f), 7, 3.4f)],
         "60050011" => [Sparks()],
         "60050014" => [Rain(new(410, 330, 670, 620), 14)],
         "60050015" => [Rain(new(0, 0, 1080, 900), 12)],
         "60050016" => [Rain(new(700, 60, 1080, 900), 8, new SKColor(0x30, 0x3C, 0x70, 0x60))],
         "60050017" => [Rain(new(820, 130, 1060, 1100), 8)],
+        "60050018" => [Hanging("sun", Place.Box(770, 92, 260, 410).WithPivot(0.5f, 1), 2.2f, 4.4f)],
         _ => [],
     };
 
@@ -90,6 +92,20 @@ static class StoryMoves
         Components =
         {
             new Particles("fx/spark") { Rate = 7, Burst = 10, Life = (1.4f, 2.6f), Speed = (10, 60), Pull = new(0, -90), Size = (0.15f, 0.4f), Spin = (-90, 90), Color = new(0xFF, 0xD8, 0x80) },
+        },
+    };
+
+    /// <summary>Swings to and fro round its pivot.</summary>
+    static SceneObject Hanging(string picture, Place place, float angle, float seconds) => new(picture)
+    {
+        Place = place,
+        Components =
+        {
+            new Picture($"GameStory/{picture}") { TakesTaps = false },
+            new Animator(new()
+            {
+                ["swing"] = StoryControls.Loop(seconds, Track.Rotation("", new(0, -angle), new(seconds / 2, angle, Ease.InOutSine), new(seconds, -angle, Ease.InOutSine))),
+            }),
         },
     };
 
