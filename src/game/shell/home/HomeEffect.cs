@@ -58,7 +58,8 @@ public sealed class HomeEffect : ControllerBase
                 if (other != Object) other.ActiveSelf = false;
         if (SceneMenuButtonsController.instance is { } house)
         {
-            if (house.EffectArea is { } area) go(gid.Home_xxxx_efe_front)?.SetParent(area);
+            // It snows before the girl, and not over the buttons.
+            if (house.Panels?.Require("home")?.FindDeep("effectArea") is { } area) go(gid.Home_xxxx_efe_front)?.SetParent(area);
             if (house.lastPanel != "home") SetEffects(0);
         }
         setMode(MODE_MAIN);

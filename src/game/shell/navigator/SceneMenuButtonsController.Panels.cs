@@ -50,8 +50,6 @@ public sealed partial class SceneMenuButtonsController
         LetBackKeyLeadHome(key);
         foreach (var icon in returnBattleButtons) icon.ActiveSelf = showReturnToBattleButton;
         ShowPanel(key);
-        // It snows outside, and not over the buttons of a room.
-        if (EffectArea != null && MainPanels.Contains(key)) EffectArea.ActiveSelf = key == "home";
         lastPanel = key;
     }
 

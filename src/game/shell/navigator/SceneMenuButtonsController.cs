@@ -28,9 +28,6 @@ public sealed partial class SceneMenuButtonsController : Component
     /// <summary>Holds the ground of the house, behind all screens.</summary>
     public SceneObject? BackgroundComponents { get; init; }
 
-    /// <summary>Lies over the home screen and holds what falls before the girl.</summary>
-    public SceneObject? EffectArea { get; init; }
-
     /// <summary>The screen of the player's characters, with its <see cref="MainTamsuCanvasController"/>.</summary>
     public SceneObject? SorrinPanel
     {

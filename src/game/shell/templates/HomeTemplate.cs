@@ -32,7 +32,7 @@ static class HomeTemplate
                     Components = { PanelMoves.FromRight(1) },
                     Children =
                     {
-                        Way("home_button_story", "ui/icon-story", "物語", 0, ActionButton.mainStoryActionButton, Kit.NewBadge("badge"), static _ => Go("story")),
+                        Way("home_button_story", "ui/icon-story", "物語", 0, ActionButton.mainStoryActionButton, Kit.Piece("badge", "ui/badge-new", Place.Anchored(1, 1, 46, 46, -12, -10)), static _ => Go("story")),
                         Way("home_button_mission", "ui/icon-mission", "目標", 1, ActionButton.mainMissionActionButton, Kit.Badge("badge"), static _ => Go("mission")),
                         Way("home_button_present", "ui/icon-present", "プレゼント", 2, ActionButton.mainPresentActionButton, Kit.Badge("badge"), static _ => Go("presentbox")),
                         Way("home_button_news", "ui/icon-news", "お知らせ", 3, null, null, static _ => Go("news")),
@@ -57,6 +57,7 @@ static class HomeTemplate
                         new SceneObject("touch") { Place = Place.Box(190, 330, 700, 1200), Components = { new Fill(SkiaSharp.SKColors.Transparent), new Button { Bound = sender => home.OnCharacterTouched(sender) } } },
                     },
                 },
+                new SceneObject("effectArea") { Place = Place.Fill() },
                 parts,
                 balloon,
             },

@@ -12,7 +12,6 @@ static class HouseTemplate
             // Seen until the ground of the season is there, and if there is none.
             Children = { new SceneObject("default") { Place = Place.Fill(), Components = { new Picture("ui/home-moon-night") } } },
         };
-        var effects = new SceneObject("effectArea") { Place = Place.Fill() };
         var holder = new SceneObject("MiniPanelHolder") { Place = Place.Fill() };
         SceneObject header = HeaderBar.Build(), bar = BottomBar.Build();
         var bonuses = new SceneObject("MainCover") { Place = Place.Fill(), ActiveSelf = false, Components = { new Fill(Palette.Night) } };
@@ -27,7 +26,6 @@ static class HouseTemplate
                     Bars = [header, bar],
                     BarButtons = [.. bar.GetAllInChildren<SceneMenuButton>()],
                     BackgroundComponents = background,
-                    EffectArea = effects,
                     MiniPanelHolder = holder,
                 },
                 new LoginBonusChecker { MainCover = bonuses },
@@ -42,7 +40,6 @@ static class HouseTemplate
                     {
                         background,
                         new SceneObject("MenuPanelParent") { Place = Place.Fill(), Components = { shelf } },
-                        effects,
                         header,
                         bar,
                         holder,

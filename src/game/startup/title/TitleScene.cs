@@ -53,7 +53,10 @@ public sealed partial class TitleScene : Component
 
     protected override void OnFrame()
     {
-        if (Input.WasPressed(Key.Escape) && View.IsWaiting && BackKeyManager.StackCount < 1) App.Quit();
+        if (!View.IsWaiting || BackKeyManager.StackCount > 0) return;
+        if (Input.WasPressed(Key.Escape)) App.Quit();
+        // Unless the keys are on their way to another button, they start the game.
+        else if ((Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space)) && KeyCursor.GetInstance() is not { Chosen: not null }) onTitleScreenTap(Object);
     }
 
     Steps Open()
