@@ -6,9 +6,6 @@ namespace Zuvanta.Collection;
 /// <summary>What each of the girl's levels brings; those that she has reached are covered.</summary>
 public sealed class RewardListController : RoomWindow
 {
-    /// <summary>Height of a line, and of all that is free above and below them.</summary>
-    internal const float LineHeight = 46, Margins = 44;
-
     public void Activate()
     {
         PlayMoveSE();
@@ -22,28 +19,23 @@ public sealed class RewardListController : RoomWindow
         var request = client.Ask<GetLvUpRewardListResponse>(status => client.GetLvUpRewardList(client.GetMainCharacterID(), status));
         yield return Wait.For(ConnectEffect.During(request));
         if (request.returnData is not { } reply) yield break;
-        SceneObject? next = null;
-        foreach (var reward in reply.rewards.Reverse())
-        {
-            var row = LoadItem(reward.no, reward.reward_text);
-            if (!IsGot(reward.no)) next = row;
-        }
+        int next = reply.rewards.Select(static reward => reward.no).Where(static level => !IsGot(level)).DefaultIfEmpty().Min();
+        foreach (var reward in reply.rewards.Reverse()) LoadItem(reward.no, reward.reward_text, reward.no == next);
         Show();
-        if (next != null) MainTamsuCanvasController.instance?.scrollToSelectedItem(itemParent, next);
+        if (itemParent.Find("next") is { } row) MainTamsuCanvasController.instance?.scrollToSelectedItem(itemParent, row);
     }
 
     static bool IsGot(int level) => instance!.userDataFromServer!.user_data.effects.char_level >= level;
 
-    SceneObject LoadItem(int no, string[] rewardsText)
+    void LoadItem(int no, string[] rewardsText, bool isNext)
     {
-        var row = AddRow();
-        row.Find<Label>("headTMP")!.Text = string.Create(CultureInfo.InvariantCulture, $"レベル{no}");
-        var rewards = row.Find("rewardTMP")!;
-        row.Rect.Height = Math.Max(2, rewardsText.Length) * LineHeight + Margins;
-        rewards.Rect.OffsetMax = rewards.Rect.OffsetMax with { Y = -(row.Rect.Height - rewardsText.Length * LineHeight) / 2 };
-        rewards.Get<Label>()!.Text = string.Concat(rewardsText.Select(static text => text + "\n")) + (rewardsText.Length > 1 ? "\n" : "\n\n");
-        var cover = row.Find("gotCover")!;
-        cover.ActiveSelf = cover.Find("icon")!.ActiveSelf = IsGot(no);
-        return row;
+        bool isGot = IsGot(no);
+        var row = Stage.Place(RewardRow.Build(isGot, isNext, rewardsText.Length), itemParent);
+        if (isNext) row.Name = "next";
+        var head = row.Find<Label>("headTMP")!;
+        head.Style = head.Style with { LineStep = 1.15f };
+        head.Text = string.Create(CultureInfo.InvariantCulture, $"<size=40%>レベル</size>\n{no}");
+        row.Find<Label>("rewardTMP")!.Text = string.Concat(rewardsText.Select(static text => text + "\n")) + (rewardsText.Length > 1 ? "\n" : "\n\n");
+        row.Find("gotCover")!.ActiveSelf = isGot;
     }
 }

@@ -11,8 +11,6 @@ public abstract class RoomWindow : MiniPanel
     /// <summary>Holds the rows.</summary>
     public required SceneObject itemParent { get; init; }
 
-    public required Template itemPrefab { get; init; }
-
     Animator animator => body.GetInChildren<Animator>()!;
 
     public void Close()
@@ -38,8 +36,6 @@ public abstract class RoomWindow : MiniPanel
         itemParent.DestroyChildren();
         itemParent.Rect.Position = default;
     }
-
-    protected SceneObject AddRow() => itemPrefab.Place(itemParent);
 
     protected override void OnDisable()
     {

@@ -15,6 +15,8 @@ public sealed class VoiceListController : RoomWindow
 
     public required Label voiceTitle { get; init; }
 
+    public required Template itemPrefab { get; init; }
+
     public void Activate()
     {
         PlayMoveSE();
@@ -51,7 +53,7 @@ public sealed class VoiceListController : RoomWindow
 
     void LoadItem(VoicePlayListItem item)
     {
-        var row = AddRow();
+        var row = itemPrefab.Place(itemParent);
         row.Find<Label>("voiceTMP")!.Text = item.voice_text;
         row.Find<Button>("buttonArea/play")!.Clicked += () => PlayVoice(item.voice_id);
         row.Find("lockedCover")!.ActiveSelf = IsLocked(item);

@@ -87,7 +87,7 @@ public sealed partial class FudaeSettingManager
         foreach (var reward in reply.rewards)
         {
             bool isGot = level >= reward.no;
-            var row = Stage.Place(AlbumWindows.Reward(isGot, !isGot && isNext, reward.items.Length), list);
+            var row = Stage.Place(RewardRow.Build(isGot, !isGot && isNext, reward.items.Length), list);
             isNext &= isGot;
             row.Find<Label>("headTMP")!.Text = reward.no.ToString(CultureInfo.InvariantCulture);
             row.Find<Label>("rewardTMP")!.Text = TextOf(reward.items);

@@ -33,10 +33,11 @@ static class RoomLists
     public static SceneObject Rewards()
     {
         var (body, rows) = Body(Kit.Text("text_title", "レベルアップ報酬一覧", Lettering.Title, Place.Top(Kit.TitleBand, 6, 56)), null, null, 146);
+        rows.Get<Column>()!.Spacing = 0;
         return new("RewardList")
         {
             Place = Place.Fill(),
-            Components = { new RewardListController { body = body, itemParent = rows, itemPrefab = new(RewardRow) } },
+            Components = { new RewardListController { body = body, itemParent = rows } },
             Children = { body },
         };
     }
@@ -70,16 +71,5 @@ static class RoomLists
             Place = Place.Fill(),
             Components = { new Picture("ui/profile-row-shut") { Alpha = 0.86f } },
             Children = { new SceneObject("lock") { Place = Place.Anchored(1, 0.5f, 56, 56, -76, 0), Components = { new Picture("ui/sign-lock") { Color = Palette.SoftInk } } } },
-        });
-
-    static SceneObject RewardRow() => Kit.Piece("item", "ui/reward-row", Place.Centre(920, 140),
-        Kit.Text("headTMP", "", Lettering.List with { Size = 40, Color = Palette.Crimson, Align = TextAlign.Left }, Place.Anchored(0, 0.5f, 210, 72, 141, 0)),
-        // It ends in empty lines, which may reach below the row.
-        Kit.Text("rewardTMP", "", Line with { Size = 34, LineStep = RewardListController.LineHeight / 34, Anchor = TextAnchor.Top, Fit = false }, Place.Fill(262, 20, 120, -120)),
-        new SceneObject("gotCover")
-        {
-            Place = Place.Fill(),
-            Components = { new Picture("ui/reward-row-got") { Alpha = 0.55f } },
-            Children = { Kit.Seal("icon", "済", Place.Anchored(1, 0.5f, 88, 92, -76, 0)) },
         });
 }

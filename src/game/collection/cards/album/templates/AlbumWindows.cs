@@ -6,8 +6,6 @@ static class AlbumWindows
     /// <summary>Where the best cards of these months lie fanned out.</summary>
     static readonly int[] ShownMonths = [1, 3, 8, 11, 12];
 
-    const float RewardStep = 138;
-
     public static SceneObject Decks()
     {
         var area = new SceneObject("main_window_mainArea_withTitle")
@@ -76,22 +74,6 @@ static class AlbumWindows
         window.Find("text_title")!.Name = "main_panel_titleTMP";
         return Window("FudaeSetting_RewardList_Back", "Common_Panel_RewardList", window);
     }
-
-    /// <summary>What one level brings, at its stop on the way.</summary>
-    /// <param name="lines">How many things; a single one stands in the middle.</param>
-    public static SceneObject Reward(bool isGot, bool isNext, int lines) => new("item")
-    {
-        Place = Place.Centre(940, RewardStep),
-        Children =
-        {
-            new SceneObject("way") { Place = Place.Box(71, 0, 14, RewardStep), Components = { new Fill(isGot ? Palette.Gold : new(0xCF, 0xC1, 0xA5)) } },
-            Kit.Piece("stop", isGot ? "ui/stop-reached" : "ui/stop", Place.Box(26, 14, 104, 110)),
-            Kit.Text("headTMP", "", Lettering.List with { Size = 46, Color = isGot ? Palette.Ink : Palette.PaleGold, MinSize = 30 }, Place.Box(38, 26, 80, 80)),
-            Kit.Piece("paper", isGot ? "ui/reward-row-got" : isNext ? "ui/reward-row-next" : "ui/reward-row", Place.Box(160, 8, 760, 120)),
-            Kit.Text("rewardTMP", "", Lettering.Name with { Size = 36, Align = TextAlign.Left, Anchor = TextAnchor.Top, LineStep = 1.3f }, Place.Box(200, lines > 1 ? 20 : 44, 560, 150)),
-            Kit.Seal("gotCover", "済", Place.Box(812, 24, 84, 88) with { Rotation = 12 }),
-        },
-    };
 
     static SceneObject Deck(int index)
     {
