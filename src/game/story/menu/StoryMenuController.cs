@@ -5,7 +5,7 @@ namespace Zuvanta.Story;
 /// <summary>The list of all stories, from which they are started and to which they lead back.</summary>
 public sealed partial class StoryMenuController : PanelScreen, IPanel
 {
-    const string Everybody = "000";
+    const string Everybody = "000", HelpID = "100007";
 
     /// <summary>The panel to which the return button leads; home if there is none.</summary>
     public static string? backToPanel;
@@ -17,6 +17,8 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
     public required SceneObject Storymenu_panel { get; init; }
 
     public required Button main_button_return { get; init; }
+
+    public required Button main_button_help { get; init; }
 
     public required CategoryGroup categoryGroup { get; init; }
 
@@ -40,6 +42,10 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
             if (m_mode != MODE_MAIN) return;
             CommonSE.PlaySE(SEType.s_return);
             SceneMenuButtonsController.instance?.ChangePanel(backToPanel ?? "home");
+        };
+        main_button_help.Bound = _ =>
+        {
+            if (m_mode == MODE_MAIN) Client.OpenHelp(HelpID);
         };
     }
 

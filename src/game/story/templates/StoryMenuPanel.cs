@@ -12,6 +12,7 @@ static class StoryMenuPanel
         var list = Kit.List("mainArea_scroll_forMainPanel_tab", Place.Fill(0, 14, 0, 44), StoryRow.Step, 0, StoryRow.Build, (row, index) => group!.FillRow(row, index));
         var select = Kit.RoundButton("Storymenu_button_Select", "ui/icon-everybody", Place.Box(936, 454, 104, 111));
         SceneObject back = Kit.RoundButton("main_button_return", "ui/sign-back", Place.Box(32, 1612, 104, 111));
+        SceneObject help = Kit.RoundButton("main_button_help", "ui/sign-question", Place.Box(948, 152, 104, 111));
         StoryMenuController.CategoryGroup.Category[] categories =
         [
             Category(StoryMenuController.CategoryGroup.Category.id.main, "Storymenu_tab_Main", "本編"),
@@ -29,7 +30,7 @@ static class StoryMenuPanel
                 {
                     Place = Place.Fill(),
                     Components = { PanelMoves.FromLeft() },
-                    Children = { Kit.Cartouche("title", "物語", Place.Box(48, 166, 124, 262)) },
+                    Children = { Kit.Cartouche("title", "物語", Place.Box(48, 166, 124, 262)), help },
                 },
                 new SceneObject("below")
                 {
@@ -48,7 +49,7 @@ static class StoryMenuPanel
         return new("StoryMenuPanel")
         {
             Place = Place.Fill(),
-            Components = { new StoryMenuController { Storymenu_panel = panel, main_button_return = back.Get<Button>()!, categoryGroup = group } },
+            Components = { new StoryMenuController { Storymenu_panel = panel, main_button_return = back.Get<Button>()!, main_button_help = help.Get<Button>()!, categoryGroup = group } },
             Children = { panel },
         };
     }
