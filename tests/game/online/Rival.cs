@@ -22,7 +22,7 @@ sealed class Rival(string address, string apiKey, int habits) : IDisposable
     readonly Lock gate = new();
     EventSocket? socket;
     EngineGame? match;
-    JsonElement room;
+    JsonElement room, appearances;
     string token = "", battleToken = "";
 
     public string User { get; private set; } = "";
@@ -45,6 +45,9 @@ sealed class Rival(string address, string apiKey, int habits) : IDisposable
 
     /// <summary>By turn index.</summary>
     public int[] Points => [match!.State.PreviousTotals[0], match.State.PreviousTotals[1]];
+
+    /// <summary>What the battle rooms have told of how a player appears.</summary>
+    public JsonElement AppearanceOf(string user) => appearances.GetProperty(user);
 
     string[] Seats => [.. room.GetProperty("client_param").GetProperty("teban_uid").EnumerateArray().Select(static seat => seat.GetString()!)];
 
@@ -89,6 +92,14 @@ sealed class Rival(string address, string apiKey, int habits) : IDisposable
         }
     }
 
+    /// <summary>Asks the game server for something.</summary>
+    public JsonElement Post(string path, JsonObject body)
+    {
+        if (User.Length > 0) http.DefaultRequestHeaders.Authorization = new AuthenticationHeaderValue("Basic", Convert.ToBase64String(Encoding.Latin1.GetBytes($"{User}:{token}")));
+        using var reply = http.PostAsync($"{address}{path}{(path.Contains('?') ? '&' : '?')}user_id={User}", JsonContent.Create(body)).Result;
+        return JsonElement.Parse(reply.EnsureSuccessStatusCode().Content.ReadAsStringAsync().Result);
+    }
+
     public void Say(string api, JsonObject content)
     {
         var message = content.DeepClone().AsObject();
@@ -100,13 +111,6 @@ sealed class Rival(string address, string apiKey, int habits) : IDisposable
     {
         Cut();
         http.Dispose();
-    }
-
-    JsonElement Post(string path, JsonObject body)
-    {
-        if (User.Length > 0) http.DefaultRequestHeaders.Authorization = new AuthenticationHeaderValue("Basic", Convert.ToBase64String(Encoding.Latin1.GetBytes($"{User}:{token}")));
-        using var reply = http.PostAsync($"{address}{path}?user_id={User}", JsonContent.Create(body)).Result;
-        return JsonElement.Parse(reply.EnsureSuccessStatusCode().Content.ReadAsStringAsync().Result);
     }
 
     void Hear(JsonElement message)
@@ -145,7 +149,7 @@ sealed class Rival(string address, string apiKey, int habits) : IDisposable
 
     void Take(JsonElement told)
     {
-        (room, match) = (told, null);
+        (room, appearances, match) = (told, told.GetProperty("setting"), null);
         foreach (var word in told.GetProperty("client_param").GetProperty("kifu").EnumerateArray()) Follow(ulong.Parse(word.GetString()!, CultureInfo.InvariantCulture));
         Move();
     }
