@@ -1,43 +1,46 @@
 #:project ../scenes/Scenes.csproj
+#:project measures/Measures.csproj
 
-// What is left in memory after each of many matches in a row; a number that keeps growing is a leak.
+// What the game holds in memory during each of many matches in a row, in a real window; a number that keeps growing is a leak.
+// Without a graphics card its pictures count too. Usage: tools/bench memory [MATCHES]
 
-using System.Diagnostics;
 using Zuvanta;
+using Zuvanta.Bench;
 using Zuvanta.Match;
 using Zuvanta.Platform;
 using Zuvanta.Results;
 using Zuvanta.Scenes.MatchScenes;
 using Zuvanta.Startup;
 
-const int Matches = 20;
-const float LongestMatch = 1200;
+const int Width = 540, Height = 960, TimesFaster = 6;
+
+int matches = args.Length > 0 ? int.Parse(args[0]) : 10, match = 0;
+double largest = 0;
+bool isPlaying = true;
 
 Log.Sink = static (level, text) =>
 {
     if (level != LogLevel.Info) Console.Error.WriteLine(text);
 };
 GameContent.Register();
-var driver = new Driver();
-Stage.Place(new SceneObject("player") { Components = { new AutoPlayer { Hesitation = 0.5f } } }, Stage.Persistent);
-Console.WriteLine($"{"match",-8}{"live MB",8}{"process MB",12}{"objects",9}{"sounds",8}");
-for (int match = 1; match <= Matches; match++)
+Console.WriteLine($"{"match",-8}{"process MB",12}{"largest",9}{"live MB",9}{"objects",9}{"sounds",8}");
+App.Run("memory", static () => Stage.Place(new SceneObject("player") { Components = { new AutoPlayer { Hesitation = 0.5f } } }, Stage.Persistent), Watch, Width, Height);
+
+void Watch(GameWindow window)
 {
-    QuickMatch.Practise(level: match % 7);
-    driver.WaitUntil(static () => PointView2.GetInstance() is { IsShow: false });
-    if (!driver.WaitUntil(static () => PointView2.GetInstance() is { activeMode: PointView2.Mode.Main }, LongestMatch))
-        throw new TimeoutException($"Match {match} doesn't end.");
-    driver.Wait(5);
-    Catalogue.ReleaseUnused();
-    // Twice, because what a finaliser lets go of is only free afterwards.
-    for (int i = 0; i < 2; i++)
-    {
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
-    }
-    using var process = Process.GetCurrentProcess();
-    Console.WriteLine($"{match,-8}{GC.GetTotalMemory(forceFullCollection: true) / 1e6,8:F1}{process.WorkingSet64 / 1e6,12:F0}"
-        + $"{Count(Stage.Scene) + Count(Stage.Persistent),9}{Stage.FindAll<SoundSource>().Count(static source => source.IsPlaying),8}");
+    if (!WindowSize.Has(window, Width, Height)) return;
+    Stage.TimeScale = TimesFaster;
+    largest = Math.Max(largest, Environment.WorkingSet / 1e6);
+    bool isOver = PointView2.GetInstance() is { activeMode: PointView2.Mode.Main };
+    isPlaying |= !isOver;
+    if (match > 0 && !(isOver && isPlaying)) return;
+    isPlaying = false;
+    if (match > 0)
+        Console.WriteLine($"{match,-8}{Environment.WorkingSet / 1e6,12:F0}{largest,9:F0}{GC.GetTotalMemory(forceFullCollection: true) / 1e6,9:F1}"
+            + $"{Count(Stage.Scene) + Count(Stage.Persistent),9}{Stage.FindAll<SoundSource>().Count(static source => source.IsPlaying),8}");
+    largest = 0;
+    if (match++ == matches) App.Quit();
+    else QuickMatch.Practise(level: match % 7);
 }
 
 static int Count(SceneObject subject) => 1 + subject.Children.Sum(Count);

@@ -17,6 +17,9 @@ sealed class PackedImage
     const float Quality = 88;
     const float LosslessEffort = 50;
 
+    /// <summary>Pixels up to which a picture may be so plain that it gets smaller without any loss.</summary>
+    const int MostPlain = 1 << 18;
+
     readonly int width;
     readonly int height;
 
@@ -46,6 +49,7 @@ sealed class PackedImage
             foreach (var (_, place) in Parts) RepeatEdges(bitmap, place);
 
         byte[] lossy = Encode(bitmap, SKWebpEncoderCompression.Lossy, Quality);
+        if (width * height > MostPlain) return lossy;
         byte[] lossless = Encode(bitmap, SKWebpEncoderCompression.Lossless, LosslessEffort);
         return lossless.Length <= lossy.Length ? lossless : lossy;
     }

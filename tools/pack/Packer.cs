@@ -19,9 +19,12 @@ sealed class Packer
     readonly BundleStore store;
     readonly ConcurrentBag<(string File, string Message)> faults = [];
     readonly List<AssetInfo> assets = [];
-    int drawn;
+    int drawn, arranged, images;
 
     public int Drawn => drawn;
+
+    /// <summary>How much of the pictures is done, from 0 to 1.</summary>
+    public float Progress => images == 0 ? 0 : (float)arranged / images;
 
     public string Summary => $"{assets.Count} assets, {drawn} images drawn";
 
@@ -108,6 +111,7 @@ sealed class Packer
     {
         var pictures = ReadPictures(files);
         var images = pictures.GroupBy(picture => Path.GetDirectoryName(picture.File.Path)).SelectMany(Atlas.Arrange).ToList();
+        this.images = images.Count;
         Parallel.ForEach(Partitioner.Create(images, loadBalance: true), image =>
         {
             try
@@ -118,6 +122,7 @@ sealed class Packer
             {
                 foreach (var fault in e.Faults) faults.Add(fault);
             }
+            Interlocked.Increment(ref arranged);
         });
         foreach (var image in images.Where(image => store.Has(image.Name)))
             foreach (var (picture, place) in image.Parts) Add(picture.File, image.Name, picture.Describe(place));

@@ -22,6 +22,9 @@ using var turn = WaitForTurn(Path.Combine(output, "pack.lock"));
 try
 {
     var packer = new Packer(Path.GetFullPath(args[0]), output, isCiphered: true);
+    // For whoever waits: a build shows nothing of what a program says meanwhile.
+    string progress = Path.Combine(output, "pack.progress");
+    using var telling = new Timer(_ => Tell(progress, packer.Progress), null, 1000, 500);
     if (packer.Run()) Console.WriteLine($"Packed the content in {clock.Elapsed.TotalSeconds:0.0} s: {packer.Summary}.");
     return 0;
 }
@@ -30,6 +33,18 @@ catch (ContentException e)
     // This form makes the build show each line as an error at its file.
     foreach (var (file, message) in e.Faults) Console.Error.WriteLine($"{file}: error CONTENT: {message}");
     return 1;
+}
+
+static void Tell(string file, float progress)
+{
+    try
+    {
+        File.WriteAllText(file, $"{progress:P0}");
+    }
+    catch (IOException)
+    {
+        // It is being read just now.
+    }
 }
 
 // Two builds may run at once; the second then finds the work done.
