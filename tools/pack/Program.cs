@@ -6,11 +6,17 @@ if (args is ["--fonts", var root, var fonts])
     FontPack.Write(root, fonts);
     return 0;
 }
+if (args is ["--licences", var assets, var credits, var page])
+{
+    Licences.Write(assets, credits, page);
+    return 0;
+}
 if (args.Length != 2)
 {
     Console.Error.WriteLine("""
         Packs the game's content: pack CONTENT_FOLDER OUTPUT_FOLDER
         Packs fonts for other machines: pack --fonts PROJECT_FOLDER OUTPUT_FOLDER
+        Names what a game is built with: pack --licences ASSETS_FILE CREDITS_FILE OUTPUT_FILE
         """);
     return 2;
 }

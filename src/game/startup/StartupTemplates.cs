@@ -10,7 +10,6 @@ static class StartupTemplates
         Template.Register("Title/menu", TitleWindows.Menu);
         Template.Register("Title/logout", TitleWindows.Logout);
         Template.Register("First/restore", FirstRun.Restore);
-        Template.Register("Main/StreamingVideoWindow", static () => RuleFilmTemplate.Build(out _));
         Template.Register("Scenes/" + Download.NextScene, static () => new("registration") { Components = { new UserRegistration() } });
     }
 }

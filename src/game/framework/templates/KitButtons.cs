@@ -32,6 +32,17 @@ public static partial class Kit
     public static SceneObject CloseButton(string name, Action<SceneObject>? pressed = null, params IEnumerable<Component> more) =>
         RoundButton(name, "ui/sign-close", Place.Anchored(1, 1, 104, 111, -30, -30), pressed, more);
 
+    /// <summary>An entry of a menu, 820 × 140, that leads somewhere.</summary>
+    public static SceneObject Entry(string name, string icon, string caption, Place place)
+    {
+        var entry = Row(name, place,
+            new SceneObject("icon") { Place = Place.Box(34, 26, 88, 88), Components = { new Picture(icon) { TakesTaps = false } } },
+            Text("text", caption, Lettering.Name with { Align = TextAlign.Left }, Place.Fill(176, 40, 110, 40)),
+            new SceneObject("arrow") { Place = Place.Anchored(1, 0.5f, 52, 52, -60, 0), Components = { new Picture("ui/sign-right") { Color = Palette.Crimson, TakesTaps = false } } });
+        entry.Add(new Button());
+        return entry;
+    }
+
     /// <summary>A tab of 236 × 92; its <see cref="Toggle"/> says whether its page is shown.</summary>
     public static SceneObject Tab(string name, string label, Place place, bool isOn, Action<SceneObject>? pressed = null)
     {

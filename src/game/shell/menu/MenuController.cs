@@ -3,6 +3,8 @@ namespace Zuvanta.Shell;
 /// <summary>The menu: a chest of drawers, each of which opens a window or a page of its own.</summary>
 public sealed class MenuController : PanelScreen
 {
+    const string ContactPage = "/contact/";
+
     /// <summary>What has come out of a drawer.</summary>
     ControllerBase? page;
 
@@ -73,6 +75,10 @@ public sealed class MenuController : PanelScreen
         "itemlist" => start<ItemListController>(),
         "birthday" => start<BirthdayPanelController>(),
         "account" => OpenAccount(),
+        "stamp" => start<StampPanelController>(),
+        "information" => start<InformationPanelController>(),
+        "howto" => start<HowToPanelController>(),
+        "help" => PageWindow.start("お問い合わせ", $"{ContactPage}?usp=pp_url&entry.88409646={Uri.EscapeDataString(SettingsSaveDataManager.LoadLocalSaveData().fbname)}"),
         _ => null,
     };
 

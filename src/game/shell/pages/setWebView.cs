@@ -1,10 +1,16 @@
 namespace Zuvanta.Shell;
 
 /// <summary>
-/// Shows a page of text on its object: one of the game's own by its address in the content, or in the browser one of the web.
+/// Shows a page on its object: one of the game's own by its address in the content, or one of the game server by its path, as in "/rule/".
+/// Any other page of the web opens in the browser.
 /// </summary>
 public sealed class setWebView : Component
 {
+    /// <summary>Seconds after which a page that hasn't come is given up.</summary>
+    const float loadErrorSecond = 5;
+
+    const string Missing = "このページは、いま読めません。\nしばらくしてから、もう一度お試しください。";
+
     SceneObject? page;
 
     /// <summary>The page that is opened next.</summary>
@@ -13,7 +19,10 @@ public sealed class setWebView : Component
     public void invokeViewWeb()
     {
         destroyWebView();
-        if (Uri.IsWellFormedUriString(myURL, UriKind.Absolute)) Desktop.OpenPage(myURL);
+        string server = NetworkGame.GetServerAPIURL();
+        if (myURL.StartsWith('/')) Run(Fetch(server + myURL));
+        else if (server.Length > 0 && myURL.StartsWith(server + "/", StringComparison.Ordinal)) Run(Fetch(myURL));
+        else if (Uri.IsWellFormedUriString(myURL, UriKind.Absolute)) Desktop.OpenPage(myURL);
         else Run(Open());
     }
 
@@ -26,11 +35,22 @@ public sealed class setWebView : Component
 
     protected override void OnDisable() => destroyWebView();
 
+    Steps Fetch(string url)
+    {
+        var request = new WebRequest("GET", url) { Timeout = loadErrorSecond };
+        request.SetHeader("Accept", "text/plain");
+        request.Send();
+        yield return Wait.Until(() => request.IsDone);
+        Show(request is { Status: 200, Error: "" } ? request.Text : Missing);
+    }
+
     Steps Open()
     {
         var text = Catalogue.Load<string>(myURL);
         yield return Wait.For(text);
-        page = Stage.Place(PageText.Build(text.Result ?? "このページは、いま読めません。"), Object);
+        Show(text.Result ?? Missing);
         text.Release();
     }
+
+    void Show(string text) => page = Stage.Place(PageText.Build(text), Object);
 }

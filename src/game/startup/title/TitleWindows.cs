@@ -6,9 +6,9 @@ static class TitleWindows
     static readonly TextStyle Field = new() { Size = 40, Align = TextAlign.Left, Tags = false };
 
     public static SceneObject Menu() => Opening("menu", Kit.Window("メニュー", Place.Centre(900, 820, 0, -340),
-        Entry("title_button_logout", "ui/icon-leave", "ログアウト", 0),
-        Entry("title_button_clearCache", "ui/icon-broom", "キャッシュクリア", 1),
-        Entry("title_button_contact", "ui/icon-letter", "お問い合わせ", 2),
+        Kit.Entry("title_button_logout", "ui/icon-leave", "ログアウト", Place.Top(140, 150, 40)),
+        Kit.Entry("title_button_clearCache", "ui/icon-broom", "キャッシュクリア", Place.Top(140, 306, 40)),
+        Kit.Entry("title_button_contact", "ui/icon-letter", "お問い合わせ", Place.Top(140, 462, 40)),
         Kit.SecondaryButton("title_button_none", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100))));
 
     public static SceneObject Logout() => Opening("logout", Kit.Window("ログアウト", Place.Centre(900, 1100, 0, -200),
@@ -36,16 +36,6 @@ static class TitleWindows
             Kit.Text("text", "", Field, Place.Box(30, 46, 600, 84)),
         },
     };
-
-    static SceneObject Entry(string name, string icon, string caption, int row)
-    {
-        var entry = Kit.Row(name, Place.Box(40, 150 + row * 156, 820, 140),
-            new SceneObject("icon") { Place = Place.Box(34, 26, 88, 88), Components = { new Picture(icon) { TakesTaps = false } } },
-            Kit.Text("text", caption, Lettering.Name with { Align = TextAlign.Left }, Place.Box(176, 40, 500, 60)),
-            new SceneObject("arrow") { Place = Place.Anchored(1, 0.5f, 52, 52, -60, 0), Components = { new Picture("ui/sign-right") { Color = Palette.Crimson, TakesTaps = false } } });
-        entry.Add(new Button());
-        return entry;
-    }
 
     static SceneObject Opening(string name, SceneObject window) => new(name) { Place = Place.Fill(), Components = { new Animator(WindowMoves.Window) }, Children = { window } };
 }

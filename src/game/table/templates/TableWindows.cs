@@ -16,15 +16,22 @@ static class TableWindows
 
     public static SceneObject BuildYakuList(TimerObj2 turnTimer)
     {
-        var rows = new SceneObject("rows")
+        var (rows, place) = BuildYakuRows();
+        var window = Kit.Window("役一覧", place, rows);
+        return Build(new GameYakuView { itemParent = rows, titleText = window.Find<Label>("text_title")! }, window, turnTimer);
+    }
+
+    /// <summary>The rows of that list, and the place of a window that has room for them.</summary>
+    public static (SceneObject Rows, Place Place) BuildYakuRows() =>
+    (
+        new("rows")
         {
             Place = Place.Fill(50, 136, 50, 40),
             Components = { new Column { Alignment = new(0.5f, 1), StretchesAcross = true } },
             Children = { Listed.Select(YakuRow.Build) },
-        };
-        var window = Kit.Window("役一覧", Place.Centre(1000, 176 + Listed.Length * YakuRow.Height), rows);
-        return Build(new GameYakuView { itemParent = rows, titleText = window.Find<Label>("text_title")! }, window, turnTimer);
-    }
+        },
+        Place.Centre(1000, 176 + Listed.Length * YakuRow.Height)
+    );
 
     public static SceneObject BuildRules(TimerObj2 turnTimer)
     {

@@ -12,7 +12,8 @@ public sealed class GameYakuView : TableWindow
 
     public static GameYakuView? GetInstance() => Stage.Find<GameYakuView>();
 
-    protected override void Fill(RuleSettingKoikoi rules)
+    /// <summary>Shows the yaku that count by the rules. True if some bring other points than usual.</summary>
+    public static bool FillRows(SceneObject itemParent, RuleSettingKoikoi rules)
     {
         bool anyOverride = false;
         foreach (var child in itemParent.Children)
@@ -25,6 +26,8 @@ public sealed class GameYakuView : TableWindow
             row.SetPoint(points);
             row.SetIconActive(isOverride);
         }
-        titleText.Text = anyOverride ? EventTitle : Title;
+        return anyOverride;
     }
+
+    protected override void Fill(RuleSettingKoikoi rules) => titleText.Text = FillRows(itemParent, rules) ? EventTitle : Title;
 }

@@ -41,7 +41,7 @@ static class RecordPages
         [
             ("GokoCount", "五光", profile.goko_cnt, ["010", "030", "080", "110", "120"]), ("ShikoCount", "四光", profile.siko_cnt, ["010", "030", "080", "120"]),
             ("AmeshikoCount", "雨四光", profile.amesiko_cnt, ["010", "030", "110", "080"]), ("SankoCount", "三光", profile.sanko_cnt, ["010", "030", "080"]),
-            ("InoshikachoCount", "猪鹿蝶", profile.inosika_cnt, ["070", "100", "060"]), ("BukkuCount", "赤青短", profile.book_cnt, ["011", "061", "021", "091"]),
+            ("InoshikachoCount", "猪鹿蝶", profile.inosika_cnt, ["070", "100", "060"]), ("BukkuCount", "ぶっく", profile.book_cnt, ["011", "061", "021", "091"]),
             ("AkatanCount", "赤短", profile.red_cnt, ["011", "021", "031"]), ("AotanCount", "青短", profile.blue_cnt, ["061", "091", "101"]),
             ("NomiCount", "のみ", profile.nomi_cnt, ["030", "080", "090"]), ("TsukimiCount", "月見で一杯", profile.tsukimi_cnt, ["080", "090"]),
             ("HanamiCount", "花見で一杯", profile.hanami_cnt, ["030", "090"]), ("TaneCount", "たね", profile.tane_cnt, ["020", "040", "050"]),

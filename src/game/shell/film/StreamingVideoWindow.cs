@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Zuvanta.Startup;
+namespace Zuvanta.Shell;
 
 /// <summary>
 /// Explains the game in less than a minute: a turn with real cards, from the hand card that takes its month to the choice after a yaku.

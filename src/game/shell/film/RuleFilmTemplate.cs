@@ -1,4 +1,4 @@
-namespace Zuvanta.Startup;
+namespace Zuvanta.Shell;
 
 /// <summary>The screen of the film that explains the rules.</summary>
 static class RuleFilmTemplate

@@ -1,0 +1,17 @@
+namespace Zuvanta.Shell;
+
+/// <summary>Leads to the documents of the game.</summary>
+public sealed class InformationPanelController() : SmallWindow("Menu/information")
+{
+    protected override Button Build(SceneObject window)
+    {
+        foreach (var type in Enum.GetValues<InformationWindow.Type>())
+            window.FindDeep(type.ToString())!.Get<Button>()!.Clicked += () =>
+            {
+                if (m_mode != MODE_MAIN) return;
+                OutGameAPIDataManager.PlayMoveSE();
+                InformationWindow.start(type);
+            };
+        return window.Find<Button>("button_close")!;
+    }
+}

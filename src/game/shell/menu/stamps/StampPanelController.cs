@@ -1,0 +1,174 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Shell;
+
+/// <summary>Lets the player choose, for each girl, the four stamps that are at hand when she plays.</summary>
+public sealed class StampPanelController() : SmallWindow("Menu/stamp")
+{
+    /// <summary>Stamps in a row of the list.</summary>
+    public const int Columns = 4;
+
+    readonly string[] loadedStamps = ["", "", "", ""];
+    string[] stamps = [];
+
+    /// <summary>Whose stamps are chosen; empty while the player chooses the girl.</summary>
+    string currentlySelectedChar = "";
+
+    /// <summary>The place that the next stamp goes to, from 0.</summary>
+    int currentStamp;
+
+    /// <summary>There is only this one girl to choose for.</summary>
+    bool isDirect;
+
+    SceneObject charaSelect = null!, setting = null!;
+    SceneObject[] slots = [];
+    RowList list = null!;
+    Label titleText = null!;
+
+    static OutGameAPIDataManager Client => instance!;
+
+    /// <summary>Opens the window at one girl's stamps.</summary>
+    /// <param name="char_id">None for the main girl.</param>
+    public static StampPanelController DirectlyPrepareStampPanel(string? char_id = null)
+    {
+        var window = start<StampPanelController>();
+        (window.isDirect, window.currentlySelectedChar) = (true, char_id ?? Client.GetMainCharacterID());
+        return window;
+    }
+
+    protected override Button Build(SceneObject window)
+    {
+        (charaSelect, setting) = (window.Find("charaSelect")!, window.Find("setting")!);
+        titleText = window.Find<Label>("text_title")!;
+        list = setting.GetInChildren<RowList>()!;
+        slots = [.. Enumerable.Range(1, loadedStamps.Length).Select(number => setting.Find("stampSlot" + number)!)];
+        foreach (var (place, slot) in slots.Index()) slot.Get<Button>()!.Clicked += () =>
+        {
+            PlayMoveSE();
+            currentStamp = place;
+            UpdateStampBorders();
+        };
+        setting.Find<Button>("confirm")!.Clicked += () =>
+        {
+            if (m_mode != MODE_MAIN) return;
+            PlayConfirmSE();
+            Run(ConfirmStamps());
+        };
+        if (Client.GetUnlockedCharacterIDs() is [var only]) (isDirect, currentlySelectedChar) = (true, only);
+        if (isDirect) Run(SelectChar(currentlySelectedChar));
+        else ShowGirls();
+        return window.Find<Button>("button_close")!;
+    }
+
+    /// <summary>Fills a row of the list.</summary>
+    public static void FillRow(SceneObject row, int index)
+    {
+        var panel = Stage.Find<StampPanelController>()!;
+        foreach (var (place, tile) in row.Children.Index())
+        {
+            string stamp = panel.stamps.ElementAtOrDefault(index * Columns + place) ?? "";
+            tile.ActiveSelf = stamp.Length > 0;
+            tile.Find<StampView>("stampArea")!.Id = stamp;
+            int slot = Array.IndexOf(panel.loadedStamps, stamp);
+            bool isChosen = stamp.Length > 0 && slot >= 0;
+            tile.Find("Selected")!.ActiveSelf = isChosen;
+            tile.Find("number")!.ActiveSelf = isChosen;
+            if (isChosen) tile.Find<Label>("number/text")!.Text = StampWindows.Numbers[slot];
+            var button = tile.Get<Button>()!;
+            button.ClearClicked();
+            button.Clicked += () => panel.ChangeStamp(stamp);
+        }
+    }
+
+    /// <summary>The main girl comes first.</summary>
+    void ShowGirls()
+    {
+        currentlySelectedChar = "";
+        (charaSelect.ActiveSelf, setting.ActiveSelf) = (true, false);
+        titleText.Text = "スタンプ";
+        var icons = charaSelect.Find("charaSelectIconParent")!;
+        icons.DestroyChildren();
+        string main = Client.GetMainCharacterID();
+        foreach (string girl in Client.GetUnlockedCharacterIDs().OrderBy(id => id != main).ThenBy(static id => id, StringComparer.Ordinal))
+            if (CharacterTable.Shared.FindCharacter(girl) is { } character)
+                Stage.Place(StampWindows.Girl(character), icons).Get<Button>()!.Clicked += () =>
+                {
+                    if (m_mode != MODE_MAIN || currentlySelectedChar.Length > 0) return;
+                    PlayMoveSE();
+                    Run(SelectChar(girl));
+                };
+    }
+
+    /// <summary>Shows a girl's stamps. Without the server's answer nothing can be chosen, so that nothing gets lost.</summary>
+    Steps SelectChar(string id)
+    {
+        currentlySelectedChar = id;
+        currentStamp = 0;
+        (charaSelect.ActiveSelf, setting.ActiveSelf) = (!isDirect, false);
+        var request = Client.Ask<GetStampResponseFormat>(status => Client.GetStamps(status, id));
+        yield return Wait.For(ConnectEffect.During(request));
+        if (request.returnData is not { } reply)
+        {
+            if (isDirect) stop();
+            else currentlySelectedChar = "";
+            yield break;
+        }
+        Take(reply);
+        // Her own come first.
+        stamps = [.. reply.stamps.OrderBy(stamp => stamp.Substring(1, 3) != id)];
+        titleText.Text = (CharacterTable.Shared.FindCharacter(id)?.Name ?? "") + "のスタンプ";
+        (charaSelect.ActiveSelf, setting.ActiveSelf) = (false, true);
+        UpdateStampBorders();
+    }
+
+    void Take(GetStampResponseFormat reply)
+    {
+        string[] told = [reply.stamp1, reply.stamp2, reply.stamp3, reply.stamp4];
+        for (int i = 0; i < told.Length; i++) loadedStamps[i] = told[i].Length > 2 ? told[i] : "";
+    }
+
+    /// <summary>Puts a stamp into the present place. One that lies in another place changes with what is here.</summary>
+    void ChangeStamp(string stamp)
+    {
+        if (m_mode != MODE_MAIN) return;
+        PlayMoveSE();
+        int other = Array.IndexOf(loadedStamps, stamp);
+        if (other >= 0 && other != currentStamp && loadedStamps[currentStamp].Length > 0)
+        {
+            StampSwapWindow.start(loadedStamps, currentStamp, other, UpdateStampBorders);
+            return;
+        }
+        if (other >= 0) loadedStamps[other] = "";
+        loadedStamps[currentStamp] = stamp;
+        UpdateStampBorders();
+    }
+
+    void UpdateStampBorders()
+    {
+        foreach (var (place, slot) in slots.Index())
+        {
+            slot.Find("nowSlot_bg")!.ActiveSelf = place == currentStamp;
+            slot.Find<StampView>("stampArea")!.Id = loadedStamps[place];
+        }
+        list.Count = (stamps.Length + Columns - 1) / Columns;
+    }
+
+    /// <summary>Stores the choice, and keeps what the server then says.</summary>
+    Steps ConfirmStamps()
+    {
+        string girl = currentlySelectedChar;
+        var change = Client.Ask<StampResponseFormat>(status => Client.PostStamps(loadedStamps[0], loadedStamps[1], loadedStamps[2], loadedStamps[3], status, girl));
+        yield return Wait.For(ConnectEffect.During(change));
+        var stored = Client.Ask<GetStampResponseFormat>(status => Client.GetStamps(status, girl));
+        yield return Wait.For(ConnectEffect.During(stored));
+        if (stored.returnData is { } reply)
+        {
+            var saved = Client.userDataFromServer!.user_data.savedata;
+            saved.stamps = reply.stamps;
+            if (girl == Client.GetMainCharacterID()) (saved.stamp1, saved.stamp2, saved.stamp3, saved.stamp4) = (reply.stamp1, reply.stamp2, reply.stamp3, reply.stamp4);
+        }
+        if (change.failed) yield break;
+        if (isDirect) stop();
+        else ShowGirls();
+    }
+}

@@ -1,0 +1,80 @@
+using System.Net;
+using System.Text;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Zuvanta.Server.Tables;
+
+namespace Zuvanta.Server.Hosting;
+
+/// <summary>
+/// The pages that the game refers to: terms, rules, questions and so on. Games get the text itself and show it in their own way, browsers a web page.
+/// </summary>
+static class Pages
+{
+    static readonly Dictionary<string, string> files = new()
+    {
+        ["/eula/"] = "terms",
+        ["/privacy/"] = "privacy",
+        ["/app/license/"] = "license",
+        ["/app/license/notices/"] = "notices",
+        ["/app/settlement/"] = "settlement",
+        ["/app/transaction/"] = "transaction",
+        ["/rule/"] = "rule",
+        ["/app/qa/"] = "qa",
+        ["/contact/"] = "contact",
+    };
+
+    public static void Map(IEndpointRouteBuilder app, GameTables tables)
+    {
+        foreach (var (path, name) in files)
+        {
+            string file = Path.Combine(AppContext.BaseDirectory, "pages", name + ".txt");
+            app.MapGet(path, context => Answer(context, file, tables));
+        }
+    }
+
+    static async Task Answer(HttpContext context, string file, GameTables tables)
+    {
+        if (!File.Exists(file))
+        {
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+        string text = await File.ReadAllTextAsync(file, context.RequestAborted);
+        bool isGame = context.Request.Headers.Accept.ToString().StartsWith("text/plain", StringComparison.Ordinal);
+        context.Response.ContentType = isGame ? "text/plain; charset=utf-8" : "text/html; charset=utf-8";
+        await context.Response.WriteAsync(isGame ? text : ToHtml(text, tables), context.RequestAborted);
+    }
+
+    /// <summary>Headings begin with "# ", entries of a list with "- ", rows of cards with "! " and links with "&gt; "; an empty line parts paragraphs.</summary>
+    static string ToHtml(string text, GameTables tables)
+    {
+        var page = new StringBuilder("""
+            <!DOCTYPE html><html lang="ja"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Zuvanta</title>
+            <style>body{max-width:40em;margin:auto;padding:1.5em;background:#f6efdf;color:#231a1f;font:1.1em/1.8 serif}h2{color:#9e2b34}li,p{margin:.4em 0}</style>
+            """);
+        foreach (string line in text.ReplaceLineEndings("\n").Split('\n'))
+        {
+            string rest = WebUtility.HtmlEncode(line.Length > 2 ? line[2..] : "");
+            page.Append(line switch
+            {
+                ['#', ' ', ..] => $"<h2>{rest}</h2>",
+                ['-', ' ', ..] => $"<li>{rest}</li>",
+                ['!', ' ', ..] => $"<p>［{WebUtility.HtmlEncode(string.Join("・", line[2..].Split(' ').Select(card => NameOf(card, tables))))}］</p>",
+                ['>', ' ', ..] => LinkOf(line[2..]),
+                "" => "<br>",
+                _ => WebUtility.HtmlEncode(line) + "<br>",
+            });
+        }
+        return page.ToString();
+    }
+
+    static string LinkOf(string link)
+    {
+        string address = link.Split(' ')[0], word = link[address.Length..].Trim();
+        return $"<p><a href=\"{WebUtility.HtmlEncode(address)}\">{WebUtility.HtmlEncode(word.Length > 0 ? word : address)}</a></p>";
+    }
+
+    static string NameOf(string card, GameTables tables) => int.TryParse(card, out int art) && tables.CardArts.Cards.ElementAtOrDefault(CardArtTable.PlaceOf(art)) is [var name, ..] ? name : card;
+}
