@@ -20,7 +20,7 @@ static class StoryMoves
 
     public static IEnumerable<SceneObject> In(string ground) => ground switch
     {
-        "60010001" => [Motes(0, 500, Pale)],
+        "60010001" => [Cloud(330, 300, 760, 34)],
         "60010003" => [Rain(new(0, 0, 1080, 1000), 30)],
         "60010004" => [Falling("fx/petal", 2, SKColors.White)],
         "60010005" or "60050013" => [Falling("fx/snow", 4, SKColors.White)],
@@ -132,7 +132,7 @@ static class StoryMoves
         Place = Place.Box(x - width / 2, y - 40, width, 80),
         Components =
         {
-            new Picture("fx/glow") { Color = SKColors.White.WithAlpha(110), TakesTaps = false },
+            new Picture("fx/glow") { Color = SKColors.White.WithAlpha(70), TakesTaps = false },
             new Animator(new() { ["drift"] = StoryControls.Loop(seconds, Track.X("", new(0, -90), new(seconds / 2, 90, Ease.InOutSine), new(seconds, -90, Ease.InOutSine))) }),
         },
     };
