@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Zuvanta.Match;
 using Zuvanta.Online;
@@ -60,10 +61,28 @@ public sealed class LeavingTests : OnlineStage
         Begin();
         PlayUntil(static () => IsOwnTurn);
         SilenceCable();
+        PlayUntil(static () => Match is { activeMode: GameKoikoi2.Mode.NetworkRecieveWait });
+        const int maintenanceComes = -3;
+        Answer(maintenanceComes);
         PlayUntil(static () => BoxText == "処理がタイムアウトしました。\n対戦を再開します...");
         Await(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName);
         Await(static () => Match is { activeMode: >= GameKoikoi2.Mode.Branch });
         FinishTogether();
+    }
+
+    [Fact]
+    public void A_server_may_ask_for_patience_and_may_refuse()
+    {
+        const int waitLonger = 2, refused = 1;
+        Begin();
+        PlayUntil(static () => IsOwnTurn);
+        SilenceCable();
+        PlayUntil(static () => Match is { activeMode: GameKoikoi2.Mode.NetworkRecieveWait });
+        Answer(waitLonger);
+        driver.Wait(MatchExchange.NETWORK_TIMEOUT_SEC + 1);
+        Assert.Null(BoxText);
+        Answer(refused);
+        Await(static () => BoxText == "送信エラー", limit: 1);
     }
 
     [Fact]
@@ -153,6 +172,10 @@ public sealed class LeavingTests : OnlineStage
         rival.Connect();
         FinishTogether();
     }
+
+    /// <summary>Says in the server's place whether the last action has arrived.</summary>
+    static void Answer(int error) =>
+        NetworkGame.GetInstance()!.resQueue.Enqueue(JsonSerializer.SerializeToElement(new { api = "response_send_put_ex", err = error }));
 
     void Begin()
     {
