@@ -10,7 +10,7 @@ public sealed class CardsAtTableTests : GameStage, IDisposable
 
     readonly LocalFiles files = new();
 
-    public CardsAtTableTests() => driver.BeforeFrame = static () => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20));
+    public CardsAtTableTests() => driver.BeforeFrame = AwaitRequests;
 
     public void Dispose()
     {

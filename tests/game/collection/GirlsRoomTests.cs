@@ -12,7 +12,7 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
 
     readonly LocalFiles files = new();
 
-    public GirlsRoomTests() => driver.BeforeFrame = static () => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20));
+    public GirlsRoomTests() => driver.BeforeFrame = AwaitRequests;
 
     static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
 

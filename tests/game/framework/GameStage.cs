@@ -17,6 +17,9 @@ public abstract class GameStage
         Fade3.GetInstance()!.StartFadeIn(0, false);
     }
 
+    /// <summary>For <see cref="Driver.BeforeFrame"/>: stage time stands still while a server has something to answer.</summary>
+    protected static void AwaitRequests() => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20));
+
     /// <summary>Runs steps to their end, as a loading screen does.</summary>
     protected void Finish(IEnumerator<Wait> steps)
     {

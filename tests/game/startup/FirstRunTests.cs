@@ -10,7 +10,7 @@ public sealed class FirstRunTests : GameStage, IDisposable
 
     public FirstRunTests()
     {
-        driver.BeforeFrame = static () => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20));
+        driver.BeforeFrame = AwaitRequests;
         ServerLink.Open(LocalServer.Start).Wait();
         TitleScene.GoesOnByItself = false;
         TitleScene.RebootScene();

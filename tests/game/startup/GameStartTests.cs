@@ -9,7 +9,7 @@ public sealed class GameStartTests : GameStage, IDisposable
 {
     readonly LocalFiles files = new();
 
-    public GameStartTests() => driver.BeforeFrame = static () => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20));
+    public GameStartTests() => driver.BeforeFrame = AwaitRequests;
 
     public void Dispose()
     {

@@ -8,7 +8,12 @@ public sealed class TitleDownloadTests : GameStage, IDisposable
 
     public TitleDownloadTests()
     {
-        driver.BeforeFrame = static () => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20));
+        driver.BeforeFrame = static () =>
+        {
+            AwaitRequests();
+            // What has arrived is written by other threads.
+            Thread.Sleep(1);
+        };
         ServerLink.Open(LocalServer.Start).Wait();
     }
 
