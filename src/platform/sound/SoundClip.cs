@@ -13,6 +13,9 @@ public sealed class SoundClip
     /// <summary>What is decoded before a clip is handed out.</summary>
     const float DecodedAtOnce = 3;
 
+    /// <summary>Room of a piece that has ended, for the next one: the collector would keep it for minutes.</summary>
+    static short[]? spare;
+
     readonly Lock gate = new();
 
     /// <summary>The whole file of a long clip; none for a short one, which stays decoded.</summary>
@@ -37,6 +40,8 @@ public sealed class SoundClip
 
     internal ReadOnlySpan<short> Samples => samples;
 
+    int Beginning => (int)(DecodedAtOnce * SampleRate);
+
     /// <summary>Makes a clip of samples, interleaved if it is in stereo.</summary>
     public SoundClip(short[] samples, int channels, int sampleRate) : this(samples, channels, sampleRate, samples.Length / channels, null) { }
 
@@ -59,7 +64,7 @@ public sealed class SoundClip
         int frames = (int)reader.TotalSamples, atOnce = (int)(DecodedAtOnce * reader.SampleRate);
         bool isLong = frames > 2 * atOnce;
         var samples = new short[(isLong ? atOnce : frames) * reader.Channels];
-        Read(reader, samples, static _ => true);
+        Read(reader, samples, samples.Length, static _ => true);
         return new SoundClip(samples, reader.Channels, reader.SampleRate, frames, isLong ? ogg : null);
     }
 
@@ -74,14 +79,16 @@ public sealed class SoundClip
         if (--players > 0 || file == null) return;
         lock (gate)
         {
-            ready = (int)(DecodedAtOnce * SampleRate);
+            // Until it is decoded completely, somebody still writes into it.
+            if (ready == Frames) spare = samples;
+            ready = Beginning;
             samples = samples[..(ready * Channels)];
         }
     }
 
     void DecodeAll()
     {
-        var all = new short[Frames * Channels];
+        var all = Interlocked.Exchange(ref spare, null) is { } room && room.Length >= Frames * Channels ? room : new short[Frames * Channels];
         samples.CopyTo(all, 0);
         samples = all;
         Task.Run(() => DecodeRest(all));
@@ -90,7 +97,7 @@ public sealed class SoundClip
     void DecodeRest(short[] all)
     {
         using var reader = Open(file!);
-        Read(reader, all, done =>
+        Read(reader, all, Frames * Channels, done =>
         {
             lock (gate)
             {
@@ -116,15 +123,15 @@ public sealed class SoundClip
 
     /// <summary>Fills the samples from the start. What can't be read stays silent, so that whoever waits for the end gets there.</summary>
     /// <param name="tell">Hears how many frames are done, and answers whether to go on.</param>
-    static void Read(VorbisReader reader, short[] samples, Func<int, bool> tell)
+    static void Read(VorbisReader reader, short[] samples, int wanted, Func<int, bool> tell)
     {
         var buffer = new float[4096 * reader.Channels];
         int done = 0;
         try
         {
-            while (done < samples.Length && tell(done / reader.Channels))
+            while (done < wanted && tell(done / reader.Channels))
             {
-                int count = reader.ReadSamples(buffer, 0, Math.Min(buffer.Length, samples.Length - done));
+                int count = reader.ReadSamples(buffer, 0, Math.Min(buffer.Length, wanted - done));
                 if (count == 0) throw new InvalidDataException("the data ends too early");
                 for (int i = 0; i < count; i++) samples[done + i] = (short)MathF.Round(buffer[i] * short.MaxValue);
                 done += count;
@@ -132,8 +139,9 @@ public sealed class SoundClip
         }
         catch (Exception e)
         {
-            Log.Error($"A sound breaks off after {(float)done / reader.Channels / reader.SampleRate:0.0} of {(float)samples.Length / reader.Channels / reader.SampleRate:0.0} seconds: {e.Message}");
+            samples.AsSpan(done, wanted - done).Clear();
+            Log.Error($"A sound breaks off after {(float)done / reader.Channels / reader.SampleRate:0.0} of {(float)wanted / reader.Channels / reader.SampleRate:0.0} seconds: {e.Message}");
         }
-        tell(samples.Length / reader.Channels);
+        tell(wanted / reader.Channels);
     }
 }
