@@ -6,6 +6,8 @@ namespace Zuvanta.Scenes;
 /// <summary>Plays a scene on its own clock and saves pictures at given times.</summary>
 static class Shots
 {
+    const int FramesUnseen = 30;
+
     static string? folder;
     static int taken;
 
@@ -30,7 +32,13 @@ static class Shots
             var driver = new Driver(options.Width, options.Height) { BeforeFrame = static () => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20)) };
             scene.Show();
             var list = new Schedule(scene, options);
-            while (list.Advance()) driver.Frame();
+            bool isWide = options.Width * Stage.CanvasSize.Y > options.Height * Stage.CanvasSize.X;
+            while (list.Advance())
+            {
+                driver.Frame();
+                // What lies beside the stage follows from what was drawn before.
+                if (isWide && Stage.Frame % FramesUnseen == 0) Stage.TakePicture().Dispose();
+            }
             return;
         }
         Schedule? schedule = null;

@@ -33,10 +33,17 @@ public sealed class Drawing
     bool IsUpright => state.Matrix is { M12: 0, M21: 0 } or { M11: 0, M22: 0 };
 
     /// <summary>The picture that covers an area as a whole, over all others that do; none if that is a plain colour.</summary>
-    internal Sprite? FindGround(SKRectI area)
+    /// <param name="light">The share of it that comes through what is spread over all of the area.</param>
+    internal Sprite? FindGround(SKRectI area, out float light)
     {
+        light = 1;
         for (int i = steps.Count - 1; i >= 0; i--)
-            if (steps[i].Cover.Contains(area)) return steps[i].Subject as Sprite;
+        {
+            var step = steps[i];
+            if (step is { Kind: StepKind.Rect, Paint.IsSolid: true } && step.Bounds.Contains(area))
+                light *= 1 - step.Color.Alpha / 255f * (1 - Math.Max(step.Color.Red, Math.Max(step.Color.Green, step.Color.Blue)) / 255f);
+            if (step.Cover.Contains(area)) return step.Subject as Sprite;
+        }
         return null;
     }
 

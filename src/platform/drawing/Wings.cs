@@ -54,13 +54,16 @@ public sealed class Wings
     {
         float room = stage.Left;
         if (room < LeastRoom) return;
-        wanted = drawing.FindGround(SKRectI.Inflate(SKRectI.Round(stage), -2, -2));
+        wanted = drawing.FindGround(SKRectI.Inflate(SKRectI.Round(stage), -2, -2), out float light);
+        // Whatever darkens the whole stage darkens its sides too.
+        using var shade = new SKPaint { Color = Stage.Surround.Faded(1 - light) };
         foreach (bool isLeft in (bool[])[true, false])
         {
             var side = isLeft ? new SKRect(0, stage.Top, room, stage.Bottom) : new SKRect(stage.Right, stage.Top, stage.Right + room, stage.Bottom);
             if (faded < 1) Draw(drawing, earlier, isLeft, side, 1);
             Draw(drawing, shown, isLeft, side, faded);
             DrawPost(drawing, stage, isLeft);
+            if (light < 1) drawing.DrawRect(side, shade);
         }
     }
 

@@ -19,6 +19,12 @@ public sealed class WingsTests : IDisposable
         Assert.True(left is { Red: > 40, Blue: < 40, Green: < 40 }, $"{left}");
         Assert.True(right is { Blue: > 40, Red: < 40, Green: < 40 }, $"{right}");
 
+        // They grow dark with the stage.
+        var shade = Stage.Place(new("shade") { Place = Place.Fill(), Components = { new Fill(SKColors.Black.WithAlpha(128)) } });
+        var (darkLeft, _) = Look();
+        Assert.InRange(darkLeft.Red, left.Red * 0.4f, left.Red * 0.7f);
+        shade.Destroy();
+
         // Nothing is left of it when a screen fades to a colour.
         ground.Add(new Fill(SKColors.Black));
         Assert.Equal((Stage.Surround, Stage.Surround), Look());
