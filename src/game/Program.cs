@@ -12,7 +12,7 @@ if (args is ["--help"])
 }
 try
 {
-    var options = PlayOptions.Read(args);
+    var options = PlayOptions.Read([.. args.Where(static argument => !DmmAuth.IsLauncherArgument(argument))]);
     Opening.Prepare(options);
     App.Run("Zuvanta", () =>
     {

@@ -32,7 +32,7 @@ public sealed partial class OutGameAPIDataManager : ControllerBase, IServerClien
         if (instance != null) return;
         Stage.Place(new(nameof(OutGameAPIDataManager))
         {
-            Components = { new OutGameHTTPManager(), new SignInServiceMod(), new ReauthorizationController(), new DmmAuth(), new OutGameAPIDataManager() },
+            Components = { new OutGameHTTPManager(), new SignInServiceMod(), new ReauthorizationController(), new DmmAuth(), new RewardedAdManager(), new OutGameAPIDataManager() },
         }, Stage.Persistent);
     }
 

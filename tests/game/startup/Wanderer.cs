@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zuvanta.Shell;
 using Zuvanta.Startup;
 
 namespace Zuvanta.Tests;
@@ -20,6 +21,9 @@ sealed class Wanderer : IDisposable
     const int Remembered = 25;
 
     static readonly Key[] keys = [Key.Enter, Key.Escape, Key.Escape, Key.Left, Key.Right, Key.Up, Key.Down, Key.Backspace, Key.Space];
+
+    /// <summary>The key of a screen that is to be tried above all; empty for none.</summary>
+    readonly string place = Environment.GetEnvironmentVariable("WANDER_PLACE") ?? "";
 
     readonly int seed;
     readonly Random random;
@@ -53,6 +57,7 @@ sealed class Wanderer : IDisposable
         {
             Act();
             LeaveLongMatch();
+            ComeBack();
             driver.Wait(random.NextSingle() * random.NextSingle() * 1.5f);
             if (IsAnythingPressable()) lastPressable = Stage.Time;
             else if (Stage.Time - lastPressable > LongestWait) fault ??= $"nothing can be pressed for {LongestWait} seconds in {Stage.SceneName}";
@@ -126,6 +131,14 @@ sealed class Wanderer : IDisposable
         Note("leave the match");
         TitleScene.RebootScene();
         matchBegan = Stage.Time;
+    }
+
+    /// <summary>Somebody who is to try one screen of the house doesn't stay away from it for long.</summary>
+    void ComeBack()
+    {
+        if (place.Length == 0 || SceneMenuButtonsController.instance is not { } house || house.lastPanel == place || random.Next(4) > 0) return;
+        Note("to " + place);
+        house.ChangePanel(place);
     }
 
     void Drag()

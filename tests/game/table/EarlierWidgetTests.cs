@@ -34,6 +34,41 @@ public sealed class EarlierWidgetTests : TableStage
     }
 
     [Fact]
+    public void Help_leads_to_a_page_and_back_and_closes_by_keys()
+    {
+        bool isClosed = false;
+        Finish(HelpView.ShowAsync(() => isClosed = true));
+        driver.Wait(0.5f);
+        var view = HelpView.GetInstance()!;
+        driver.Press(Key.Down);
+        driver.Wait(0.3f);
+        driver.Press(Key.Enter);
+        Assert.True(driver.WaitUntil(() => view.currentPage != view.startPage && view.ReadsKeys));
+        Assert.Equal("こいこい", view.currentPage!.Name);
+        driver.Press(Key.Backspace);
+        Assert.True(driver.WaitUntil(() => view.currentPage == view.startPage && view.ReadsKeys));
+        Assert.Equal("chapter1", view.startPage.cursor!.TargetObject!.Name);
+        driver.Press(Key.Backspace);
+        Assert.True(driver.WaitUntil(() => isClosed));
+        Assert.True(IsTableFree());
+    }
+
+    [Fact]
+    public void Licences_scroll_by_keys_and_close()
+    {
+        bool isClosed = false;
+        Finish(LicenseView.ShowAsync(() => isClosed = true));
+        driver.Wait(0.5f);
+        var page = LicenseView.GetInstance()!.scrollRect!;
+        driver.Press(Key.Down);
+        driver.Wait(0.3f);
+        Assert.Equal(80, page.Offset.Y, 1f);
+        driver.Press(Key.Enter);
+        Assert.True(driver.WaitUntil(() => isClosed));
+        Assert.True(IsTableFree());
+    }
+
+    [Fact]
     public void The_rules_are_shown_for_every_mode_there_is()
     {
         Stage.Place(EarlierWindows.BuildRules(Think.RuleType.Koikoi));

@@ -26,6 +26,12 @@ public static class EarlierScenes
         return Open(EarlierWindows.BuildRules(Think.RuleType.HanaAawase), static () => RuleView.GetInstance()!.Show(static () => Log.Info("closed")));
     }
 
+    [TestScene("earlier-help", "pages of help that lead from one to the next")]
+    public static SceneObject Help() => Open(new("nothing"), static () => Stage.Find<GameInput>()!.Run(HelpView.ShowAsync(static () => Log.Info("closed"))));
+
+    [TestScene("earlier-licences", "notices that can be scrolled by keys")]
+    public static SceneObject Licences() => Open(new("nothing"), static () => Stage.Find<GameInput>()!.Run(LicenseView.ShowAsync(static () => Log.Info("closed"))));
+
     static SceneObject Open(SceneObject window, Action open)
     {
         if (!GlobalStates.gameStates.IsInited) GlobalStates.gameStates.Init(Think.RuleType.Koikoi, false);

@@ -57,7 +57,7 @@ public static class EarlierWindows
     };
 
     /// <summary>Puts a window over a dimmed table and binds its buttons.</summary>
-    static SceneObject Over(SceneObject window, PopWindow view)
+    internal static SceneObject Over(SceneObject window, PopWindow view)
     {
         var all = view.allParent;
         all.Place = Place.Fill();
@@ -78,6 +78,9 @@ public static class EarlierWindows
             {
                 YesNoSelect question => question.OnButtonClick,
                 RuleView rules => rules.OnButtonClick,
+                LicenseView licences => licences.OnCloseButtonClick,
+                HelpView help when button.Object == help.backButton.Object => help.OnBackButtonClick,
+                HelpView help => help.OnNextPageButtonClick,
                 _ => null,
             };
         }

@@ -1,0 +1,62 @@
+namespace Zuvanta.Table;
+
+/// <summary>A page of the <see cref="HelpView"/>: something to read, or the ways to further pages.</summary>
+public sealed class HelpPage : Component
+{
+    const string FadeName = "AlphaCnange";
+    const float FadeSeconds = 0.2f;
+
+    /// <summary>The buttons that lead on, and the page of each.</summary>
+    public Dictionary<SceneObject, HelpPage> nextPages { get; } = [];
+
+    /// <summary>The page to which the way back leads; none for the first.</summary>
+    public HelpPage? backPage { get; set; }
+
+    public ScrollView? scrollRect { get; init; }
+
+    /// <summary>The frame round the button that a key would press.</summary>
+    public RectCursor? cursor { get; init; }
+
+    /// <summary>Where the frame is at first.</summary>
+    public SceneObject? cursorDefaultObj { get; init; }
+
+    Group Parts => Object.Require<Group>();
+
+    /// <summary>Going back, the player finds the page as it was left.</summary>
+    public void Show(bool isBack, bool isAnime)
+    {
+        Object.ActiveSelf = true;
+        if (!isBack)
+        {
+            if (scrollRect != null) scrollRect.VerticalPosition = 1;
+            if (cursorDefaultObj != null) cursor?.MoveCursor(cursorDefaultObj, false);
+        }
+        SetTargets(true);
+        Parts.FadeTo(FadeName, 0, 1, isAnime ? FadeSeconds : 0);
+    }
+
+    public Steps Hide()
+    {
+        SetTargets(false);
+        Parts.FadeTo(FadeName, 1, 0, FadeSeconds);
+        yield return Wait.Seconds(FadeSeconds);
+        Object.ActiveSelf = false;
+    }
+
+    /// <summary>Moves the frame to the next button, or scrolls a page without any.</summary>
+    public void Move(CursorNavigator.Dir direction)
+    {
+        if (cursor?.TargetObject is not { } target)
+        {
+            ReadingSteps.Scroll(scrollRect, direction is CursorNavigator.Dir.Up or CursorNavigator.Dir.Left ? ReadingSteps.Pitch : -ReadingSteps.Pitch);
+            return;
+        }
+        CommonSE.PlaySE(SEType.s_select01, 1);
+        if (target.Get<CursorNavigator>()?.GetNextObj(direction) is { } next) cursor.MoveCursor(next, true);
+    }
+
+    void SetTargets(bool on)
+    {
+        foreach (var target in Object.GetAllInChildren<InputTargetBase>()) target.targetEnable = on;
+    }
+}

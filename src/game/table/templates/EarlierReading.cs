@@ -1,0 +1,59 @@
+namespace Zuvanta.Table;
+
+/// <summary>What there was to read over the earlier table.</summary>
+static class EarlierReading
+{
+    static readonly TextStyle Text = Lettering.SmallMessage with { Size = 38, Align = TextAlign.Left, LineStep = 1.6f };
+
+    static readonly (string Title, string Text)[] Chapters =
+    [
+        ("花札", "花札は四十八枚。十二の月に、四枚ずつあります。\nおなじ月の札どうしで、取ることができます。"),
+        ("こいこい", "役ができたら、「勝負」で終わるか「こいこい」で続けるかをえらびます。\n続けて先に役を作られると、相手の点は倍になります。"),
+        ("花合わせ", "札の点を数えて、多いほうが勝ちです。\n二人でも三人でも遊べます。"),
+    ];
+
+    public static void Register()
+    {
+        Template.Register("etc_common/LicenseViewCanvas", Licences);
+        Template.Register("etc_common/HelpViewCanvas", Help);
+    }
+
+    static SceneObject Licences()
+    {
+        var page = Reading("notices", Catalogue.LoadNow<string>("pages/license").Result ?? "");
+        var close = Button("close", "閉じる");
+        return EarlierWindows.Over(Kit.Window("ライセンス", Place.Centre(960, 1420), page, close),
+            new LicenseView { allParent = new("all"), scrollRect = page.Get<ScrollView>(), closeButton = close.Get<CustomButton>()! });
+    }
+
+    static SceneObject Help()
+    {
+        const float step = 160;
+        var buttons = Chapters.Select(static (chapter, row) => EarlierWindows.Button("chapter" + row, chapter.Title, Place.Box(130, 60 + row * step, 640, Kit.ButtonHeight))).ToArray();
+        foreach (var (row, button) in buttons.Index())
+            button.Add(new CursorNavigator { upObject = buttons.ElementAtOrDefault(row - 1), downObject = buttons.ElementAtOrDefault(row + 1) });
+        var cursor = new SceneObject("cursor") { Components = { new Picture("ui/cursor-frame") { TakesTaps = false }, new RectCursor { offsetMinShift = new(-5, -7), offsetMaxShift = new(12, 0) } } };
+        var start = new HelpPage { cursor = cursor.Get<RectCursor>(), cursorDefaultObj = buttons[0] };
+        SceneObject first = Page("top", start, [.. buttons, cursor]);
+        var pages = Chapters.Select(chapter =>
+        {
+            var reading = Reading("text", chapter.Text);
+            return Page(chapter.Title, new HelpPage { backPage = start, scrollRect = reading.Get<ScrollView>() }, reading);
+        }).ToArray();
+        foreach (var (row, button) in buttons.Index()) start.nextPages[button] = pages[row].Get<HelpPage>()!;
+        var back = Button("back", "もどる");
+        return EarlierWindows.Over(Kit.Window("遊び方", Place.Centre(960, 1000), [first, .. pages, back]),
+            new HelpView { allParent = new("all"), startPage = start, backButton = back.Get<CustomButton>()! });
+    }
+
+    static SceneObject Page(string name, HelpPage page, params IEnumerable<SceneObject> contents) =>
+        new(name) { Place = Place.Fill(30, 140, 30, 190), ActiveSelf = false, Components = { new Group(), page }, Children = { contents } };
+
+    static SceneObject Reading(string name, string text) => Kit.Scroll(name, Place.Fill(40, 150, 40, 200), new("content")
+    {
+        Place = Place.Top(0),
+        Components = { new Label(text, Text), new SizeFitter { Width = false } },
+    });
+
+    static SceneObject Button(string name, string word) => EarlierWindows.Button(name, word, Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 110));
+}
