@@ -54,7 +54,7 @@ def pieces(g):
     yield "lock-right", "head", other(locks[0]), sway(other(locks[1]), 1.7, .35, 14), {"": lock(g, "right")}
     ears = g.get("ear_joint", ((280, 240), (150, 110)))
     yield "ear-left", "head", ears[0], sway(ears[1], 3, .3, 12), {"": ear(g, "left")}
-    yield "ear-right", "head", other(ears[0]), sway(other(ears[1]), 3, .3, 12), {"": ear(g, "right")}
+    yield "ear-right", "head", other(ears[0]), sway(other(ears[1]), 3, .3, 12), {"": ear(g, "right"), **({"up": ear(g, "right", "ears_up")} if "ears_up" in g else {})}
     yield "head", "body", NECK, None, {"": ear(g, "left", "horns") + ear(g, "right", "horns") + skull(g) + hair(g) + ornament(g)}
     yield "mouth", "head", NECK, None, looks(mouth, ("weep", "weep"))
     yield "eyes", "head", NECK, None, looks(eyes, ("blink", "blink"), ("weep", "weep"))

@@ -24,7 +24,7 @@ sealed class ScriptFormat(StoryContent content)
         "koikoi battle_no:integer story_id:text disp_chara_name:flag", "end clear_flag:flag",
     }.Select(static row => row.Split(' ')).ToDictionary(static row => row[0], static row => row[1..].Select(static argument => argument.Split(':')).ToDictionary(static pair => pair[0], static pair => pair[1]));
 
-    static readonly string[] faces = ["Neutral/Normal", "Neutral/Smile1", "Neutral/Smile2", "Neutral/Smile3", "Neutral/Sad", "Neutral/Sleep"];
+    static readonly string[] faces = ["Neutral/Normal", "Neutral/Smile1", "Neutral/Smile2", "Neutral/Smile3", "Neutral/Sad", "Neutral/Sleep", "Neutral/EarUp"];
     static readonly string[] places = ["LEFT_POS", "RIGHT_POS", "LEFT_OUT_POS", "RIGHT_OUT_POS"];
     static readonly string[] operators = ["=", "==", "!=", "<", ">", "<=", "=<", ">=", "=>"];
     static readonly HashSet<string> easings = [.. Ease.Names];

@@ -6,11 +6,11 @@ const string Usage = """
     tools/sheet figures OUT.png [figures | expressions | movements] [KEY or part of it ...] [MOVEMENT ...]
 
       figures       everybody, and as icons on washi and on night
-      expressions   the six faces of each
+      expressions   the faces of each
       movements     strips of one movement each, such as Smile1/Left, played by the first figure named
     """;
 
-string[] expressions = ["Normal", "Smile1", "Smile2", "Smile3", "Sad", "Sleep"];
+string[] expressions = ["Normal", "Smile1", "Smile2", "Smile3", "Sad", "Sleep", "EarUp"];
 string[] usualMoves =
 [
     "Smile1/Left", "Smile1/Lower", "Smile3/Upper", "Normal/SlideIn_end", "Smile1/BustUp_Left", "Smile2/BustUp_Right_loop",
