@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Zuvanta.Platform;
 
 /// <summary>Content that a server offers beyond what came with the game: newer catalogues, and the bundles they name. For the main thread.</summary>
@@ -78,6 +80,8 @@ public static class ContentServer
         var request = new WebRequest("GET", address);
         request.Send();
         await request.Ended.ConfigureAwait(false);
+        // Most servers have only players, and no content.
+        if (request.Status == (int)HttpStatusCode.NotFound) return [];
         if (request.Result != WebResult.Success) throw new IOException($"{address}: {request.Error}");
 
         string version = CatalogueIndex.Parse(request.Data, address).Version;
