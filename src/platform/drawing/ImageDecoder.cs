@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Zuvanta.Platform;
@@ -9,7 +8,7 @@ static unsafe class ImageDecoder
     /// <summary>Larger images are refused: they come from the web, and no graphics card takes them.</summary>
     const int LargestSide = 8192;
 
-    static ImageDecoder() => KeepPixelsApart();
+    static ImageDecoder() => NativeHeap.KeepPixelsApart();
 
     /// <summary>Size of an image, and whether it is opaque. Throws <see cref="InvalidDataException"/> when the data begins like no image.</summary>
     public static (SKSizeI Size, bool IsOpaque) Measure(byte[] data)
@@ -58,16 +57,5 @@ static unsafe class ImageDecoder
     static void Read(SKCodec codec, SKImageInfo info, nint pixels)
     {
         if (codec.GetPixels(info, pixels) != SKCodecResult.Success) throw new InvalidDataException("The image is damaged.");
-    }
-
-    /// <summary>
-    /// Has the C library of Linux give every large block a mapping of its own. Otherwise it soon keeps the pixels of freed
-    /// pictures in its heap, which grows by half with a few changes of scene.
-    /// </summary>
-    static void KeepPixelsApart()
-    {
-        const int mappingThreshold = -3, largeBlock = 4 << 20;
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out IntPtr library) && NativeLibrary.TryGetExport(library, "mallopt", out IntPtr mallopt))
-            _ = ((delegate* unmanaged<int, int, int>)mallopt)(mappingThreshold, largeBlock);
     }
 }

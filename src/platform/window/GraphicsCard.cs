@@ -14,6 +14,9 @@ sealed unsafe class GraphicsCard : IDisposable
     /// <summary>Milliseconds of a frame after which no further picture is begun.</summary>
     const double Patience = 2;
 
+    /// <summary>Frames without a new picture after which a screen is taken to be loaded.</summary>
+    const int Loaded = 90;
+
     /// <summary>OpenGL's names for a plain texture and for its four bytes a pixel.</summary>
     const uint Texture2D = 0x0DE1, Rgba8 = 0x8058;
 
@@ -28,6 +31,7 @@ sealed unsafe class GraphicsCard : IDisposable
 
     readonly List<WeakReference<Pixels>> coarse = [];
     float screenScale;
+    int quietFrames;
 
     /// <summary>Whether a window is open, so that pictures should be prepared for it.</summary>
     public static bool IsThere => current != null;
@@ -59,6 +63,9 @@ sealed unsafe class GraphicsCard : IDisposable
             picture.Dispose();
         }
         RefineCoarse();
+        quietFrames = waiting.IsEmpty ? quietFrames + 1 : 0;
+        // Decoding has left much room behind.
+        if (quietFrames == Loaded) Task.Run(NativeHeap.GiveBack);
         long start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < Patience && waiting.TryDequeue(out var next))
         {
