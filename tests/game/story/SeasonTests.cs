@@ -49,6 +49,21 @@ public sealed class SeasonTests : GameStage, IDisposable
         shown.Release();
     }
 
+    /// <summary>Somebody who taps as soon as there is anything to read.</summary>
+    [Fact]
+    public void The_prologue_keeps_nobody_waiting()
+    {
+        const double longestWait = 2.5, usualWait = 0.6;
+        Finish(GlobalStates.LoadGlobalDataCoroutine(MsgBox3.Create_0Button()!));
+        var moments = new List<double> { Stage.Time };
+        var reader = new StoryReader { Seen = () => moments.Add(Stage.Time) };
+        StoryReader.Open("61100101");
+        Assert.True(driver.WaitUntil(() => !reader.Act(), LongestWay));
+        double[] waits = [.. moments.Zip(moments.Skip(1), static (before, after) => after - before)];
+        Assert.All(waits, static wait => Assert.InRange(wait, 0, longestWait));
+        Assert.InRange(waits.Average(), 0, usualWait);
+    }
+
     static IEnumerable<string> AddressesIn(JsonElement? command)
     {
         if (command is not { } line) yield break;
