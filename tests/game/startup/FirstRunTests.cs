@@ -29,6 +29,8 @@ public sealed class FirstRunTests : GameStage, IDisposable
         driver.Press(Key.Enter);
         Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput")?.Get<TextField>() is { IsFocused: true }));
         Assert.False(Driver.Find("name_button_confirm")!.Get<Button>()!.Interactable);
+        // One tap too many before the name doesn't hinder the typing.
+        Tap("balloon");
         driver.Wait(0.2f);
         Input.Feed.Type("<b>");
         driver.Frame();

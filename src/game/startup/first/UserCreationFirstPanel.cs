@@ -4,7 +4,7 @@ using static Zuvanta.Api.OutGameAPIDataManager;
 namespace Zuvanta.Startup;
 
 /// <summary>The first page of a new player: a name in the ledger, or the pair with which an account is taken up again.</summary>
-public sealed class UserCreationFirstPanel : TransitionalScene
+public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
 {
     const string Music = "39970021";
     const float RefusalSeconds = 1;
@@ -27,6 +27,14 @@ public sealed class UserCreationFirstPanel : TransitionalScene
     public required Label count { get; init; }
 
     static OutGameAPIDataManager Client => instance!;
+
+    /// <summary>Whoever taps beside the name, or once too often before it, can still type.</summary>
+    public void OnPress(PointerEvent pointer)
+    {
+        if (namePanel.ActiveSelf) nameInput.Focus();
+    }
+
+    public void OnRelease(PointerEvent pointer) { }
 
     public void ValidateNameInput()
     {
