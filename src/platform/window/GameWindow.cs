@@ -73,6 +73,8 @@ public sealed class GameWindow : IDisposable
         rehearsal = new(context);
         // A little less than the screen's own time, so that this never fights with the vertical sync.
         shortestFrame = 0.95 / (refreshRate > 0 ? refreshRate : 60);
+        // Pictures that are loaded before the first frame are decoded for this size.
+        FitSurface();
     }
 
     /// <summary>Opens the window in the given shape, as large on this screen as the given size is on one 1080 pixels high.</summary>

@@ -71,7 +71,9 @@ sealed unsafe class GraphicsCard : IDisposable
         {
             if (!next.TryGetTarget(out var pixels)) continue;
             pixels.Send();
-            if (pixels.Coarseness > 1) coarse.Add(next);
+            // The window may have grown since they were decoded.
+            if (pixels.IsTooCoarse) Task.Run(pixels.Prepare);
+            else if (pixels.Coarseness > 1) coarse.Add(next);
         }
     }
 

@@ -17,8 +17,9 @@ public sealed class GameWindowTests : IDisposable
         Stage.Reset();
         Stage.Surround = Red;
         using var window = GameWindow.Open("花札", 270, 480);
-        Assert.True(window.NextFrame());
+        // Known before the first frame, for the pictures that are loaded until then.
         Assert.Equal(270f / 480, (float)window.PixelSize.Width / window.PixelSize.Height, 0.01f);
+        Assert.True(window.NextFrame());
         AssertFilled(window);
 
         Raylib.SetWindowSize(400, 500);
