@@ -47,10 +47,13 @@ public sealed class Sprite
             lattice = new SKLattice
             {
                 Bounds = new(Line(Source.Left), Line(Source.Top), Line(Source.Right), Line(Source.Bottom)),
-                XDivs = [Line(Source.Left + (int)(Slice.Left * scale)), Line(Source.Right - (int)(Slice.Right * scale))],
-                YDivs = [Line(Source.Top + (int)(Slice.Top * scale)), Line(Source.Bottom - (int)(Slice.Bottom * scale))],
+                XDivs = Between(Line(Source.Left + (int)(Slice.Left * scale)), Line(Source.Right - (int)(Slice.Right * scale))),
+                YDivs = Between(Line(Source.Top + (int)(Slice.Top * scale)), Line(Source.Bottom - (int)(Slice.Bottom * scale))),
             };
             return lattice.Value;
         }
     }
+
+    /// <summary>At least a pixel is left to stretch, however coarse the image is: without one the whole atlas would be drawn.</summary>
+    static int[] Between(int first, int last) => [first, Math.Max(last, first + 1)];
 }

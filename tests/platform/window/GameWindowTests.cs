@@ -59,6 +59,9 @@ public sealed class GameWindowTests : IDisposable
         Assert.False(pixels.IsWaiting);
         Assert.Equal((4, 128), (pixels.Coarseness, pixels.Drawn.Width));
         AssertStriped(pixels.Drawn);
+        // Of a picture with wide borders there is still something left to stretch.
+        var bordered = new Sprite { Name = "bordered", Pixels = pixels, Source = new(0, 0, 512, 512), Size = new(512, 512), Slice = new(255, 255, 255, 255) };
+        Assert.All([bordered.Lattice.XDivs, bordered.Lattice.YDivs], static lines => Assert.True(lines[0] < lines[1]));
 
         Show(1080, 1920);
         for (int frame = 0; frame < 600 && pixels.Coarseness > 1; frame++) NextFrame();

@@ -3,8 +3,6 @@ namespace Zuvanta.Table;
 /// <summary>What there was to read over the earlier table.</summary>
 static class EarlierReading
 {
-    static readonly TextStyle Text = Lettering.SmallMessage with { Size = 38, Align = TextAlign.Left, LineStep = 1.6f };
-
     static readonly (string Title, string Text)[] Chapters =
     [
         ("花札", "花札は四十八枚。十二の月に、四枚ずつあります。\nおなじ月の札どうしで、取ることができます。"),
@@ -20,7 +18,7 @@ static class EarlierReading
 
     static SceneObject Licences()
     {
-        var page = Reading("notices", Catalogue.LoadNow<string>("pages/license").Result ?? "");
+        var page = PageText.Build(Catalogue.LoadNow<string>("pages/license").Result ?? "", Place.Fill(40, 150, 40, 200));
         var close = Button("close", "閉じる");
         return EarlierWindows.Over(Kit.Window("ライセンス", Place.Centre(960, 1420), page, close),
             new LicenseView { allParent = new("all"), scrollRect = page.Get<ScrollView>(), closeButton = close.Get<CustomButton>()! });
@@ -37,7 +35,7 @@ static class EarlierReading
         SceneObject first = Page("top", start, [.. buttons, cursor]);
         var pages = Chapters.Select(chapter =>
         {
-            var reading = Reading("text", chapter.Text);
+            var reading = PageText.Build(chapter.Text);
             return Page(chapter.Title, new HelpPage { backPage = start, scrollRect = reading.Get<ScrollView>() }, reading);
         }).ToArray();
         foreach (var (row, button) in buttons.Index()) start.nextPages[button] = pages[row].Get<HelpPage>()!;
@@ -48,12 +46,6 @@ static class EarlierReading
 
     static SceneObject Page(string name, HelpPage page, params IEnumerable<SceneObject> contents) =>
         new(name) { Place = Place.Fill(30, 140, 30, 190), ActiveSelf = false, Components = { new Group(), page }, Children = { contents } };
-
-    static SceneObject Reading(string name, string text) => Kit.Scroll(name, Place.Fill(40, 150, 40, 200), new("content")
-    {
-        Place = Place.Top(0),
-        Components = { new Label(text, Text), new SizeFitter { Width = false } },
-    });
 
     static SceneObject Button(string name, string word) => EarlierWindows.Button(name, word, Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 110));
 }

@@ -23,6 +23,9 @@ static class ThingWindows
         }),
         Close()));
 
+    /// <summary>The height of that window with so many things.</summary>
+    public static float HeightFor(int things) => 140 + 190 + 34 + (things + 3) / 4 * 270;
+
     /// <summary>One thing with its name below it.</summary>
     public static SceneObject Tile(string name) => new("thing")
     {

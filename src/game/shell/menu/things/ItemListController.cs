@@ -5,11 +5,15 @@ namespace Zuvanta.Shell;
 /// <summary>Everything that the player owns; each thing tells what it is for.</summary>
 public sealed class ItemListController() : SmallWindow("Menu/itemlist")
 {
+    const float LeastHeight = 760;
+
     protected override Button Build(SceneObject window)
     {
         var content = window.GetInChildren<ScrollView>()!.Content;
         var items = OutGameAPIDataManager.instance!.userDataFromServer!.user_data.item.Where(static item => item.display && item.quantity > 0).ToArray();
         window.Find("noItemText")!.ActiveSelf = items.Length == 0;
+        // As high as the things need it.
+        window.Rect.Height = Math.Clamp(ThingWindows.HeightFor(items.Length), LeastHeight, window.Rect.Height);
         foreach (var item in items) Run(LoadClickableIcon(Stage.Place(ThingWindows.Tile(item.item_name), content), item));
         return window.Find<Button>("button_close")!;
     }

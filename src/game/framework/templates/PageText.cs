@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Zuvanta.Shell;
+namespace Zuvanta.Framework;
 
 /// <summary>
 /// Lays out a page of text that can be scrolled. A line that begins with "# " is a heading, with "- " an entry of a list, with "! " a row of cards and a word to them,
@@ -13,8 +13,9 @@ static class PageText
     static readonly TextStyle Text = Lettering.SmallMessage with { Size = 38, Align = TextAlign.Left, LineStep = 1.6f },
         Heading = Lettering.List with { Size = 44, Align = TextAlign.Left, Color = Palette.Crimson, Wrap = TextWrap.Kinsoku };
 
-    /// <summary>Fills its parent.</summary>
-    public static SceneObject Build(string text)
+    public static SceneObject Build(string text) => Build(text, Place.Fill());
+
+    public static SceneObject Build(string text, Place place)
     {
         var content = new SceneObject("content")
         {
@@ -22,7 +23,7 @@ static class PageText
             Components = { new Column { Spacing = 18, StretchesAcross = true, Padding = new SKRect(24, 20, 24, 40) }, new SizeFitter { Width = false } },
             Children = { Parts(text).Index().SelectMany(static part => part is { Index: > 0, Item: ['#', ' ', ..] } ? [Gap(), Part(part.Item)] : (SceneObject[])[Part(part.Item)]) },
         };
-        return Kit.Scroll("page", Place.Fill(), content);
+        return Kit.Scroll("page", place, content);
     }
 
     /// <summary>Lines with a mark of their own, and paragraphs; the lines of a paragraph stay lines.</summary>
@@ -72,7 +73,7 @@ static class PageText
     {
         string address = link.Split(' ')[0], word = link[address.Length..].Trim();
         var line = Line((word.Length > 0 ? word : address) + "　▸", Text with { Color = Palette.Indigo });
-        line.Add(new Button { Bound = _ => Desktop.OpenPage(address.StartsWith('/') ? NetworkGame.GetServerAPIURL() + address : address) });
+        line.Add(new Button { Bound = _ => Desktop.OpenPage(address.StartsWith('/') ? Connection.ServerURL + address : address) });
         return line;
     }
 }
