@@ -53,6 +53,11 @@ public static class Desktop
             Log.Error($"\"{address}\" is no web address.");
             return false;
         }
+        if (!Raylib.IsWindowReady())
+        {
+            Log.Info($"{page} isn't shown, as nobody is there to read it.");
+            return false;
+        }
         try
         {
             using var browser = Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net;
 using System.Text;
 using Microsoft.AspNetCore.Builder;
@@ -61,7 +62,7 @@ static class Pages
             {
                 ['#', ' ', ..] => $"<h2>{rest}</h2>",
                 ['-', ' ', ..] => $"<li>{rest}</li>",
-                ['!', ' ', ..] => $"<p>［{WebUtility.HtmlEncode(string.Join("・", line[2..].Split(' ').Select(card => NameOf(card, tables))))}］</p>",
+                ['!', ' ', ..] => CardsOf(line[2..].Split(' '), tables),
                 ['>', ' ', ..] => LinkOf(line[2..]),
                 "" => "<br>",
                 _ => WebUtility.HtmlEncode(line) + "<br>",
@@ -76,5 +77,10 @@ static class Pages
         return $"<p><a href=\"{WebUtility.HtmlEncode(address)}\">{WebUtility.HtmlEncode(word.Length > 0 ? word : address)}</a></p>";
     }
 
-    static string NameOf(string card, GameTables tables) => int.TryParse(card, out int art) && tables.CardArts.Cards.ElementAtOrDefault(CardArtTable.PlaceOf(art)) is [var name, ..] ? name : card;
+    /// <summary>Tells the names of cards, after the word to them.</summary>
+    static string CardsOf(string[] words, GameTables tables)
+    {
+        var cards = words.Where(static word => word.All(char.IsAsciiDigit)).Select(card => tables.CardArts.Cards[CardArtTable.PlaceOf(int.Parse(card, CultureInfo.InvariantCulture))][0]);
+        return $"<p>{WebUtility.HtmlEncode($"{string.Join(' ', words.Where(static word => !word.All(char.IsAsciiDigit)))}［{string.Join("・", cards)}］")}</p>";
+    }
 }

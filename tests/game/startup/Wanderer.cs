@@ -137,6 +137,8 @@ sealed class Wanderer : IDisposable
     void ComeBack()
     {
         if (place.Length == 0 || SceneMenuButtonsController.instance is not { } house || house.lastPanel == place || random.Next(4) > 0) return;
+        // Nobody gets there past whatever covers the house.
+        if (Driver.Find("bar_home") is not { } bar || !Driver.IsReachable(bar)) return;
         Note("to " + place);
         house.ChangePanel(place);
     }

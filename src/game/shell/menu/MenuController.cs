@@ -43,7 +43,9 @@ public sealed class MenuController : PanelScreen
     public void LeaveForTitle()
     {
         Client.StopMusic();
-        Run(Object.Require<TransitionalScene>().StartFadeOut(OutGameAPIDataManager.loginSceneName));
+        // This screen may be switched off on the way.
+        var house = SceneMenuButtonsController.instance!.Object.Require<TransitionalScene>();
+        house.Run(house.StartFadeOut(OutGameAPIDataManager.loginSceneName));
     }
 
     public override void ResetDisplay() => CloseAllSubpanels();
@@ -56,8 +58,10 @@ public sealed class MenuController : PanelScreen
 
     protected override void OnFrame()
     {
-        behind.ActiveSelf = !page.Exists() || page is not (SettingsPanelController or ProfilePanelController);
-        chest.ActiveSelf = !page.Exists() || page is not ProfilePanelController;
+        // What is still being fetched takes no room yet.
+        var seen = page.Exists() && page.m_root is { ActiveSelf: true } ? page : null;
+        behind.ActiveSelf = seen is not (SettingsPanelController or ProfilePanelController);
+        chest.ActiveSelf = seen is not ProfilePanelController;
     }
 
     protected override Steps Open()

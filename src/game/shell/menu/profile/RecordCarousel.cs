@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zuvanta.Shell;
 
-/// <summary>Pages that follow each other in a ring. They are turned by arrows, keys or a swipe, and dots tell which one is shown.</summary>
+/// <summary>Pages that follow each other in a ring. They are turned by arrows or a swipe, and dots tell which one is shown.</summary>
 public sealed class RecordCarousel : Component, IDraggable
 {
     const float Width = 1100, Seconds = 0.3f;
@@ -64,13 +64,6 @@ public sealed class RecordCarousel : Component, IDraggable
     {
         float way = pointer.Position.X - pointer.PressPosition.X;
         if (MathF.Abs(way) > Stage.CanvasSize.X * Swipe) MoveCarousel(way < 0 ? 1 : -1);
-    }
-
-    protected override void OnFrame()
-    {
-        if (Input.IsTyping || Canvas.IsCovered(Object)) return;
-        if (Input.WasPressed(Key.Left)) MoveCarousel(-1);
-        if (Input.WasPressed(Key.Right)) MoveCarousel(1);
     }
 
     void MarkDots()
