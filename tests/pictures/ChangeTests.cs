@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zuvanta.Platform;
+using Zuvanta.Platform.Tests;
 using Zuvanta.Scenes;
 
 namespace Zuvanta.Pictures.Tests;
@@ -45,10 +46,34 @@ public sealed class ChangeTests
         }
     }
 
-    static unsafe string? Difference(SKImage whole, SKImage shown)
+    [ScreenFact]
+    public void Nor_does_it_in_a_window()
     {
-        using SKPixmap a = whole.PeekPixels(), b = shown.PeekPixels();
-        ReadOnlySpan<byte> left = a.GetPixelSpan(), right = b.GetPixelSpan();
+        const int frames = 150;
+        GameContent.Register();
+        foreach (string name in (string[])["table", "title", "kit", "masks"])
+        {
+            Stage.Reset();
+            using var window = GameWindow.Open(name, Width, Height);
+            TestScene.Find(name)!.Show();
+            for (int frame = 0; frame < frames; frame++)
+            {
+                Assert.True(window.NextFrame());
+                Catalogue.FinishLoads();
+                Stage.SetScreen(window.PixelSize.Width, window.PixelSize.Height);
+                Stage.Step(1 / 60f);
+                window.Draw();
+                window.Present();
+            }
+            for (int i = 0; i < Patience; i++) window.Draw();
+            using SKImage whole = Stage.TakePicture(), shown = window.TakePicture();
+            Assert.Null(Difference(whole, shown));
+        }
+    }
+
+    static string? Difference(SKImage whole, SKImage shown)
+    {
+        ReadOnlySpan<byte> left = Read(whole), right = Read(shown);
         int first = -1, count = 0, most = 0;
         for (int i = 0; i < left.Length; i++)
         {
@@ -59,6 +84,14 @@ public sealed class ChangeTests
             most = Math.Max(most, difference);
         }
         return count <= MostRounded ? null : $"{count} values differ by up to {most}, the first at {first % Width}, {first / Width}";
+    }
+
+    static unsafe byte[] Read(SKImage picture)
+    {
+        var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888);
+        var values = new byte[info.BytesSize];
+        fixed (byte* place = values) Assert.True(picture.ReadPixels(info, (nint)place, info.RowBytes, 0, 0));
+        return values;
     }
 
     static void Save(SKImage picture, string name)
