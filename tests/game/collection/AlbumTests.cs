@@ -48,6 +48,22 @@ public sealed class AlbumTests : ServerStage
     }
 
     [Fact]
+    public void The_large_card_leans_to_the_pointer_and_lies_down_again()
+    {
+        Open();
+        Album.OnClickTab(2);
+        Settle();
+        var card = Driver.Find("back/Object_SelectedFuda/Object_Fuda")!.Rect;
+        float usual = card.Rotation;
+        Input.Feed.Move(Stage.WorldToScreen(card.WorldPosition + new System.Numerics.Vector2(card.Width / 4, 0)));
+        driver.Wait(2);
+        Assert.InRange(usual - card.Rotation, 1.2f, 1.8f);
+        Input.Feed.Move(default);
+        driver.Wait(2);
+        Assert.Equal(usual, card.Rotation, 0.05f);
+    }
+
+    [Fact]
     public void A_refused_deck_leaves_everything_as_it_was()
     {
         Open();

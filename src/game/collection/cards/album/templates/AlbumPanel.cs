@@ -83,7 +83,7 @@ static class AlbumPanel
                     Components = { new ArtView() },
                     Children =
                     {
-                        CardPages.Card("Object_Fuda", Place.Box(70, 176, 360, 589) with { Rotation = 2.4f }),
+                        CardPages.LargeCard(Place.Box(70, 176, 360, 589)),
                         Kit.Cartouche("Text_Name", "", Place.Box(520, 176, 124, 430)),
                         Kit.Text("Text_Information", "", CardPages.Verse, Place.Box(690, 190, 360, 200)),
                         Kit.RoundButton("HudaeSetting_Button_HudaView", "ui/icon-zoom", Place.Box(530, 652, 104, 111)),

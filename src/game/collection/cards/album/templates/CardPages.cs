@@ -113,6 +113,14 @@ static class CardPages
         },
     };
 
+    /// <summary>The card that a page is about; it lies there as somebody has put it down.</summary>
+    public static SceneObject LargeCard(Place place)
+    {
+        var card = Card("Object_Fuda", place with { Rotation = 2.4f });
+        card.Add(new LeansToPointer());
+        return card;
+    }
+
     /// <summary>A piece of art in a list from which it is put into the deck.</summary>
     public static SceneObject Row()
     {
@@ -163,7 +171,7 @@ static class CardPages
         Components = { new ArtView() },
         Children =
         {
-            Card("Object_Fuda", Place.Box(186, 190, 489, 800) with { Rotation = 2.4f }),
+            LargeCard(Place.Box(186, 190, 489, 800)),
             Kit.Cartouche("Text_Name", "", Place.Box(808, 176, 124, 430)),
             new SceneObject("month") { Place = Place.Box(752, 640, 236, 93), Components = { new Picture { TakesTaps = false } } },
             Kit.Text("Text_Information", "", Verse, Place.Box(766, 752, 300, 200)),
