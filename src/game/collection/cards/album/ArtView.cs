@@ -64,6 +64,9 @@ public sealed class ArtView : Component
     {
         if (Object.Find<Picture>("month") is not { } label) return;
         label.Enabled = month > 0;
-        if (month > 0) label.Address = string.Create(CultureInfo.InvariantCulture, $"Game/game_oyagime_monthLabel_{month:D2}");
+        if (month <= 0) return;
+        label.Address = string.Create(CultureInfo.InvariantCulture, $"Game/game_oyagime_monthLabel_{month:D2}");
+        // Other art for the card lies on a shelf in the month's own colour.
+        if (Object.Parent?.Find<Picture>("shelf") is { } shelf) shelf.Address = string.Create(CultureInfo.InvariantCulture, $"ui/month-shelf-{month:D2}");
     }
 }

@@ -38,7 +38,7 @@ static class CardPages
                         Place = Place.Fill(),
                         Children =
                         {
-                            Kit.Piece("shelf", "ui/month-shelf-08", Place.Box(20, 1186, 1040, 478)),
+                            Kit.Piece("shelf", "ui/month-shelf-01", Place.Box(20, 1186, 1040, 478)),
                             Kit.Scroll(List, Place.Box(20, 1190, 1040, 470), list),
                             Head(Round("FudaeSetting_Button_FudaView", "ui/icon-zoom", 236), Large(Kit.PrimaryButton("FudaeSetting_Button_FudaLevel", "育てる", MainPlace))),
                         },
