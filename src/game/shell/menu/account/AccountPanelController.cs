@@ -73,9 +73,15 @@ public sealed class AccountPanelController() : SmallWindow("Menu/account")
         }
     }
 
+    /// <summary>Whoever hasn't seen the pair would find no way back.</summary>
     Steps Logout()
     {
-        var answer = MsgBox3.Ask("ログアウト", "このコンピューターから出ますか？\n戻るには、上のIDとパスワードがいります。", "やめる", "ログアウト");
+        if (content!.Find("window")!.GetAllInChildren<Button>().Any(static button => button.Name == "cover" && button.IsOn))
+        {
+            yield return MsgBox3.Tell("ログアウト", "戻るには、引き継ぎIDとパスワードがいります。\n先に、両方を控えてください。");
+            yield break;
+        }
+        var answer = MsgBox3.Ask("ログアウト", "このコンピューターから出ますか？\nIDとパスワードは、控えましたか？", "やめる", "ログアウト");
         yield return answer;
         if (answer.Choice == 1) Leave();
     }

@@ -87,7 +87,7 @@ static class RecordPages
         return Ground(name, Place.Box(place % 4 * 246, 8 + place / 4 * 130, 238, 122), isMade ? Field : Faint,
             Kit.Text("caption", word, Lettering.Caption with { Color = isMade ? Palette.Ink : FaintInk, Align = TextAlign.Left }, Place.Box(16, 8, 210, 36)),
             hand,
-            Kit.Text("value", ProfileTexts.Grouped(count), Number with { Size = 48, Color = isMade ? Palette.Crimson : FaintInk }, Place.Box(120, 52, 106, 62)));
+            Kit.Text("value", ProfileTexts.Grouped(count), Number with { Size = count > 999 ? 38 : 48, Color = isMade ? Palette.Crimson : FaintInk }, Place.Box(120, 52, 106, 62)));
     }
 
     static SceneObject Ground(string name, Place place, SKColor color, params IEnumerable<SceneObject> contents) => new(name)
