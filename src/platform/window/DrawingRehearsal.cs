@@ -13,11 +13,14 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
     /// <summary>Milliseconds of a frame after which nothing further is drawn.</summary>
     const double Patience = 2;
 
-    /// <summary>Pixels of a piece; its picture has twice as many, as in the game.</summary>
+    /// <summary>Pixels of a piece.</summary>
     const int Size = 64;
 
+    /// <summary>Pixels of a picture: no power of two, for which there would be programs that the game never needs.</summary>
+    const int PictureSize = 130;
+
     readonly SKSurface surface = SKSurface.Create(context, budgeted: false, new SKImageInfo(Size, Size, SKColorType.Rgba8888), 0, GRSurfaceOrigin.BottomLeft);
-    readonly SKImage image = SKImage.Create(new SKImageInfo(2 * Size, 2 * Size, SKColorType.Rgba8888));
+    readonly SKImage image = Send(isOpaque: false), opaque = Send(isOpaque: true);
     readonly Painter painter = new();
     readonly Drawing drawing = new();
     readonly DrawingPlayer player = new();
@@ -38,10 +41,13 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
         }
     }
 
-    public void Dispose()
+    public void Dispose() => surface.Dispose();
+
+    /// <summary>Brings an empty picture to the card in the way of all others.</summary>
+    static SKImage Send(bool isOpaque)
     {
-        surface.Dispose();
-        image.Dispose();
+        using var levels = new PixelLevels(PictureSize, PictureSize);
+        return GraphicsCard.Send(levels, isOpaque) ?? SKImage.Create(new SKImageInfo(PictureSize, PictureSize));
     }
 
     /// <summary>
@@ -51,12 +57,14 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
     IEnumerable<(Matrix3x2, SceneObject)> Scenes()
     {
         SKColor white = SKColors.White, faded = white.WithAlpha(100), tinted = SKColors.Gold, both = tinted.WithAlpha(100);
-        Sprite whole = Part(2 * Size), part = Part(Size * 3 / 4);
+        Sprite whole = Part(image, PictureSize), part = Part(image, Size * 3 / 4), ground = Part(opaque, PictureSize);
         Matrix3x2 straight = Matrix3x2.Identity, between = Matrix3x2.CreateTranslation(0.3f, 0.3f), bent = Matrix3x2.CreateSkew(0.2f, 0);
         foreach (var view in (Matrix3x2[])[straight, between, bent])
             foreach (var color in (SKColor[])[white, faded, tinted, both]) yield return (view, Piece(new Picture(whole) { Color = color }));
         foreach (var view in (Matrix3x2[])[straight, between])
         {
+            yield return (view, Piece(new Picture(ground)));
+            yield return (view, Piece(new Picture(ground) { Color = faded }));
             yield return (Matrix3x2.CreateScale(2.5f) * view, Piece(new Picture(whole) { Color = faded }));
             yield return (view, Piece(new Picture(part) { Color = faded }));
             yield return (view, Piece(new Fill(faded)));
@@ -68,7 +76,7 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
         yield return (between, Piece(new Outline()));
     }
 
-    Sprite Part(int size) => new() { Name = "", Pixels = new(image), Source = SKRectI.Create(size, size), Size = new(Size) };
+    static Sprite Part(SKImage image, int size) => new() { Name = "", Pixels = new(image), Source = SKRectI.Create(size, size), Size = new(Size) };
 
     static SceneObject Piece(params Component[] components)
     {
