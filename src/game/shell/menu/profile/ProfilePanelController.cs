@@ -24,6 +24,13 @@ public sealed partial class ProfilePanelController() : LoadedScreen("Menu/profil
     /// <summary>Without a title there is a word that says so.</summary>
     public void SetProfileShogoDisplayText(string title) => shogo1Text.Text = title.Length > 0 ? title : "なし";
 
+    /// <summary>A page of the house needs no dimmed screen behind it.</summary>
+    protected override void OnStart()
+    {
+        base.OnStart();
+        inputBlocker?.setTranslucent(false);
+    }
+
     protected override Steps Prepare()
     {
         var request = Client.Ask<UserProfileResponseFormat>(status => Client.GetUserProfile("", status));
