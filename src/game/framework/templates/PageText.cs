@@ -65,7 +65,7 @@ static class PageText
         Children =
         {
             words[true].Select(static card => Kit.Piece("card", card, Place.Centre(CardHeight * 330 / 540, CardHeight))),
-            words[false].Select(static word => Kit.Text("word", word, Heading with { Color = Palette.Ink, Align = TextAlign.Centre }, Place.Centre(220, CardHeight))),
+            words[false].Select(static word => Kit.Text("word", word, Heading with { Color = Palette.Ink, Wrap = TextWrap.Off }, Place.Centre(340, CardHeight))),
         },
     };
 
