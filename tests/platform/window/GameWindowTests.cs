@@ -43,7 +43,11 @@ public sealed class GameWindowTests : IDisposable
         void Show(int width, int height)
         {
             Raylib.SetWindowSize(width, height);
-            for (int frame = 0; frame < 60 && window.PixelSize != new SKSizeI(width, height); frame++) NextFrame();
+            for (int frame = 0; frame < 60; frame++)
+            {
+                NextFrame();
+                if (window.PixelSize == new SKSizeI(width, height)) break;
+            }
         }
         void NextFrame()
         {
