@@ -57,6 +57,7 @@ public sealed class CreditsDisplayManager : Component
         gemsValue.Text = GemsOf(data).ToString("N0", CultureInfo.InvariantCulture);
         playerLevelValue.Text = data.profile.player_level.ToString(CultureInfo.InvariantCulture);
         playerName.Text = data.profile.player_name;
+        playerName.Object.Place = string.IsNullOrWhiteSpace(data.title_name) ? HeaderBar.NameAlone : HeaderBar.NameBelowTitle;
         shogoName.Object.ActiveSelf = shogoName.Text.Length > 0;
         yield return Wait.Frame;
         shogoName.Text = data.title_name;

@@ -13,7 +13,7 @@ static class RuleFilmTemplate
         var skip = Kit.SecondaryButton("film_button_skip", "とばす", Place.Box(350, 1760, 380, Kit.ButtonHeight));
         var yaku = new SceneObject("yaku")
         {
-            Place = Place.Centre(1000, 600, 0, 430),
+            Place = Place.Centre(1040, 624, 0, 560),
             ActiveSelf = false,
             Components = { PanelMoves.Appear() },
             Children = { new SceneObject("logo") { Place = Place.Fill(), Components = { new Picture("SkillEffect/logo_yaku_hanami") { TakesTaps = false } } } },
@@ -25,8 +25,8 @@ static class RuleFilmTemplate
             Components = { PanelMoves.Appear() },
             Children =
             {
-                new SceneObject("shobu") { Place = Place.Centre(500, 350, -258, 120), Components = { new Picture("ui/answer-shobu") { TakesTaps = false } } },
-                new SceneObject("koikoi") { Place = Place.Centre(500, 350, 258, 120), Components = { new Picture("ui/answer-koikoi") { TakesTaps = false } } },
+                new SceneObject("shobu") { Place = Place.Centre(700, 490, 0, 480), Components = { new Picture("ui/answer-shobu") { TakesTaps = false }, new Group() } },
+                new SceneObject("koikoi") { Place = Place.Centre(700, 490, 0, -20), Components = { new Picture("ui/answer-koikoi") { TakesTaps = false }, new Group() } },
             },
         };
         var screen = new SceneObject("RuleFilm")
@@ -37,7 +37,7 @@ static class RuleFilmTemplate
             Children =
             {
                 new SceneObject("night") { Place = Place.Fill(), Components = { new Fill(Palette.Night.WithAlpha(80)) } },
-                Kit.Piece("mat", "ui/table-mat", Place.Box(0, 262, 1080, 1054)),
+                Kit.Piece("mat", "ui/table-mat", Place.Box(0, 172, 1080, 1100)),
                 Kit.Piece("curtain", "ui/result-header", Place.Top(150), Kit.Text("title", "こいこいの遊びかた", Lettering.Title with { Size = 40 }, Place.Box(362, 24, 356, 70))),
                 table, yaku, choice,
                 Kit.Piece("balloon", "ui/window-plain", Place.Box(60, 1530, 960, 200),

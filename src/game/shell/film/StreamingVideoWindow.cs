@@ -12,7 +12,10 @@ public sealed class StreamingVideoWindow : Component
 
     const float FlySeconds = 0.45f, FlipSeconds = 0.3f;
 
-    static readonly Vector2 InHand = new(168, 274), OnTable = new(150, 245), Large = new(250, 409);
+    static readonly Vector2 InHand = new(230, 376), OnTable = new(188, 307), Large = new(310, 507);
+
+    /// <summary>The five brights, the most beautiful hand there is.</summary>
+    static readonly string[] brights = ["62000010", "62000030", "62000080", "62000110", "62000120"];
 
     readonly Dictionary<string, SceneObject> cards = [];
     bool isSkipped;
@@ -78,15 +81,15 @@ public sealed class StreamingVideoWindow : Component
     {
         Clear();
         // Four of a kind
-        for (int i = 0; i < 4; i++) Put($"6200003{i}", new(-360 + i * 240, 140), Large * 0.86f);
+        for (int i = 0; i < 4; i++) Put($"6200003{i}", new(i % 2 == 0 ? -170 : 170, i < 2 ? 500 : -26), Large);
         yield return Wait.For(Say("花札は、四十八枚。\nおなじ花が、四枚ずつあります。", 4.5f));
         yield return Wait.For(Sweep());
 
         // The table: what lies there, the pile, and the own hand
         string[] lying = ["62000030", "62000090", "62000061", "62000112"], hand = ["62000033", "62000052", "62000121", "62000013"];
-        for (int i = 0; i < lying.Length; i++) Put(lying[i], new(-390 + i * 178, 190), OnTable);
-        for (int i = 0; i < 3; i++) Put("back" + i, new(400 + i * 4, 190 + i * 4), OnTable, "61000000");
-        for (int i = 0; i < hand.Length; i++) Put(hand[i], new(-290 + i * 194, -396), InHand);
+        for (int i = 0; i < lying.Length; i++) Put(lying[i], new(-424 + i * 204, 580), OnTable);
+        for (int i = 0; i < 3; i++) Put("back" + i, new(424 + i * 4, 580 + i * 4), OnTable, "61000000");
+        for (int i = 0; i < hand.Length; i++) Put(hand[i], new(-375 + i * 250, -368), InHand);
         yield return Wait.For(Say("下が、あなたの手札。\n上が、場の札です。", 4));
 
         Mark("62000033");
@@ -105,8 +108,8 @@ public sealed class StreamingVideoWindow : Component
 
         // The yaku
         foreach (string card in new[] { "62000061", "62000112", "back0", "back1", "62000052", "62000121", "62000013", "62000033", "back2" }) Fade(card, 0);
-        Fly("62000030", new(-170, 60), Large);
-        Fly("62000090", new(170, 60), Large);
+        Fly("62000030", new(-175, 40), Large);
+        Fly("62000090", new(175, 40), Large);
         yield return Wait.Seconds(FlySeconds);
         CommonSE.PlaySE(SEType.s_yaku);
         AudioJingle.Instance.play("Jingle/39980009");
@@ -118,11 +121,14 @@ public sealed class StreamingVideoWindow : Component
         Fade("62000030", 0);
         Fade("62000090", 0);
         choice.ActiveSelf = true;
+        Stress("shobu");
         yield return Wait.For(Say("役ができたら、選びます。\n「勝負」は、点をもらって終わり。", 4.5f));
+        Stress("koikoi");
         yield return Wait.For(Say("「こいこい」は、続けて\nもっと大きな役をねらいます。", 4.5f));
         yield return Wait.For(Say("でも、先に相手が役を作ると、\n相手の点が二倍に……！", 4.5f));
         choice.ActiveSelf = false;
-        yield return Wait.For(Say("三回戦の合計で、勝ち負けが決まります。\nさあ、やってみましょう！", 4));
+        Fan(brights);
+        yield return Wait.For(Say("三回戦の、合計点で決着です。\nさあ、やってみましょう！", 4));
     }
 
     /// <summary>Shows a line until it has been read, or until a tap.</summary>
@@ -142,6 +148,24 @@ public sealed class StreamingVideoWindow : Component
         }, table);
         cards[name] = card;
         Fade(name, 1);
+    }
+
+    /// <summary>Cards held open like a fan.</summary>
+    void Fan(string[] hand)
+    {
+        foreach (var card in table.Children) card.ActiveSelf = false;
+        for (int i = 0; i < hand.Length; i++)
+        {
+            int side = i - hand.Length / 2;
+            Put(hand[i], new(side * 178, 300 - side * side * 26), Large);
+            cards[hand[i]].Rect.Rotation = side * -9;
+        }
+    }
+
+    /// <summary>Lets one of the two answers shine while it is explained.</summary>
+    void Stress(string answer)
+    {
+        foreach (var each in choice.Children) each.Require<Group>().Alpha = each.Name == answer ? 1 : 0.35f;
     }
 
     void Fade(string name, float alpha)
@@ -167,8 +191,8 @@ public sealed class StreamingVideoWindow : Component
         CommonSE.PlaySE(SEType.s_fuda03);
         yield return Wait.Seconds(0.25f);
         foreach (string card in new[] { taker, taken }) cards[card].DestroyChildren();
-        Fly(taken, new(-330 + place * 130, -130), OnTable * 0.76f);
-        Fly(taker, new(-330 + (place + 1) * 130, -130), OnTable * 0.76f);
+        Fly(taken, new(-318 + place * 212, 190), OnTable);
+        Fly(taker, new(-318 + (place + 1) * 212, 190), OnTable);
         yield return Wait.Seconds(FlySeconds);
     }
 

@@ -5,6 +5,9 @@ static class HeaderBar
 {
     public const float Height = 128;
 
+    /// <summary>Where the player's name stands: below the title, or in the middle if there is none.</summary>
+    internal static readonly Place NameBelowTitle = Place.Box(136, 54, 370, 54), NameAlone = Place.Box(136, 31, 370, 54);
+
     static readonly TextStyle Number = Lettering.Name with { Size = 36, Color = Palette.Washi, Align = TextAlign.Right };
 
     public static SceneObject Build()
@@ -26,7 +29,7 @@ static class HeaderBar
             {
                 Kit.Piece("level", "ui/seal-level", Place.Box(24, 14, 92, 95), Text("text", level, Place.Fill(8, 4, 8, 12))),
                 Text("title", title, Place.Box(136, 16, 370, 40)),
-                Text("name", name, Place.Box(136, 54, 370, 54)),
+                Text("name", name, NameAlone),
                 Money("coins", "ui/icon-coin", coins, Place.Box(520, 32, 264, 56)),
                 Money("gems", "ui/icon-gem", gems, Place.Box(814, 32, 238, 56)),
             },
