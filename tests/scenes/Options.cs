@@ -10,6 +10,8 @@ sealed class Options
                tools/scenes NAME                opens one in a window
                tools/scenes NAME --shots DIR --at 0.5,1,2 [--size 1080x1920] [--headless] [--tap TIME:OBJECT]...
                                                 saves pictures at these seconds and ends
+               tools/scenes NAME --listen FILE.wav --at SECONDS [--tap TIME:OBJECT]...
+                                                records what is heard until then, and tells how loud it is
                tools/scenes story ID --shots DIR [--sheet] [--way 12w]
                                                 saves a picture of every message, or sheets with many; the way tells which
                                                 answers to give, and w, l or d for a match that is won, lost or drawn
@@ -20,6 +22,9 @@ sealed class Options
     public string? Subject { get; private set; }
 
     public string? Shots { get; private set; }
+
+    /// <summary>The file for what is heard.</summary>
+    public string? Recording { get; private set; }
     public bool IsSheet { get; private set; }
     public string Way { get; private set; } = "";
     public float[] Times { get; private set; } = [1];
@@ -40,6 +45,7 @@ sealed class Options
             switch (arguments[i])
             {
                 case "--shots": options.Shots = Next(); break;
+                case "--listen": options.Recording = Next(); break;
                 case "--at": options.Times = [.. Next().Split(',').Select(Seconds).Order()]; break;
                 case "--sheet": options.IsSheet = true; break;
                 case "--way": options.Way = Next(); break;
@@ -51,7 +57,8 @@ sealed class Options
                 case var other: throw new FormatException($"\"{other}\" means nothing here.");
             }
         }
-        if (options is { IsHeadless: true, Shots: null }) throw new FormatException("--headless only makes sense with --shots.");
+        if (options.Recording != null) options.IsHeadless = true;
+        if (options is { IsHeadless: true, Shots: null, Recording: null }) throw new FormatException("--headless only makes sense with --shots.");
         return options;
     }
 

@@ -23,7 +23,7 @@ try
     if (options.Subject != null) StoryScenes.Id = options.Subject;
     LobbyScenes.ServerFolder = options.Subject;
     if (options is { Name: "story", Shots: not null }) StoryShots.Take(options);
-    else if (options.Shots == null) App.Run(chosen.Name, chosen.Show);
+    else if (options is { Shots: null, Recording: null }) App.Run(chosen.Name, chosen.Show);
     else Shots.Take(chosen, options);
     return 0;
 }

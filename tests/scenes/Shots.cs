@@ -1,5 +1,6 @@
 using System.Globalization;
 using Zuvanta.Platform;
+using Zuvanta.Scenes.Listening;
 
 namespace Zuvanta.Scenes;
 
@@ -30,15 +31,18 @@ static class Shots
         {
             // What a server answers belongs to the frame in which it was asked.
             var driver = new Driver(options.Width, options.Height) { BeforeFrame = static () => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20)) };
+            using var recorder = options.Recording == null ? null : new Recorder(options.Recording);
             scene.Show();
             var list = new Schedule(scene, options);
             bool isWide = options.Width * Stage.CanvasSize.Y > options.Height * Stage.CanvasSize.X;
             while (list.Advance())
             {
                 driver.Frame();
+                recorder?.Advance();
                 // What lies beside the stage follows from what was drawn before.
                 if (isWide && Stage.Frame % FramesUnseen == 0) Stage.TakePicture().Dispose();
             }
+            recorder?.Report();
             return;
         }
         Schedule? schedule = null;
@@ -64,7 +68,8 @@ static class Shots
             while (shots < options.Times.Length && options.Times[shots] <= now)
             {
                 string time = options.Times[shots++].ToString("00.00", CultureInfo.InvariantCulture);
-                string file = Path.Combine(options.Shots!, $"{scene.Name}-{time}.png");
+                if (options.Shots == null) continue;
+                string file = Path.Combine(options.Shots, $"{scene.Name}-{time}.png");
                 Driver.SavePicture(file);
                 Console.WriteLine(file);
             }

@@ -70,6 +70,10 @@ public static class Catalogue
     /// <summary>Whether this installation has a picture, or knows where to fetch it.</summary>
     public static bool HasPicture(string address) => Find(address, AssetKind.Picture) != null;
 
+    /// <summary>The address from which something was loaded that is still held, or none.</summary>
+    public static string? AddressOf<T>(T asset) where T : class =>
+        handles.Values.OfType<AssetHandle<T>>().FirstOrDefault(handle => handle.IsDone && handle.Result == asset)?.Address;
+
     /// <summary>Starts loading, or shares what is loaded already. The handle always ends: with the asset, or with none and a line in the log.</summary>
     public static AssetHandle<T> Load<T>(string address)
     {

@@ -11,7 +11,7 @@ public static class Mixer
     public const int SampleRate = 48000;
 
     /// <summary>Frames that are mixed at once: 2.5 ms.</summary>
-    const int BlockFrames = 120;
+    public const int BlockFrames = 120;
 
     const int MostVoices = 64;
 
@@ -20,11 +20,14 @@ public static class Mixer
     static readonly Stack<Voice> free = new(Enumerable.Range(0, MostVoices).Select(_ => new Voice()));
     static readonly Resampler resampler = new(BlockFrames);
     static readonly Limiter limiter = new(2 * BlockFrames);
-    static readonly float[] block = new float[2 * BlockFrames];
+    static readonly float[] block = new float[2 * BlockFrames], alone = new float[2 * BlockFrames];
     static int taken = block.Length;
 
     /// <summary>The groups; the loudness of each is set by its name with "Volume" after it.</summary>
     public static IReadOnlyList<SoundGroup> Groups { get; } = [new("BGM"), new("SE"), new("JINGLE"), new("VOICE")];
+
+    /// <summary>Hears each sound by itself; only for measuring.</summary>
+    public static ISoundListener? Listener { get; set; }
 
     /// <summary>The first group whose name contains the text, or none.</summary>
     public static SoundGroup? FindGroup(string name) => Groups.FirstOrDefault(group => group.Name.Contains(name));
@@ -86,6 +89,7 @@ public static class Mixer
             var voice = free.Pop();
             voice.Start(source, clip, scale, isMain, from);
             playing.Add(voice);
+            Listener?.Begin(source, clip);
         }
     }
 
@@ -121,9 +125,19 @@ public static class Mixer
     static void MixBlock()
     {
         Array.Clear(block);
-        foreach (var voice in playing) voice.AddTo(block, resampler);
+        foreach (var voice in playing)
+            if (Listener == null) voice.AddTo(block, resampler);
+            else AddHeard(voice, Listener);
         limiter.Process(block);
         taken = 0;
+    }
+
+    static void AddHeard(Voice voice, ISoundListener listener)
+    {
+        Array.Clear(alone);
+        voice.AddTo(alone, resampler);
+        listener.Hear(voice.Source!, voice.Clip!, alone);
+        for (int i = 0; i < block.Length; i++) block[i] += alone[i];
     }
 
     static void WaitForDecoding()
