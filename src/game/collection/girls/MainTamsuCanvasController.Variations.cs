@@ -27,18 +27,33 @@ public sealed partial class MainTamsuCanvasController
         VariationContentArea.DestroyChildren();
         Open(displayedPanel.variation);
         bool isAnyNew = false;
-        foreach (string variation in Client.GetCharacterVariations(Client.GetMainCharacterID()).Order(StringComparer.Ordinal))
+        var owned = Client.GetCharacterVariations(Client.GetMainCharacterID());
+        foreach (string variation in owned.Order(StringComparer.Ordinal))
         {
-            var tile = VariationClickablePrefab.Place(VariationContentArea);
+            var tile = AddOutfit(variation);
             tile.Name = "ClickableGatyaIcon_" + variation;
             tile.Get<Button>()!.Clicked += () => SelectVariationFromPanel(variation);
             tile.Find("selected_frame")!.ActiveSelf = variation == Client.GetFullMainCharacterID();
-            tile.Get<Picture>()!.Address = "ui/girl-tile-" + Client.GetMainCharacterID();
-            tile.Find<Picture>("item")!.Address = $"Chara_{variation}/Chara_{variation}_GatyaIcon.png";
             bool isNew = Local.viewedVariations.TryAdd(variation, Seen);
             tile.Find("main_iconDecoration_new")!.ActiveSelf = isNew;
             isAnyNew |= isNew;
         }
         if (isAnyNew) SettingsSaveDataManager.SaveLocalSaveData();
+        // What she may still get is seen as a shadow.
+        foreach (var outfit in CharacterTable.Shared.Variations.Where(outfit => outfit.Character.Id == Client.GetMainCharacterID() && !owned.Contains(outfit.Id)))
+        {
+            var tile = AddOutfit(outfit.Id);
+            tile.Get<Button>()!.Interactable = false;
+            tile.Find<Picture>("item")!.Color = Palette.Night.WithAlpha(150);
+            tile.Find("lock")!.ActiveSelf = true;
+        }
+    }
+
+    SceneObject AddOutfit(string variation)
+    {
+        var tile = VariationClickablePrefab.Place(VariationContentArea);
+        tile.Get<Picture>()!.Address = "ui/girl-tile-" + Client.GetMainCharacterID();
+        tile.Find<Picture>("item")!.Address = $"Chara_{variation}/Chara_{variation}_GatyaIcon.png";
+        return tile;
     }
 }

@@ -67,6 +67,7 @@ static class GirlTiles
         {
             new SceneObject("item") { Place = Place.Fill(), Components = { new Picture { TakesTaps = false } } },
             Kit.Piece("rim", "ui/picture-rim", Place.Fill()),
+            Hidden(Kit.Piece("lock", "ui/sign-lock", Place.Centre(84, 84))),
             Hidden(Kit.Piece("selected_frame", "ui/picture-rim-selected", Place.Fill())),
             Hidden(Kit.NewBadge("main_iconDecoration_new")),
         },
