@@ -23,5 +23,8 @@ public sealed class SoundGroup
 
     internal float Gain { get; private set; } = 1;
 
+    /// <summary>How much of it is left while somebody speaks; 1 is all.</summary>
+    internal float Way { get; set; } = 1;
+
     internal SoundGroup(string name) => Name = name;
 }

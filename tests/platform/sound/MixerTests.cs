@@ -66,6 +66,23 @@ public sealed class MixerTests : IDisposable
         Assert.Throws<InvalidDataException>(() => SoundClip.Decode([1, 2, 3, 4]));
 
     [Fact]
+    public void Music_gives_way_while_somebody_speaks()
+    {
+        source.Clip = Tone(0.5f);
+        source.Loop = true;
+        source.Group = Mixer.FindGroup("BGM");
+        source.Play();
+        float alone = Peak(Listen(0.5f));
+        var speaker = new SoundSource { Group = Mixer.FindGroup("VOICE") };
+        speaker.PlayOneShot(new SoundClip(new short[ClipRate], 1, ClipRate));
+        Listen(0.5f);
+        Assert.Equal(alone / 2, Peak(Listen(0.4f)), 0.01f);
+        Listen(0.2f);
+        Listen(0.7f);
+        Assert.Equal(alone, Peak(Listen(0.5f)), 0.01f);
+    }
+
+    [Fact]
     public void Nothing_clicks_when_a_sound_stops_or_pauses()
     {
         source.Clip = Tone(2);

@@ -60,7 +60,7 @@ static class LoginBoards
                 Place = GirlPlace.At(0.74f, 420, 1264),
                 Components = { new FigureView(CharacterTable.Shared.FindVariation(outfit)!.Figure) { InitialAnimation = "Smile2/Neutral" } },
             },
-            Kit.Piece("balloon", "ui/balloon", Place.Box(616, 380, 440, 214), Kit.Text("greeting", "", new() { Size = 36, Wrap = TextWrap.Kinsoku }, Place.Fill(26, 52, 26, 12))),
+            Kit.Piece("balloon", "ui/balloon", Place.Box(586, 380, 470, 214), Kit.Text("greeting", "", new() { Size = 32, Wrap = TextWrap.Kinsoku }, Place.Fill(26, 52, 26, 12))),
             new SceneObject("desk") { Place = Place.Box(0, 730, 1080, 1190), Components = { new Picture("ui/stamp-desk") } },
             Kit.Piece("head", "ui/result-header", Place.Top(150), Kit.Text("title", "御朱印帳", Lettering.Title, Place.Fill(360, 10, 360, 30))),
             new SceneObject("pages")
