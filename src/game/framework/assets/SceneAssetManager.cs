@@ -45,7 +45,8 @@ public sealed class SceneAssetManager : Component
         {
             load.MayActivate = true;
             yield return Wait.Until(() => load.HasFailed || load.IsDone);
-            if (load.HasFailed) Log.Error($"The scene \"{load.Name}\" can't be shown.");
+            // One whose place a later scene has taken isn't missed.
+            if (load.HasFailed && load == sceneHandle) Log.Error($"The scene \"{load.Name}\" can't be shown.");
         }
         yield return Wait.Frame;
         Catalogue.ReleaseUnused();
