@@ -95,6 +95,24 @@ public sealed class MenuTests : GameStage, IDisposable
     }
 
     [Fact]
+    public void Each_yaku_made_at_the_table_has_its_place_in_the_profile()
+    {
+        GoToMenu();
+        var made = new OutGameAPIDataManager.JSONMissionData();
+        foreach (int counter in Results.ResultView2.yakuMissionIDs.Where(static counter => counter > 0)) made[$"{counter}"] = new() { ["000"] = made.Count + 1 };
+        var report = Client.Ask<OutGameAPIDataManager.MissionUpdateResponseFormat>(status => Client.PostMissionUpdate(made, status));
+        Assert.True(driver.WaitUntil(() => report.finished));
+        var told = Client.Ask<OutGameAPIDataManager.UserProfileResponseFormat>(status => Client.GetUserProfile("", status));
+        Assert.True(driver.WaitUntil(() => told.finished));
+        var p = told.returnData!.profile;
+        Assert.Equal(Enumerable.Range(1, 16).Cast<int?>(),
+        [
+            p.goko_cnt, p.siko_cnt, p.amesiko_cnt, p.sanko_cnt, p.hanami_cnt, p.tsukimi_cnt, p.nomi_cnt, p.inosika_cnt,
+            p.red_cnt, p.blue_cnt, p.book_cnt, p.tane_cnt, p.tan_cnt, p.kasu_cnt, p.tesi_cnt, p.kuttuki_cnt,
+        ]);
+    }
+
+    [Fact]
     public void Chosen_stamps_are_at_hand_at_the_table()
     {
         GoToMenu();
