@@ -15,8 +15,8 @@ public static class Mixer
 
     const int MostVoices = 64;
 
-    /// <summary>What is left of the music while somebody speaks: 6 dB less.</summary>
-    const float UnderWords = 0.5f;
+    /// <summary>What is left of the music while somebody speaks: 7 dB less.</summary>
+    const float UnderWords = 0.45f;
 
     /// <summary>By how much the music gives way in one block, and comes back: in 0.1 and in 0.6 seconds.</summary>
     const float WayDown = UnderWords / 40, WayUp = UnderWords / 240;
@@ -29,10 +29,10 @@ public static class Mixer
     static readonly float[] block = new float[2 * BlockFrames], alone = new float[2 * BlockFrames];
     static int taken = block.Length;
 
-    static readonly SoundGroup music = new("BGM"), words = new("VOICE");
+    static readonly SoundGroup music = new("BGM"), jingles = new("JINGLE"), words = new("VOICE");
 
     /// <summary>The groups; the loudness of each is set by its name with "Volume" after it.</summary>
-    public static IReadOnlyList<SoundGroup> Groups { get; } = [music, new("SE"), new("JINGLE"), words];
+    public static IReadOnlyList<SoundGroup> Groups { get; } = [music, new("SE"), jingles, words];
 
     /// <summary>Hears each sound by itself; only for measuring.</summary>
     public static ISoundListener? Listener { get; set; }
@@ -145,7 +145,7 @@ public static class Mixer
     {
         bool isSpoken = false;
         foreach (var voice in playing) isSpoken |= voice.Source!.Group == words && !voice.IsOver && !voice.IsPaused;
-        music.Way = isSpoken ? Math.Max(UnderWords, music.Way - WayDown) : Math.Min(1, music.Way + WayUp);
+        jingles.Way = music.Way = isSpoken ? Math.Max(UnderWords, music.Way - WayDown) : Math.Min(1, music.Way + WayUp);
     }
 
     static void AddHeard(Voice voice, ISoundListener listener)

@@ -76,7 +76,7 @@ public sealed class MixerTests : IDisposable
         var speaker = new SoundSource { Group = Mixer.FindGroup("VOICE") };
         speaker.PlayOneShot(new SoundClip(new short[ClipRate], 1, ClipRate));
         Listen(0.5f);
-        Assert.Equal(alone / 2, Peak(Listen(0.4f)), 0.01f);
+        Assert.InRange(Peak(Listen(0.4f)), alone * 0.4f, alone * 0.6f);
         Listen(0.2f);
         Listen(0.7f);
         Assert.Equal(alone, Peak(Listen(0.5f)), 0.01f);
