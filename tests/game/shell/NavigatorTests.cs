@@ -70,6 +70,23 @@ public sealed class NavigatorTests : ServerStage
         Assert.True(driver.WaitUntil(static () => Navigator.lastPanel == "home"));
     }
 
+    [Theory]
+    [InlineData("players", false, "ranking", "All")]
+    [InlineData("1", true, "ranking", "Contest")]
+    [InlineData("0", true, "ranking-sorrin", "Girls")]
+    [InlineData("2", true, "home", null)]
+    [InlineData("1", false, "home", null)]
+    public void A_ranking_is_chosen_by_its_kind(string type, bool isCompe, string panel, string? chosen)
+    {
+        Replies["battle/info"] = """{"ranking":[{"type":"players","text":"All"}],"dojo_ranking":[{"type":"0","text":"Girls"},{"type":"1","text":"Contest"},{"type":"2"}]}""";
+        Open();
+        Ask(new OutGameAPIRequestStatus<OutGameAPIDataManager.GetBattleInfoResponse>(), client.GetBattleInfo);
+        Assert.True(driver.WaitUntil(static () => client.RequestIDsEmpty()));
+        if (isCompe) Navigator.ChangePanelToRankingCompeWithType(type);
+        else Navigator.ChangePanelToRankingWithType(type);
+        Assert.Equal((panel, chosen), (Navigator.lastPanel, Navigator.ranking?.text));
+    }
+
     void Open()
     {
         Stage.LoadScene(OutGameAPIDataManager.outGameSceneName);

@@ -1,7 +1,7 @@
 namespace Zuvanta.Shell;
 
 /// <summary>A place on the bottom bar. It shows one of its looks: chosen, pressed or usual.</summary>
-public sealed class SceneMenuButton : Component
+public sealed partial class SceneMenuButton : Component
 {
     bool isSelected, isPressed;
 

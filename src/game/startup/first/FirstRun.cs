@@ -66,8 +66,8 @@ static class FirstRun
                     },
                     new SceneObject("line") { Place = Place.Box(196, 236, 764, 3), Components = { new Fill(new(0xC9, 0xA8, 0x73)) } },
                     new SceneObject("count") { Place = Place.Box(700, 240, 260, 44), Components = { count } },
-                    Link("terms", "利用規約", "pages/terms", 300),
-                    Link("privacy", "プライバシーポリシー", "pages/privacy", 376),
+                    Link("terms", "利用規約", 300, _ => panel().ClickEULA()),
+                    Link("privacy", "プライバシーポリシー", 376, _ => panel().ClickPrivacyPolicy()),
                     new SceneObject("sealPlace") { Place = Place.Box(770, 292, 156, 156), Components = { new Picture("ui/seal-place") { TakesTaps = false } }, Children = { seal } }),
                 confirm,
                 Round("name_button_back", "ui/sign-back", "タイトル", 92, _ => panel().ReturnToTitle()),
@@ -188,10 +188,10 @@ static class FirstRun
         };
     }
 
-    static SceneObject Link(string name, string text, string page, float top)
+    static SceneObject Link(string name, string text, float top, Action<SceneObject> pressed)
     {
         var link = Kit.Text(name, text + "　▸", Lettering.Name with { Color = Palette.Indigo, Align = TextAlign.Left }, Place.Box(196, top, 520, 64));
-        link.Add(new Button { Bound = _ => PageWindow.start(text, page) });
+        link.Add(new Button { Bound = pressed });
         return link;
     }
 

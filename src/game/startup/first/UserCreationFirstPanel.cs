@@ -9,7 +9,10 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
     const string Music = "39970021";
     const float RefusalSeconds = 1;
 
-    bool validatingName;
+    bool validatingName, readEULA, readPrivacyPolicy;
+
+    /// <summary>Whoever confirms a name agrees to the terms; false lets nobody do so who hasn't opened both pages.</summary>
+    public bool skipReadingEULAAndPrivacy { get; init; } = true;
 
     /// <summary>Everything of this page.</summary>
     public required SceneObject namePanel { get; init; }
@@ -28,6 +31,8 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
 
     static OutGameAPIDataManager Client => instance!;
 
+    bool HasName => nameInput.Text.Trim().Length > 0;
+
     /// <summary>Whoever taps beside the name, or once too often before it, can still type.</summary>
     public void OnPress(PointerEvent pointer)
     {
@@ -38,7 +43,21 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
 
     public void ValidateNameInput()
     {
-        if (!validatingName && nameInput.Text.Trim().Length > 0) Run(CheckName());
+        if (nameConfirmButton.Interactable) Run(CheckName());
+    }
+
+    public void ClickEULA()
+    {
+        readEULA = true;
+        ActivateAgreeButton();
+        PageWindow.start("利用規約", "pages/terms");
+    }
+
+    public void ClickPrivacyPolicy()
+    {
+        readPrivacyPolicy = true;
+        ActivateAgreeButton();
+        PageWindow.start("プライバシーポリシー", "pages/privacy");
     }
 
     /// <summary>Goes on to the choice of the girl.</summary>
@@ -107,16 +126,18 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
         if (shown != text) nameInput.Text = shown;
         int length = new StringInfo(shown).LengthInTextElements;
         count.Text = string.Create(CultureInfo.InvariantCulture, $"{length} / {nameInput.Edit.Limit}");
-        bool hasName = shown.Trim().Length > 0;
-        seal.ActiveSelf = hasName;
-        nameConfirmButton.Interactable = hasName && !validatingName;
+        seal.ActiveSelf = HasName;
+        ActivateAgreeButton();
     }
+
+    void ActivateAgreeButton() =>
+        nameConfirmButton.Interactable = HasName && !validatingName && (skipReadingEULAAndPrivacy || readEULA && readPrivacyPolicy);
 
     /// <summary>Asks the server, which tells the player itself if the name can't be had.</summary>
     Steps CheckName()
     {
         validatingName = true;
-        nameConfirmButton.Interactable = false;
+        ActivateAgreeButton();
         CommonSE.PlaySE(SEType.s_ok01);
         string name = nameInput.Text.Trim();
         var status = new OutGameAPIRequestStatus<CheckUserOutput>();
@@ -134,6 +155,6 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
             nameInput.Focus();
         }
         validatingName = false;
-        nameConfirmButton.Interactable = true;
+        ActivateAgreeButton();
     }
 }
