@@ -3,15 +3,20 @@ using System.Globalization;
 namespace Zuvanta.Results;
 
 /// <summary>Shows how far a player's rank score has come within the rank, and plays how a match changes it, through other ranks if need be.</summary>
-public sealed class PointViewScoreBar : Component
+public class PointViewScoreBar : Component
 {
     public const string RANKICON_FILENAME = "Main/main_scoreBar_parts";
     public const string RANK_ICON_NAME_BASE = "main_scoreBar_rank_{0:00}", RANKDOWN_ICON_NAME_BASE = "main_scoreBar_rankDown_{0:00}";
 
-    const float FADE_DURATION = 0.4f, RESULTLOGO_FADE_DURATION = 0.2f;
+    protected const float FADE_DURATION = 0.4f;
+
+    const float RESULTLOGO_FADE_DURATION = 0.2f;
 
     /// <summary>Seconds for each way that the score goes within a rank.</summary>
-    const float SCORE_DURATION = 1.5f, FallSeconds = 3;
+    const float SCORE_DURATION = 1.5f;
+
+    /// <inheritdoc cref="SCORE_DURATION"/>
+    protected const float FallSeconds = 3;
 
     /// <summary>The least part of the bar in which the score can be read, and the one from which it covers the score of the next rank.</summary>
     const float RoomForScore = 0.13f, CoversNext = 0.84f;
@@ -27,7 +32,10 @@ public sealed class PointViewScoreBar : Component
     public required SceneObject fillMarginImage, startMark;
 
     public required Picture rankDownImage, rankNowImage, rankNextImage;
-    public required Label rankNextText, nowText, plusText;
+    public required Label rankNextText, nowText;
+
+    /// <summary>Tells by how much the score changes; none where that isn't told.</summary>
+    public Label? plusText;
 
     /// <summary>Moves with the score.</summary>
     public required SceneObject nowImage;
@@ -46,6 +54,9 @@ public sealed class PointViewScoreBar : Component
 
     /// <summary>The player has risen to another rank.</summary>
     public bool IsRankUp { get; private set; }
+
+    /// <summary>Seconds for each way up within a rank.</summary>
+    protected virtual float RiseSeconds => SCORE_DURATION;
 
     static OutGameAPIDataManager.JSONRankScoreKeyTbl? Table => OutGameAPIDataManager.instance?.userDataFromServer?.user_data.rank_score_key_tbl;
 
@@ -86,6 +97,30 @@ public sealed class PointViewScoreBar : Component
         if (!isSkip) yield return Wait.Seconds(FADE_DURATION);
     }
 
+    /// <summary>Lets the score go to another, through other ranks if need be.</summary>
+    public Steps MoveCoroutine(int rank, int nowScore, int nextScore, bool isSkip)
+    {
+        Run(ShowPlusScoreCoroutine(nextScore - nowScore));
+        isSkip2 = isSkip;
+        bool isRise = nextScore > nowScore;
+        while (isRise ? nowScore < nextScore : nowScore > nextScore)
+        {
+            int target = Math.Clamp(nextScore, minScore, maxScore);
+            yield return Wait.For(CountCoroutine(nowScore, target, isRise ? RiseSeconds : FallSeconds));
+            nowScore = target;
+            bool changesRank = isRise ? target == maxScore && CanRise(rank) : target == minScore && CanFall(rank);
+            if (!changesRank) yield break;
+
+            IsRankUp |= isRise;
+            yield return Wait.For(HideResultLogo());
+            if ((isRise ? rankUpLogo : rankDownLogo) is { } logo) yield return Wait.For(logo.PlayCoroutine(rank));
+            // The first rank has a count of its own.
+            if (isRise && rank == 1) nowScore = 0;
+            rank += isRise ? 1 : -1;
+            Init(rank, nowScore);
+        }
+    }
+
     /// <summary>Lets the score jump to where it is going.</summary>
     public void SetSkip() => isSkip2 = true;
 
@@ -102,6 +137,12 @@ public sealed class PointViewScoreBar : Component
             logo.Require<Group>().Alpha = 1;
         }
     }
+
+    /// <summary>Whether there is another rank above this one.</summary>
+    protected virtual bool CanRise(int rank) => rank < GetMaxRank();
+
+    /// <summary>Whether the rank is lost at its lower end.</summary>
+    protected virtual bool CanFall(int rank) => minScore > 0 && rank > 1;
 
     protected override void OnWake() => allParent.Require<Group>().Alpha = 0;
 
@@ -150,29 +191,6 @@ public sealed class PointViewScoreBar : Component
         nowText.Text = Write(score);
     }
 
-    Steps MoveCoroutine(int rank, int nowScore, int nextScore, bool isSkip)
-    {
-        Run(ShowPlusScoreCoroutine(nextScore - nowScore));
-        isSkip2 = isSkip;
-        bool isRise = nextScore > nowScore;
-        while (isRise ? nowScore < nextScore : nowScore > nextScore)
-        {
-            int target = Math.Clamp(nextScore, minScore, maxScore);
-            yield return Wait.For(CountCoroutine(nowScore, target, isRise ? SCORE_DURATION : FallSeconds));
-            nowScore = target;
-            bool changesRank = isRise ? target == maxScore && rank < GetMaxRank() : target == minScore && minScore > 0 && rank > 1;
-            if (!changesRank) yield break;
-
-            IsRankUp |= isRise;
-            yield return Wait.For(HideResultLogo());
-            if ((isRise ? rankUpLogo : rankDownLogo) is { } logo) yield return Wait.For(logo.PlayCoroutine(rank));
-            // The first rank has a count of its own.
-            if (isRise && rank == 1) nowScore = 0;
-            rank += isRise ? 1 : -1;
-            Init(rank, nowScore);
-        }
-    }
-
     Steps CountCoroutine(int from, int to, float duration)
     {
         CommonSE.GetInstance()?.PlaySELoop(SEType.s_count);
@@ -187,6 +205,7 @@ public sealed class PointViewScoreBar : Component
 
     Steps ShowPlusScoreCoroutine(int change)
     {
+        if (plusText == null) yield break;
         plusText.Text = change == 0 ? "" : change.ToString("+#;-#", CultureInfo.InvariantCulture);
         var group = plusText.Object.Require<Group>();
         group.FadeTo("alpha", 0, 1, PlusFade);

@@ -99,6 +99,19 @@ public sealed class ConnectionTests : ServerStage
         Assert.Equal("server_room_data", heard[^1]);
     }
 
+    [Theory]
+    [InlineData("""{"api":"response_err","message":"closed","statusCode":7}""", "closed 7")]
+    [InlineData("""{"api":"response_init_authorize","err":-3}""", "refused -3")]
+    [InlineData("""{"api":"server_matching","room_id":"R1"}""", "room R1")]
+    public void A_reply_reaches_its_own_handler(string message, string told)
+    {
+        Stage.Place(new SceneObject("follower") { Components = { new Follower(heard) } });
+        driver.Frame();
+        pump.IsActive = true;
+        battle.Say(message);
+        Await(() => heard.Contains(told));
+    }
+
     [Fact]
     public void Any_message_may_bring_a_new_token()
     {
@@ -164,5 +177,14 @@ public sealed class ConnectionTests : ServerStage
         Await(static () => connection.IsConnect);
         driver.Frame();
         pump.IsActive = false;
+    }
+
+    sealed class Follower(List<string> told) : NetworkGameReciever
+    {
+        protected override void OnNetworkGameResponseError(string message, int statusCode) => told.Add($"{message} {statusCode}");
+
+        protected override void OnNetworkGameResponseInit(int err, int connect, int roomCount) => told.Add($"refused {err}");
+
+        protected override void OnNetworkGameServerMatching(string roomID) => told.Add("room " + roomID);
     }
 }

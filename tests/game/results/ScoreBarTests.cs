@@ -46,14 +46,25 @@ public sealed class ScoreBarTests : GameStage, IDisposable
     [InlineData(3, 1300, 1300, "", "3", false)]
     public void A_change_leads_through_the_ranks(int rank, int from, int to, string change, string way, bool isRise)
     {
-        var playing = bar.Run(bar.PlayCoroutine(rank, from, to, isSkip: false));
-        Assert.True(driver.WaitUntil(() =>
+        FollowRanks(bar.Run(bar.PlayCoroutine(rank, from, to, isSkip: false)));
+        Assert.Equal((change, way, isRise), (bar.plusText!.Text, string.Join(' ', ranks), bar.IsRankUp));
+    }
+
+    [Theory]
+    [InlineData(2, 50, 0, "2 1")]
+    [InlineData(3, 1300, 2500, "3 4")]
+    public void On_the_earlier_bar_the_lower_end_costs_any_rank(int rank, int from, int to, string way)
+    {
+        var earlier = new PointBarMod
         {
-            string badge = bar.rankNowImage.Address ?? "";
-            if (badge.Length > 2 && badge[^2..^1] is var shown && (ranks.Count == 0 || ranks[^1] != shown)) ranks.Add(shown);
-            return playing.IsDone;
-        }));
-        Assert.Equal((change, way, isRise), (bar.plusText.Text, string.Join(' ', ranks), bar.IsRankUp));
+            allParent = bar.allParent, fillImage = bar.fillImage, fillMarginImage = bar.fillMarginImage, startMark = bar.startMark, rankDownImage = bar.rankDownImage, rankNowImage = bar.rankNowImage,
+            rankNextImage = bar.rankNextImage, rankNextText = bar.rankNextText, nowText = bar.nowText, nowImage = bar.nowImage, passingPointImages = bar.passingPointImages,
+        };
+        Stage.Place(new SceneObject("earlier") { Components = { earlier } });
+        driver.Frame();
+        FollowRanks(earlier.Run(earlier.PlayCoroutine(rank, from)));
+        FollowRanks(earlier.Run(earlier.MoveCoroutine(rank, from, to)));
+        Assert.Equal(way, string.Join(' ', ranks));
     }
 
     [Fact]
@@ -65,5 +76,15 @@ public sealed class ScoreBarTests : GameStage, IDisposable
         driver.Frame();
         driver.Frame();
         Assert.Equal(("2,000", false), (bar.nowText.Text, playing.IsDone));
+    }
+
+    void FollowRanks(Routine playing)
+    {
+        Assert.True(driver.WaitUntil(() =>
+        {
+            string badge = bar.rankNowImage.Address ?? "";
+            if (badge.Length > 2 && badge[^2..^1] is var shown && (ranks.Count == 0 || ranks[^1] != shown)) ranks.Add(shown);
+            return playing.IsDone;
+        }));
     }
 }
