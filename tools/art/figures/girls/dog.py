@@ -32,7 +32,7 @@ GIRL = dict(
             pattern=[("maple", (RED, GOLD2), 150, 1.05, .22), ("maple", (CRIMSON, "#E8A08C"), 190, .7, .3)],
             scarf=block("360,842! 420,880 500,892 580,880 640,842! 652,880 600,930 500,942 400,930 348,880", RED) + block("420,920! 480,936! 470,1060! 404,1050!", RED, 11)
             + "".join(brush(s, 6, "#EE9C80", start=.6, end=.6) for s in ("380,876 500,914 620,876", "424,1028 440,1032 466,1034")),
-            ornament=("maple", (CRIMSON, GOLD2), 744, 330, 16, 1.1), prop=rice_ball()),
+            ornament=("maple", (CRIMSON, GOLD2), 744, 330, 16, 1.1), arms=("lift", "down"), prop=rice_ball()),
         "snowlight": dict(
             cloth=("#E9EDF0", "#A9BED0", "#CBD6DE"), lining=INDIGO, collar=INDIGO, accent=RED, obi=("claws", INDIGO, "#9DB9CC"),
             pattern=[("crystal", ("#F6F8F8",), 130, .9, .3)],

@@ -32,7 +32,7 @@ GIRL = dict(
             cloth=("#B9C3B4", "#7F9080", "#E4E9DC"), lining=CRIMSON, collar="#7F9080", accent=CRIMSON, obi=("stems", CRIMSON, GOLD2),
             pattern=[("pine", ("#7F9A82", "#C9D3C4", GOLD), 170, .8, .3)],
             coat=dict(cloth=("#6A3B46", "#3E1F2A", "#B47C86"), pattern=[("pine", ("#B0747C", "#6A3B46", GOLD), 160, .8, .42)], edge="#3E1F2A", cord=GOLD),
-            ornament=("plum", (WASHI, GOLD), 736, 286, 10, 1.15), prop=lantern()),
+            ornament=("plum", (WASHI, GOLD), 736, 286, 10, 1.15), arms=("hold", "hip"), prop=lantern()),
         "crane": dict(
             sleeves="long", cloth=(CRIMSON, "#6B1F2A", "#D9848A"), lining=WASHI, collar="#6B1F2A", accent=GOLD, obi=("stars", "#F0E4C4", CRIMSON), knot="bow",
             pattern=[("crane", (WASHI, INK, RED), 190, 1.3, .22), ("pine", ("#E0A52C", "#6B1F2A", GOLD2), 190, .6, .34)],

@@ -39,5 +39,5 @@ GIRL = dict(
             body="train", layers=(CRIMSON, WASHI, "#9FBF8A"), sleeves="long",
             cloth=("#F7F1E8", "#F2BFC6", "#E3D3CC"), lining=CRIMSON, collar=CRIMSON, accent="#5F8A5A", obi=("stems", CRIMSON, WASHI), knot="jingle",
             pattern=[("cherry", (PLUM, WASHI), 160, 1.1, .3), ("cherry", (CRIMSON, GOLD2), 200, .7, .22)],
-            ornament=("cherry", (CRIMSON, GOLD2), 714, 276, 10, 1.2), prop=round_fan("#F7DDD8", place(MOTIFS["cherry"]((PLUM, GOLD2)), 6, -130, 0, 1))),
+            ornament=("cherry", (CRIMSON, GOLD2), 714, 276, 10, 1.2), arms=("lift", "down"), prop=round_fan("#F7DDD8", place(MOTIFS["cherry"]((PLUM, GOLD2)), 6, -130, 0, 1))),
     })

@@ -34,5 +34,5 @@ GIRL = dict(
             body="train", layers=(WASHI, GOLD, CRIMSON), sleeves="long",
             cloth=("#5A4A86", "#2E2450", "#A595CC"), lining=GOLD, collar=CRIMSON, accent=GOLD, obi=("bands", CRIMSON, GOLD2), knot="bow",
             pattern=[("paulownia", (GOLD, "#8873AE", GOLD2), 196, 1.05, .2)],
-            ornament=("paulownia", (GOLD, GOLD2, WOOD2), 742, 320, 20, 1.05), prop=fan(GOLD, "#C38A2A", CRIMSON)),
+            ornament=("paulownia", (GOLD, GOLD2, WOOD2), 742, 320, 20, 1.05), arms=("hold", "hip"), prop=fan(GOLD, "#C38A2A", CRIMSON)),
     })

@@ -38,5 +38,5 @@ GIRL = dict(
             body="hakama", hakama=("#A84E64", "#6B2C40", "#E0A0AE"), sleeves="long",
             cloth=("#EEF0DA", "#C3D0A0", "#D6DCBC"), lining="#A84E64", collar="#5F8A5A", accent=GOLD, obi=("plain", "#5F8A5A", GOLD2),
             pattern=[("clover", ("#6B9440", PLUM), 140, 1.1, .2)],
-            ornament=("clover", (LEAF, CRIMSON), 690, 236, 0, 1.3), prop=dango()),
+            ornament=("clover", (LEAF, CRIMSON), 690, 236, 0, 1.3), arms=("lift", "down"), prop=dango()),
     })

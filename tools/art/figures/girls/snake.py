@@ -35,5 +35,5 @@ GIRL = dict(
             body="hakama", hakama=("#3F7F86", "#1F4A52", "#9CC8C8"), cloth=("#F2EBD8", "#C9D6C0", "#DCD2BC"), lining="#3F7F86", collar="#1F4A52", accent=GOLD, obi=("plain", "#6E5A9E", GOLD2),
             pattern=[("iris", ("#6E5A9E", GOLD2, "#6B8F5A"), 170, .9, .2)],
             coat=dict(cloth=("#26444C", "#12262C", "#7FA8AC"), pattern=[("waves", ("#5F9AA0", "#26444C"), 110, .8, .42, 0)], edge="#12262C", cord=GOLD),
-            ornament=("iris", ("#E6DCF2", GOLD2, LEAF), 736, 306, 20, 1.1), prop=fan("#3F7F86", "#2F666C", GOLD2)),
+            ornament=("iris", ("#E6DCF2", GOLD2, LEAF), 736, 306, 20, 1.1), arms=("down", "hold"), prop=fan("#3F7F86", "#2F666C", GOLD2)),
     })
