@@ -87,6 +87,21 @@ public sealed class NavigatorTests : ServerStage
         Assert.Equal((panel, chosen), (Navigator.lastPanel, Navigator.ranking?.text));
     }
 
+    [Fact]
+    public void A_film_takes_the_place_of_another_and_closes_by_itself()
+    {
+        var area = new SceneObject("VideoSafeArea") { Place = Place.Fill() };
+        var navigator = new SceneMenuButtonsController { VideoSafeArea = area };
+        Stage.Place(new SceneObject("house") { Place = Place.Fill(), Components = { navigator }, Children = { area } });
+        navigator.PlayVideo();
+        driver.Wait(0.5f);
+        var player = navigator.PlayVideo();
+        Assert.True(driver.WaitUntil(() => player.film.line.Text.Length > 0));
+        Assert.Single(area.Children);
+        driver.Tap("film_button_skip");
+        Assert.True(driver.WaitUntil(() => !player.Object.ActiveSelf));
+    }
+
     void Open()
     {
         Stage.LoadScene(OutGameAPIDataManager.outGameSceneName);

@@ -22,11 +22,13 @@ public sealed partial class SceneMenuButtonsController
         BarButtons.FirstOrDefault(button => button.Key == key)?.LoadMenu();
     }
 
-    /// <summary>Puts the film of the rules in place of an earlier one; it begins with <see cref="StreamingVideoWindow.Play"/>.</summary>
-    public StreamingVideoWindow PlayVideo()
+    /// <summary>Shows the film of the rules, in place of an earlier one.</summary>
+    public StreamingVideoPlayer PlayVideo()
     {
         VideoSafeArea!.DestroyChildren();
-        Stage.Place(RuleFilmTemplate.Build(out var film), VideoSafeArea);
-        return film;
+        var screen = RuleFilmTemplate.Build(out var film);
+        var player = new StreamingVideoPlayer { film = film };
+        Stage.Place(new SceneObject("player") { Place = Place.Fill(), Components = { player }, Children = { screen } }, VideoSafeArea);
+        return player;
     }
 }
