@@ -8,7 +8,7 @@ static class HelpWindow
     const int Dots = 7;
     const float Width = 920, Height = 1120, PageWidth = Width - 80;
 
-    static readonly TextStyle Text = Lettering.SmallMessage with { Size = 46, Align = TextAlign.Left, Anchor = TextAnchor.Top };
+    static readonly TextStyle Text = Lettering.SmallMessage with { Size = 46, Align = TextAlign.Left };
 
     public static SceneObject Build()
     {
