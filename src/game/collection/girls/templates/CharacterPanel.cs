@@ -13,8 +13,13 @@ public static class CharacterPanel
         SceneObject selection = StagingPages.Selection(), effects = StagingPages.Effects(), effectInfo = StagingPages.EffectInfo(), explanation = StagingPages.Explanation();
         SceneObject[] presents = PresentPages.Build();
         SceneObject voices = RoomLists.Voices(), rewards = RoomLists.Rewards();
-        var body = new SceneObject("FullCharacterViewParent") { Place = Place.Centre(1000, 1600, 0, -40) with { Scale = new(1.05f) } };
-        var whole = Layer("FullCharacterViewPanel", body);
+        var body = new SceneObject("FullCharacterViewParent") { Place = Place.Centre(1000, 1600, 0, 24) };
+        var shadow = new SceneObject("shadow")
+        {
+            Place = Place.Centre(100, 100, 14, -732) with { Scale = new(5.4f, 0.46f) },
+            Components = { new Fill(Palette.Ink.WithAlpha(70)) { Radius = 50, TakesTaps = false } },
+        };
+        var whole = Layer("FullCharacterViewPanel", shadow, body);
         whole.Add(new Fill(SKColors.Transparent));
         whole.Add(new Button { Bound = static _ => MainTamsuCanvasController.instance!.CloseFullCharacter() });
         whole.Add(new BackKeyRegister());
