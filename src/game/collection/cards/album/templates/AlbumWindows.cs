@@ -28,7 +28,7 @@ static class AlbumWindows
                 Kit.SecondaryButton("main_button_cancel", "キャンセル", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100)),
             },
         };
-        return Window("FudaeSetting_Window_SetTypeSelect_Back", "FudaeSetting_Window_SetTypeSelect", Kit.Window("まとめて設定", Place.Box(40, 440, 1000, 1360), area));
+        return Window("FudaeSetting_Window_SetTypeSelect_Back", "FudaeSetting_Window_SetTypeSelect", Kit.Window("まとめて設定", Place.Box(40, 560, 1000, 960), area));
     }
 
     /// <summary>A series: the girl who presents it, its name, and some of its cards.</summary>
