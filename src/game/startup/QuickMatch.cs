@@ -32,6 +32,7 @@ public static class QuickMatch
     {
         yield return Wait.For(GlobalStates.LoadGlobalDataFirstCoroutine(SceneAssetManager.instance));
         BGM.Stop();
+        MatchHeadStart.Begin();
         yield return Wait.For(FadeTo("GameKoikoi"));
     }
 

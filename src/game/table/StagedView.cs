@@ -60,10 +60,13 @@ public abstract class StagedView : InputLayer
     /// <summary>Puts a player's girl into a holder.</summary>
     protected Steps LoadFigureCoroutine(int teban, SceneObject holder)
     {
-        var load = LoadAssetAsync<Template>(string.Format(CultureInfo.InvariantCulture, FigureFile, GameKoikoi2.GetVariationID(teban)));
+        var load = LoadFigure(teban);
         yield return Wait.For(load);
         load.Result?.Place(holder);
     }
+
+    protected AssetHandle<Template> LoadFigure(int teban) =>
+        LoadAssetAsync<Template>(string.Format(CultureInfo.InvariantCulture, FigureFile, GameKoikoi2.GetVariationID(teban)));
 
     /// <summary>Lets the girl in a holder move, once; nothing if there is none.</summary>
     protected static FigureEntry? PlayFigure(SceneObject holder, string animation) =>

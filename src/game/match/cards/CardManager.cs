@@ -53,29 +53,20 @@ public sealed class CardManager : Component
         try
         {
             var art = new[] { GameKoikoi2.GetFudaIDs(0), GameKoikoi2.GetFudaIDs(1) };
-            for (int card = 0; card < CARD_BACK_NO; card++)
-            {
-                for (int player = 0; player < Players; player++)
-                {
-                    string address = Entry(art[player], card) is { } chosen ? CardPictures.Find(chosen) : GetDefaultFace(card);
-                    bool isShared = player == 1 && address.Length > 0 && cardSprites[0, card]?.Name == address;
-                    if (isShared)
-                    {
-                        cardSprites[1, card] = cardSprites[0, card];
-                        continue;
-                    }
-                    var load = cardHandleList.Load<Sprite>(address);
-                    yield return Wait.For(load);
-                    cardSprites[player, card] = load.Result;
-                }
-            }
+            // All are on their way before the first is waited for.
+            var faces = art.Select(own => Enumerable.Range(0, CARD_BACK_NO).Select(card => LoadCard(own, card, GetDefaultFace(card))).ToArray()).ToArray();
+            var backs = art.Select(own => LoadCard(own, CARD_BACK_NO, string.Format(CultureInfo.InvariantCulture, FUDA_BACK_FILENAME_BASE, 0, 0))).ToArray();
+            var guide = cardHandleList.Load<Sprite>(FUDA_GUIDE_FILENAME);
             for (int player = 0; player < Players; player++)
             {
-                var load = cardHandleList.Load<Sprite>(Entry(art[player], CARD_BACK_NO) is { } chosen ? CardPictures.Find(chosen) : string.Format(CultureInfo.InvariantCulture, FUDA_BACK_FILENAME_BASE, 0, 0));
-                yield return Wait.For(load);
-                cardBackSprite[player] = load.Result;
+                for (int card = 0; card < CARD_BACK_NO; card++)
+                {
+                    yield return Wait.For(faces[player][card]);
+                    cardSprites[player, card] = faces[player][card].Result;
+                }
+                yield return Wait.For(backs[player]);
+                cardBackSprite[player] = backs[player].Result;
             }
-            var guide = cardHandleList.Load<Sprite>(FUDA_GUIDE_FILENAME);
             yield return Wait.For(guide);
             guideSprite = guide.Result;
         }
@@ -121,6 +112,9 @@ public sealed class CardManager : Component
     /// <summary>The pictures of a month are numbered from its best card down.</summary>
     public static string GetDefaultFace(int card) =>
         string.Format(CultureInfo.InvariantCulture, FUDA_FILENAME_BASE, 0, card / MonthCards + 1, MonthCards - 1 - card % MonthCards);
+
+    AssetHandle<Sprite> LoadCard(List<string> art, int index, string usual) =>
+        cardHandleList.Load<Sprite>(Entry(art, index) is { } chosen ? CardPictures.Find(chosen) : usual);
 
     static string? Entry(List<string> art, int index) => index < art.Count ? art[index] : null;
 }

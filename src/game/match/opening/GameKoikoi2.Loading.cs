@@ -39,7 +39,6 @@ public sealed partial class GameKoikoi2
             hasLoadFailed = true;
             yield break;
         }
-        Run(cards.LoadCardImageCoroutine());
         yakuImages = new(name => LoadAssetAsync<Sprite>("yaku", name));
         oyaImages = [LoadAssetAsync<Sprite>("ui", "seal-oya"), LoadAssetAsync<Sprite>("ui", "seal-oya-active")];
         coImages = [LoadAssetAsync<Sprite>("ui", "seal-ko"), LoadAssetAsync<Sprite>("ui", "seal-ko-active")];
@@ -51,23 +50,28 @@ public sealed partial class GameKoikoi2
 
         Think.Rehearse(Think.RuleType.Koikoi);
 
-        if (ScreenBG.GetInstance() is { } ground) yield return Wait.For(ground.LoadCoroutine(GetStageID()));
         SetMonthImage(1);
-        for (int teban = 0; teban < PLAYER_MAX; teban++)
-        {
-            Run(gameVoices[GetSeat(teban)].LoadCoroutine(teban));
-            yield return Wait.For(gameStateAreas[GetSeat(teban)].iconObj.LoadCoroutine(GetVariationID(teban)));
-        }
-        if (GameJingle.GetInstance() is { } jingles) Run(jingles.LoadCoroutine());
         SetStampMute(!GlobalStates.gameConfig2.dispStamp);
         if (!ShowNames())
         {
             hasLoadFailed = true;
             yield break;
         }
-        if (GameStampSelect.GetInstance() is { } stamps) yield return Wait.For(stamps.InitCoroutine());
-        if (GetGameStates().IsNetworkGame() && HasRecord) yield break;
-        if (GameVS.GetInstance() is { } versus) yield return Wait.For(versus.InitCoroutine());
+        // What can be seen at once comes first. Sounds have time until the players greet each other, and cards until they have done so.
+        var parts = LoadVisibleParts().Select(Run).ToArray();
+        if (GameJingle.GetInstance() is { } jingles) Run(jingles.LoadCoroutine());
+        for (int teban = 0; teban < PLAYER_MAX; teban++) Run(gameVoices[GetSeat(teban)].LoadCoroutine(teban));
+        Run(cards.LoadCardImageCoroutine());
+        foreach (var part in parts) yield return part;
+    }
+
+    IEnumerable<Steps> LoadVisibleParts()
+    {
+        bool isResumed = GetGameStates().IsNetworkGame() && HasRecord;
+        if (!isResumed && GameVS.GetInstance() is { } versus) yield return versus.InitCoroutine();
+        if (ScreenBG.GetInstance() is { } ground) yield return ground.LoadCoroutine(GetStageID());
+        for (int teban = 0; teban < PLAYER_MAX; teban++) yield return gameStateAreas[GetSeat(teban)].iconObj.LoadCoroutine(GetVariationID(teban));
+        if (GameStampSelect.GetInstance() is { } stamps) yield return stamps.InitCoroutine();
     }
 
     /// <summary>False, with the reason in the log, if somebody at the table isn't known.</summary>
@@ -95,6 +99,7 @@ public sealed partial class GameKoikoi2
 
     Steps ModeInCoroutine()
     {
+        MatchHeadStart.End();
         SceneAssetManager.UnloadOtherSceneBundle(Name);
         if (IsInit)
         {

@@ -69,6 +69,12 @@ public sealed class BattleCanvas : PanelScreen
         Run(ChooseCards());
     }
 
+    public override void hide()
+    {
+        base.hide();
+        if (!IsLeaving) MatchHeadStart.End();
+    }
+
     protected override Steps Open()
     {
         IsLeaving = false;
@@ -85,6 +91,7 @@ public sealed class BattleCanvas : PanelScreen
 
     static Steps LoadKoikoiCoroutine()
     {
+        MatchHeadStart.Begin();
         BGM.Stop();
         Fade3.GetInstance()?.StartFadeOut(FadeSeconds, true);
         yield return Wait.Until(static () => Fade3.GetInstance() is not { IsBusy: true });
@@ -161,6 +168,7 @@ public sealed class BattleCanvas : PanelScreen
     Steps ResumeCoroutine()
     {
         yield return Wait.Seconds(ResumePause);
+        MatchHeadStart.Begin();
         yield return Wait.Until(static () => Client.RequestIDsEmpty());
         BattleNetworkManagger.GetInstance().CheckContinue();
     }

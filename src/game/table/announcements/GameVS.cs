@@ -34,6 +34,8 @@ public sealed class GameVS : FadingView
         SetAlpha(whiteImageObj, 0);
         foreach (var holder in charaParents) holder.DestroyChildren();
         yield return Wait.Frame;
+        // Both girls are on their way before the first is waited for.
+        var figures = Enumerable.Range(0, charaParents.Length).Select(LoadFigure).ToArray();
         for (int teban = 0; teban < charaParents.Length; teban++)
         {
             int seat = GameKoikoi2.GetSeat(teban);
@@ -41,7 +43,8 @@ public sealed class GameVS : FadingView
             nameTexts[seat].Text = GameKoikoi2.GetName(teban);
             titleTexts[seat].Text = GameKoikoi2.GetTitleName(teban);
             titleTexts[seat].Object.ActiveSelf = titleTexts[seat].Text.Length > 0;
-            yield return Wait.For(LoadFigureCoroutine(teban, charaParents[seat]));
+            yield return Wait.For(figures[teban]);
+            figures[teban].Result?.Place(charaParents[seat]);
             var badges = GlobalStates.networkDataSetting.GetBadgeInfoWithUID(GameKoikoi2.GetUIDWithTeban(teban));
             yield return Wait.For(subscriptions[seat].SetSubscriptionCoroutine(badges));
         }

@@ -20,11 +20,11 @@ public sealed class GameJingle : TableSpeaker
 
     public Steps LoadCoroutine()
     {
-        for (int i = 0; i < audioClips.Length; i++)
+        var loads = audioFileNames.Select(name => Load(string.Format(CultureInfo.InvariantCulture, FILENAME_BASE, name))).ToArray();
+        for (int i = 0; i < loads.Length; i++)
         {
-            var load = Load(string.Format(CultureInfo.InvariantCulture, FILENAME_BASE, audioFileNames[i]));
-            yield return Wait.For(load);
-            audioClips[i] = load.Result;
+            yield return Wait.For(loads[i]);
+            audioClips[i] = loads[i].Result;
         }
         IsLoaded = true;
     }

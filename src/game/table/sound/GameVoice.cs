@@ -31,18 +31,19 @@ public sealed class GameVoice : TableSpeaker
 
     public Steps LoadCoroutine(int teban)
     {
-        for (int kind = 0; kind < audioClips.Length; kind++)
+        // All are on their way before the first is waited for.
+        var loads = new AssetHandle<SoundClip>?[audioClips.Length][];
+        for (int kind = 0; kind < loads.Length; kind++)
         {
             string[] addresses = GetAddresses((VoiceType)kind, teban);
             if ((VoiceType)kind == VoiceType.FudaDashi) addresses = [.. addresses.Distinct().SelectMany(GetTakes)];
-            audioClips[kind] = new SoundClip?[addresses.Length];
-            for (int i = 0; i < addresses.Length; i++)
-            {
-                if (addresses[i].Length == 0) continue;
-                var load = Load(addresses[i]);
-                yield return Wait.For(load);
-                audioClips[kind][i] = load.Result;
-            }
+            loads[kind] = [.. addresses.Select(address => address.Length == 0 ? null : Load(address))];
+        }
+        for (int kind = 0; kind < loads.Length; kind++)
+        {
+            foreach (var load in loads[kind])
+                if (load != null) yield return Wait.For(load);
+            audioClips[kind] = [.. loads[kind].Select(static load => load?.Result)];
         }
         IsLoaded = true;
     }

@@ -1,6 +1,6 @@
 namespace Zuvanta.Table;
 
-/// <summary>Loads clips one after the other and plays them through one source.</summary>
+/// <summary>Loads clips and plays them through one source.</summary>
 public abstract class TableSpeaker : Component
 {
     /// <summary>The own object's source is taken when this isn't set.</summary>
