@@ -58,6 +58,7 @@ sealed class BattleHall : IAsyncDisposable
         await watching;
         await InTurn(async () =>
         {
+            matches.Wake();
             foreach (var connection in connections)
             {
                 connection.Tell("server_disconnect");

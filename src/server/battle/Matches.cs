@@ -58,7 +58,8 @@ sealed class Matches(Archive archive, CancellationToken closing)
     {
         if (Find(connection.User!) is not { } room || room.Find(connection.User) is not { } seat) return null;
         long since = Environment.TickCount64;
-        while (seat.IsAbsent && room.HasBegun && room.ToMove == seat && room.OtherThan(seat).Connection != null && !Pace.IsOver(since, Pace.Return)) await Task.Delay(50);
+        bool IsPlayed() => seat.IsAbsent && !room.IsSettled && room.HasBegun && room.ToMove == seat && room.OtherThan(seat).Connection != null;
+        while (IsPlayed() && !Pace.IsOver(since, Pace.Turn) && !closing.IsCancellationRequested) await room.News;
         return !room.IsSettled && TrySit(room, connection) ? room : null;
     }
 
@@ -81,6 +82,7 @@ sealed class Matches(Archive archive, CancellationToken closing)
             return;
         }
         room.NoteResignation(seat);
+        int moves = room.Record.client_param.tesu;
         var other = room.OtherThan(seat);
         if (room.IsFriendly || !other.IsAwaited) await Settle(room);
         else
@@ -91,7 +93,11 @@ sealed class Matches(Archive archive, CancellationToken closing)
             Forget(room, seat);
         }
         connection.Tell("response_resign", new { err = Accepted });
-        if (!room.IsFriendly) await HandOver(room, seat, Resigned);
+        if (!room.IsFriendly)
+        {
+            // A move that was made meanwhile has told the other side already.
+            if (room.Record.client_param.tesu == moves) await HandOver(room, seat, Resigned);
+        }
         else if (room.HasBegun) other.Connection?.Tell(Resigned);
         else EndByServer(room, other, GaveUp);
     }
@@ -123,6 +129,7 @@ sealed class Matches(Archive archive, CancellationToken closing)
     /// <summary>Looks after matches in which somebody is missed.</summary>
     public async Task Watch()
     {
+        Wake();
         foreach (var room in rooms.Values.ToArray())
         {
             bool isEmpty = room.Seats.All(static seat => seat.Connection == null);
@@ -131,6 +138,12 @@ sealed class Matches(Archive archive, CancellationToken closing)
                 if (!room.IsSettled && seat is { IsAwaited: true, IsAbsent: false, Connection: null } && Pace.IsOver(seat.LostSince, room.IsFriendly ? Pace.Friend : Pace.Return)) await Miss(room, seat);
             if (!isEmpty) HurryUp(room);
         }
+    }
+
+    /// <summary>Has players who wait for their seats look again, at the end of the server too.</summary>
+    public void Wake()
+    {
+        foreach (var room in rooms.Values) room.Wake();
     }
 
     /// <summary>Stores what has changed since the last time.</summary>
@@ -242,6 +255,7 @@ sealed class Matches(Archive archive, CancellationToken closing)
         room.IsSettled = room.Record.game_end = true;
         room.Record.client_result_param.win_uid = room.Winner?.Uid ?? "";
         rooms.Remove(room.Record.room_id);
+        room.Wake();
         var outcomes = room.Seats.Where(static seat => seat is { IsComputer: false, IsRewarded: false }).Select(seat => (seat.Uid, OutcomeOf(room, seat))).ToArray();
         await Store(work =>
         {

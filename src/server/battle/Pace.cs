@@ -12,6 +12,9 @@ sealed record Pace
     /// <summary>The same among friends, whose match ends then.</summary>
     public TimeSpan Friend { get; init; } = TimeSpan.FromSeconds(60);
 
+    /// <summary>For the other side to end a turn that it plays for somebody who is back.</summary>
+    public TimeSpan Turn { get; init; } = TimeSpan.FromSeconds(10);
+
     /// <summary>For a move while somebody waits for it. Games play by themselves long before that.</summary>
     public TimeSpan Move { get; init; } = TimeSpan.FromSeconds(150);
 

@@ -9,6 +9,7 @@ sealed class Room(RoomRecord record)
 {
     readonly Seat[] seats = [.. record.client_param.teban_uid.Index().Select(seat => new Seat(seat.Index, seat.Item, seat.Item == record.bot_uid))];
     Referee? referee;
+    TaskCompletionSource news = NewNews();
 
     public RoomRecord Record => record;
 
@@ -34,6 +35,9 @@ sealed class Room(RoomRecord record)
 
     /// <summary>There is something that hasn't been stored.</summary>
     public bool IsChanged { get; set; } = true;
+
+    /// <summary>Ends with the next move, and now and then without one. Whoever awaits it in the hall is there before anybody can answer that move.</summary>
+    public Task News => news.Task;
 
     public Seat? Find(string? uid) => seats.FirstOrDefault(seat => seat.Uid == uid);
 
@@ -118,6 +122,16 @@ sealed class Room(RoomRecord record)
         record.disconnect = seats.Where(static other => other.IsAbsent).ToDictionary(static other => other.Uid, static _ => true);
     }
 
+    /// <summary>Has whoever waits for something here look again.</summary>
+    public void Wake()
+    {
+        var told = news;
+        news = NewNews();
+        told.SetResult();
+    }
+
+    static TaskCompletionSource NewNews() => new(TaskCreationOptions.RunContinuationsAsynchronously);
+
     void Note(ulong word, JsonElement? extra)
     {
         var game = record.client_param;
@@ -127,6 +141,7 @@ sealed class Room(RoomRecord record)
         game.now_teban = ToMove.Uid;
         LastMove = Environment.TickCount64;
         IsChanged = true;
+        Wake();
     }
 
     /// <summary>The last mover's table with the cards as they lie now, in any order.</summary>

@@ -35,8 +35,7 @@ public sealed class FriendMatchTests : OnlineStage
         friend.Wish = ("join_room", new() { ["password"] = Clipboard.Text });
         Tap("button0");
         friend.Connect();
-        PlayUntil(static () => IsAtResult);
-        Assert.Equal(friend.Points, Points);
+        FinishWith(friend);
 
         friend.Say("rematching", []);
         Tap("main_button_retry");
@@ -57,7 +56,7 @@ public sealed class FriendMatchTests : OnlineStage
     {
         friend.Wish = ("reserved_room", new() { ["room_type"] = "1", ["expire"] = 600 });
         friend.Connect();
-        Assert.True(SpinWait.SpinUntil(() => friend.Password != null, TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => friend.Password != null, patience));
         Assert.False(Lobby.Password.nextButton.IsUsable);
         Type(friend.Password == "000000" ? "1" : "000000");
         Tap("main_button_done");

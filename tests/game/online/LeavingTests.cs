@@ -32,7 +32,7 @@ public sealed class LeavingTests : OnlineStage
     [Fact]
     public void The_own_seat_is_kept_while_the_game_is_away()
     {
-        Begin();
+        Meet(rival);
         foreach (var moment in (Func<bool>[])[static () => IsOwnTurn, static () => IsOthersTurn, static () => IsDeciding])
         {
             bool isHit = false;
@@ -41,24 +41,24 @@ public sealed class LeavingTests : OnlineStage
             Restart();
             Await(static () => Match is { activeMode: >= GameKoikoi2.Mode.Branch });
         }
-        FinishTogether();
+        FinishWith(rival);
     }
 
     [Fact]
     public void A_lost_connection_leads_back_to_the_match()
     {
-        Begin();
+        Meet(rival);
         PlayUntil(static () => IsOwnTurn);
         CutCable();
         Await(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName);
         Await(static () => Match is { activeMode: >= GameKoikoi2.Mode.Branch });
-        FinishTogether();
+        FinishWith(rival);
     }
 
     [Fact]
     public void A_server_that_says_nothing_is_asked_anew()
     {
-        Begin();
+        Meet(rival);
         PlayUntil(static () => IsOwnTurn);
         SilenceCable();
         PlayUntil(static () => Match is { activeMode: GameKoikoi2.Mode.NetworkRecieveWait });
@@ -67,14 +67,14 @@ public sealed class LeavingTests : OnlineStage
         PlayUntil(static () => BoxText == "処理がタイムアウトしました。\n対戦を再開します...");
         Await(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName);
         Await(static () => Match is { activeMode: >= GameKoikoi2.Mode.Branch });
-        FinishTogether();
+        FinishWith(rival);
     }
 
     [Fact]
     public void A_server_may_ask_for_patience_and_may_refuse()
     {
         const int waitLonger = 2, refused = 1;
-        Begin();
+        Meet(rival);
         PlayUntil(static () => IsOwnTurn);
         SilenceCable();
         PlayUntil(static () => Match is { activeMode: GameKoikoi2.Mode.NetworkRecieveWait });
@@ -88,30 +88,30 @@ public sealed class LeavingTests : OnlineStage
     [Fact]
     public void The_way_back_is_open_at_the_table_too()
     {
-        Begin();
+        Meet(rival);
         PlayUntil(static () => GameKoikoi2.think().m_currentRound == 1 && IsOwnTurn);
         var left = Match;
         Stage.Place(new("return") { Components = { new NetworkGameEntry(), new MatchReturn() } }).Get<MatchReturn>()!.TestStartCheckContinueLogin();
         Await(() => Match is { activeMode: >= GameKoikoi2.Mode.Branch } match && match != left);
-        FinishTogether();
+        FinishWith(rival);
     }
 
     [Fact]
     public void Whoever_stays_plays_for_somebody_who_has_gone()
     {
-        Begin();
+        Meet(rival);
         PlayUntil(static () => IsOthersTurn);
         rival.Cut();
         PlayUntil(static () => GameKoikoi2.think().m_currentRound == 2 && IsOwnTurn);
         Assert.True(GlobalStates.networkDataRoomObj.GetDisconnectWithUID(rival.User));
         rival.Connect();
-        FinishTogether();
+        FinishWith(rival);
     }
 
     [Fact]
     public void A_resignation_leaves_the_match_to_the_other_player()
     {
-        Begin();
+        Meet(rival);
         PlayUntil(static () => IsOwnTurn);
         rival.Say("resign", []);
         PlayUntil(static () => IsAtResult);
@@ -121,7 +121,7 @@ public sealed class LeavingTests : OnlineStage
     [Fact]
     public void Whoever_resigns_sees_the_end_at_once()
     {
-        Begin();
+        Meet(rival);
         PlayUntil(static () => IsOwnTurn);
         foreach (string button in (string[])["MenuButton", "main_button_resign", GameResignSelect.ResignButton])
         {
@@ -138,22 +138,22 @@ public sealed class LeavingTests : OnlineStage
     [Fact]
     public void Stamps_are_seen_by_both_players()
     {
-        Begin();
+        Meet(rival);
         PlayUntil(static () => IsOwnTurn);
         rival.Say("send_room_data", new() { ["room_data"] = new JsonObject { ["stamp"] = new JsonObject { ["uid"] = rival.User, ["stampID"] = "50040001" } } });
         Await(static () => Match!.gameStamps[1].IsShow);
         NetworkGame.GetInstance()!.SendStamp(GlobalStates.networkDataUserInfo.user_id, "50010001");
         Await(static () => Match!.gameStamps[0].IsShow);
-        Assert.True(SpinWait.SpinUntil(() => rival.Heard.Count(static api => api == "server_room_data") == 2, TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => rival.Heard.Count(static api => api == "server_room_data") == 2, patience));
     }
 
     [Fact]
     public void Another_device_with_this_account_takes_over_the_match()
     {
-        Begin();
+        Meet(rival);
         PlayUntil(static () => IsOthersTurn || IsOwnTurn);
         using var twin = rival.TakePlaceOf(OutGameAPIDataManager.instance!.userDataFromServer!.user_id, OutGameAPIDataManager.instance.cachedCsrfToken);
-        Assert.True(SpinWait.SpinUntil(() => rival.IsOver && twin.IsOver, TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => rival.IsOver && twin.IsOver, patience));
         PlayUntil(static () => BoxText != null);
         Assert.Equal("他端末でログインされました", BoxText);
         Tap("button0");
@@ -163,30 +163,17 @@ public sealed class LeavingTests : OnlineStage
     [Fact]
     public void A_match_that_both_have_left_waits_for_them()
     {
-        Begin();
+        Meet(rival);
         PlayUntil(static () => IsOwnTurn);
         rival.Cut();
         Restart();
         Await(static () => Match is { activeMode: >= GameKoikoi2.Mode.Branch });
         PlayUntil(static () => GameKoikoi2.think().m_currentRound == 1 && IsOwnTurn);
         rival.Connect();
-        FinishTogether();
+        FinishWith(rival);
     }
 
     /// <summary>Says in the server's place whether the last action has arrived.</summary>
     static void Answer(int error) =>
         NetworkGame.GetInstance()!.resQueue.Enqueue(JsonSerializer.SerializeToElement(new { api = "response_send_put_ex", err = error }));
-
-    void Begin()
-    {
-        rival.Connect();
-        Tap("tamsuBattleButton");
-    }
-
-    void FinishTogether()
-    {
-        PlayUntil(static () => IsAtResult);
-        Assert.True(SpinWait.SpinUntil(() => rival.IsOver, TimeSpan.FromSeconds(20)));
-        Assert.Equal(rival.Points, Points);
-    }
 }

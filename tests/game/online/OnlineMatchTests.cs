@@ -25,11 +25,9 @@ public sealed class OnlineMatchTests : OnlineStage
     public void Two_players_see_the_same_match(int habits)
     {
         StartGame();
-        using var rival = NewRival(habits).Connect();
-        Tap("tamsuBattleButton");
-        PlayUntil(static () => IsAtResult);
-        Assert.True(rival.IsOver);
-        Assert.Equal(rival.Points, Points);
+        using var rival = NewRival(habits);
+        Meet(rival);
+        FinishWith(rival);
         Assert.Equal("まひろ", GameKoikoi2.GetName(1 - GlobalStates.GetPlayerTeban()));
 
         Tap("main_button_report");

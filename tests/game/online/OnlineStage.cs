@@ -17,6 +17,9 @@ public abstract class OnlineStage : GameStage, IDisposable
     /// <summary>What passes in a frame while something comes from the server.</summary>
     static readonly TimeSpan frameTime = TimeSpan.FromMilliseconds(16);
 
+    /// <summary>For what surely comes, on however busy a machine.</summary>
+    protected static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
+
     readonly LocalFiles files = new();
     readonly Cable cable = new();
     readonly ServerSettings settings;
@@ -28,7 +31,7 @@ public abstract class OnlineStage : GameStage, IDisposable
         settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
         settings.Port = 0;
         settings.BattleServerUrl = cable.Url;
-        settings.Pace = new() { Opponent = TimeSpan.FromSeconds(1), Return = TimeSpan.FromSeconds(1), Friend = TimeSpan.FromSeconds(2) };
+        settings.Pace = new() { Opponent = TimeSpan.FromSeconds(1), Return = TimeSpan.FromSeconds(1) };
         server = GameServer.Start(settings).Result;
         cable.Target = new(server.Address);
         ApiKey = settings.ApiKey;
@@ -36,7 +39,7 @@ public abstract class OnlineStage : GameStage, IDisposable
         player = new(driver, Think.GetCharactorIDWithLevel(2));
         driver.BeforeFrame = static () =>
         {
-            SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20));
+            SpinWait.SpinUntil(static () => WebRequest.Running == 0, patience);
             if (IsWaiting) SpinWait.SpinUntil(static () => Dispatcher.HasWork, frameTime);
         };
     }
@@ -86,6 +89,22 @@ public abstract class OnlineStage : GameStage, IDisposable
         Await(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN });
         driver.Wait(0.5f);
         Assert.True(Arrival.PassTo(driver, "tamsuBattleButton"));
+    }
+
+    /// <summary>Looks for a match when the other player already waits for one: a little later a computer player would come.</summary>
+    private protected void Meet(Rival rival)
+    {
+        rival.Connect();
+        Assert.True(SpinWait.SpinUntil(() => rival.Heard.Contains("response_entry_ex"), patience));
+        Tap("tamsuBattleButton");
+    }
+
+    /// <summary>Plays to the end, of which the other player may hear a little later.</summary>
+    private protected void FinishWith(Rival rival)
+    {
+        PlayUntil(static () => IsAtResult);
+        Assert.True(SpinWait.SpinUntil(() => rival.IsOver, patience));
+        Assert.Equal(rival.Points, Points);
     }
 
     /// <summary>The connection to the battle rooms breaks; a new one can be made.</summary>

@@ -27,8 +27,7 @@ public sealed class OnlineStagingTests : OnlineStage
         foreach (var (item, count) in gifts)
             rival.Post("/api/v1/char/present", new() { ["variation_id"] = "10040011", ["present"] = new JsonObject { ["item_id"] = item, ["item_type"] = "001", ["quantity"] = count } });
         rival.Post("/api/v1/users/effect?char_id=004", new() { ["sanko"] = new JsonObject { ["voice"] = RivalsCall } });
-        rival.Connect();
-        Tap("tamsuBattleButton");
+        Meet(rival);
         Await(static () => Match is { IsInit: true });
         Assert.Equal(OwnCall, rival.AppearanceOf(Client.userDataFromServer!.user_id).GetProperty("voice").GetProperty("sanko")[0].GetString());
         Assert.Equal(RivalsCall, rival.AppearanceOf(rival.User).GetProperty("voice").GetProperty("sanko")[0].GetString());

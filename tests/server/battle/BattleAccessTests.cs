@@ -5,8 +5,6 @@ namespace Zuvanta.Server.Tests.Battle;
 
 public sealed class BattleAccessTests : BattleFixture
 {
-    private protected override Server.Battle.Pace Pace => base.Pace with { SignIn = TimeSpan.FromMilliseconds(500) };
-
     [Fact]
     public async Task Only_signed_in_players_come_in()
     {
@@ -17,7 +15,9 @@ public sealed class BattleAccessTests : BattleFixture
         Assert.False((await game.SignIn(Address)).GetProperty("auth").GetBoolean());
         await game.Send("entry_ex", new { room_type = "1" });
         Assert.Equal(401, (await game.Expect("response_err")).GetProperty("statusCode").GetInt32());
+        Settings.Pace = Settings.Pace with { SignIn = TimeSpan.Zero };
         await game.Expect("server_timeout_init");
+        Settings.Pace = Pace;
 
         client.Token = token;
         var right = await Play(client);

@@ -14,11 +14,11 @@ public abstract class BattleFixture : ServerFixture
         await base.DisposeAsync();
     }
 
-    private protected virtual Pace Pace { get; } = new()
+    /// <summary>Tests that must not be overtaken on a busy machine set another one until they are ready.</summary>
+    private protected static Pace Pace { get; } = new()
     {
         Opponent = TimeSpan.FromMilliseconds(300),
         Return = TimeSpan.FromMilliseconds(300),
-        Friend = TimeSpan.FromSeconds(2),
     };
 
     private protected override void Adjust(ServerSettings settings) => settings.Pace = Pace;

@@ -73,6 +73,7 @@ public sealed class FriendRoomTests : BattleFixture
         await Task.WhenAll(host.Play(() => host.State == GameState.PileMove), guest.Play(() => guest.State == GameState.PileMove));
         if (isResigned) await guest.Send("resign");
         else await guest.Cut();
+        Settings.Pace = Pace with { Friend = TimeSpan.Zero };
         var message = await host.Expect(told);
         if (!isResigned) Assert.Equal((host.User, 3), (message.GetProperty("win_uid").GetString(), message.GetProperty("game_end_status").GetInt32()));
         var (won, lost) = (await ResultOf(host), await ResultOf(guest));

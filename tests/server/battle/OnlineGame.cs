@@ -14,7 +14,7 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
     const ulong Seed = 20260401;
 
     static readonly JsonSerializerOptions options = new() { IncludeFields = true };
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
 
     readonly ClientWebSocket web = new();
     readonly Channel<JsonElement> told = Channel.CreateUnbounded<JsonElement>();

@@ -167,11 +167,13 @@ public sealed class RankedMatchTests : BattleFixture
     [Fact]
     public async Task Waiting_can_be_ended()
     {
+        Settings.Pace = Pace with { Opponent = TimeSpan.FromHours(1) };
         var game = await Play(await NewClient().Join());
         await game.Send("entry_ex", new { use_com = true, room_type = "1" });
         await game.Expect("response_entry_ex");
         await game.Send("entry_ex_cancel");
         Assert.True((await game.Expect("response_entry_ex_cancel")).GetProperty("result").GetBoolean());
+        Settings.Pace = Pace;
         await Task.Delay(Pace.Opponent * 2);
         await game.Send("entry_room_info", new { rooms_type = (string[])["1", "77"] });
         var types = (await game.Next()).GetProperty("rooms_type");
