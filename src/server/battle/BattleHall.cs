@@ -43,7 +43,7 @@ sealed class BattleHall : IAsyncDisposable
             return;
         }
         using var web = await context.WebSockets.AcceptWebSocketAsync();
-        var socket = new GameSocket(web);
+        var socket = new GameSocket(web, archive.Settings.Pace);
         var connection = new Connection(socket);
         await InTurn(() => connections.Add(connection));
         await socket.Run(() => connection.Tell("response_connect", new { message = "", token = connection.Token }), message => InTurn(() => Receive(connection, message)));

@@ -11,7 +11,7 @@ namespace Zuvanta.Server.Battle;
 /// One game's connection. It speaks Socket.IO (protocol 5 on Engine.IO 4) over a plain WebSocket, as far as games need it: the one event with
 /// which all messages travel in both directions.
 /// </summary>
-sealed class GameSocket(WebSocket web)
+sealed class GameSocket(WebSocket web, Pace pace)
 {
     /// <summary>Where games connect.</summary>
     public const string Path = "/socket.io/";
@@ -23,9 +23,6 @@ sealed class GameSocket(WebSocket web)
     const int LargestMessage = 128 * 1024, MostWaiting = 1000;
 
     const string Open = "0", Close = "1", Ping = "2", Connect = "40", ConnectElsewhere = "40/", Disconnect = "41", Message = "42", Refuse = "44";
-
-    /// <summary>How often a game is asked whether it is still there, and how long it may take to answer.</summary>
-    static readonly TimeSpan pingInterval = TimeSpan.FromSeconds(10), pingTimeout = TimeSpan.FromSeconds(20);
 
     readonly Channel<string> outgoing = Channel.CreateBounded<string>(MostWaiting);
     long lastHeard = Environment.TickCount64, lastPing = Environment.TickCount64;
@@ -45,8 +42,8 @@ sealed class GameSocket(WebSocket web)
     public void KeepAlive()
     {
         long now = Environment.TickCount64;
-        if (now - lastHeard > (pingInterval + pingTimeout).TotalMilliseconds) web.Abort();
-        if (now - lastPing < pingInterval.TotalMilliseconds) return;
+        if (now - lastHeard > (pace.Ping + pace.Pong).TotalMilliseconds) web.Abort();
+        if (now - lastPing < pace.Ping.TotalMilliseconds) return;
         lastPing = now;
         Send(Ping);
     }
@@ -61,8 +58,8 @@ sealed class GameSocket(WebSocket web)
         {
             sid = id,
             upgrades = Array.Empty<string>(),
-            pingInterval = (int)pingInterval.TotalMilliseconds,
-            pingTimeout = (int)pingTimeout.TotalMilliseconds,
+            pingInterval = (int)pace.Ping.TotalMilliseconds,
+            pingTimeout = (int)pace.Pong.TotalMilliseconds,
             maxPayload = LargestMessage,
         }));
         try

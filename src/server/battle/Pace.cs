@@ -21,6 +21,12 @@ sealed record Pace
     /// <summary>For a game that has connected and doesn't say who it is.</summary>
     public TimeSpan SignIn { get; init; } = TimeSpan.FromSeconds(30);
 
+    /// <summary>Until a game is asked whether it is still there.</summary>
+    public TimeSpan Ping { get; init; } = TimeSpan.FromSeconds(10);
+
+    /// <summary>For its answer; it gives up a silent server after the same time.</summary>
+    public TimeSpan Pong { get; init; } = TimeSpan.FromSeconds(20);
+
     /// <summary>For a match to which nobody comes back.</summary>
     public TimeSpan Forgotten { get; init; } = TimeSpan.FromDays(1);
 

@@ -101,6 +101,7 @@ public sealed class LeavingTests : OnlineStage
     {
         Meet(rival);
         PlayUntil(static () => IsOthersTurn);
+        GiveUpAfter(TimeSpan.Zero);
         rival.Cut();
         PlayUntil(static () => GameKoikoi2.think().m_currentRound == 2 && IsOwnTurn);
         Assert.True(GlobalStates.networkDataRoomObj.GetDisconnectWithUID(rival.User));
@@ -165,6 +166,7 @@ public sealed class LeavingTests : OnlineStage
     {
         Meet(rival);
         PlayUntil(static () => IsOwnTurn);
+        GiveUpAfter(TimeSpan.Zero);
         rival.Cut();
         Restart();
         Await(static () => Match is { activeMode: >= GameKoikoi2.Mode.Branch });

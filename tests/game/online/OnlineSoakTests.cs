@@ -15,6 +15,7 @@ public sealed class OnlineSoakTests : OnlineStage
     public OnlineSoakTests()
     {
         rival = NewRival();
+        GiveUpAfter(TimeSpan.FromSeconds(1));
         StartGame();
     }
 

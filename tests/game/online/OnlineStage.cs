@@ -11,7 +11,7 @@ using Zuvanta.Tests.Match;
 
 namespace Zuvanta.Tests;
 
-/// <summary>The whole game with a server of its own, whose battle rooms don't wait long for anybody.</summary>
+/// <summary>The whole game with a server of its own. A computer player comes soon, but nobody is given up who needs long to come back.</summary>
 public abstract class OnlineStage : GameStage, IDisposable
 {
     /// <summary>What passes in a frame while something comes from the server.</summary>
@@ -31,7 +31,7 @@ public abstract class OnlineStage : GameStage, IDisposable
         settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
         settings.Port = 0;
         settings.BattleServerUrl = cable.Url;
-        settings.Pace = new() { Opponent = TimeSpan.FromSeconds(1), Return = TimeSpan.FromSeconds(1) };
+        settings.Pace = new() { Opponent = TimeSpan.FromSeconds(1), Return = patience * 10, Pong = patience * 10 };
         server = GameServer.Start(settings).Result;
         cable.Target = new(server.Address);
         ApiKey = settings.ApiKey;
@@ -68,6 +68,9 @@ public abstract class OnlineStage : GameStage, IDisposable
         Stage.Reset();
         files.Dispose();
     }
+
+    /// <summary>From now on whoever stays plays on for somebody who has been gone for that long.</summary>
+    protected void GiveUpAfter(TimeSpan time) => settings.Pace = settings.Pace with { Return = time };
 
     /// <summary>Ends the server, as the end of a game does that has brought it, and starts it anew where it was.</summary>
     protected void RestartServer()
