@@ -250,11 +250,15 @@ internal struct CFullState
     [MethodImpl(Hot.Path)]
     public void ShuffleDrawPile()
     {
+        // Local, the generator stays in the processor's registers.
+        var rng = Rng;
+        Span<byte> cards = DrawPile;
         for (int n = DrawSize; n >= 2; n--)
         {
-            int j = Rng.Next(n);
-            (DrawPile[n - 1], DrawPile[j]) = (DrawPile[j], DrawPile[n - 1]);
+            int j = rng.Next(n);
+            (cards[n - 1], cards[j]) = (cards[j], cards[n - 1]);
         }
+        Rng = rng;
     }
 
     /// <summary>Takes cards from the top of the draw pile.</summary>

@@ -38,18 +38,14 @@ internal sealed class CMCPlayer : CPlayer
     public void TryFast(in CFullState state, uint seed, ReadOnlySpan<ulong> actions, Span<int> values)
     {
         values.Clear();
-        var starts = new Playout[actions.Length];
-        for (int i = 0; i < actions.Length; i++) starts[i] = new Playout(in state, actions[i]);
+        var rounds = new Playout[actions.Length];
+        for (int i = 0; i < actions.Length; i++) rounds[i] = new Playout(in state, actions[i]);
 
         var deals = new CCompatibleStateGenerator(in state, seed);
         for (int playout = 0; playout < Playouts; playout++)
         {
             var deal = deals.Generate();
-            for (int i = 0; i < actions.Length; i++)
-            {
-                var round = starts[i];
-                values[i] += Utility.Of(round.Run(in deal));
-            }
+            for (int i = 0; i < actions.Length; i++) values[i] += Utility.Of(rounds[i].Run(in deal));
         }
     }
 

@@ -18,16 +18,10 @@ internal struct Playout
 
     readonly bool stops;
 
-    /// <summary>The seat whose action is tried, and its opponent.</summary>
-    Sides sides;
+    /// <summary>Where every run begins, and where the present one is.</summary>
+    readonly Position first;
 
-    ulong table, captured;
-    int drawSize;
-
-    /// <summary>Which side moves, deals, and last formed a yaku, if any.</summary>
-    int mover, oya, koiPlayer;
-
-    bool koiDouble;
+    Position now;
 
     /// <summary>The round after the seat to move has made the action, as far as that seat can know it.</summary>
     public Playout(in CFullState state, ulong action)
@@ -38,18 +32,21 @@ internal struct Playout
         stops = start == GameState.RoundEnd && action == CFullState.ACTION_SYOBU;
 
         int me = state.PlayerToMove;
-        sides[0] = new Side(in state, me);
-        sides[1] = new Side(in state, me ^ 1);
-        table = state.Table;
-        captured = state.AllCaptured;
-        oya = state.Oya ^ me;
-        koiPlayer = state.KoiPlayer == -1 ? -1 : state.KoiPlayer ^ me;
-        koiDouble = state.KoiDouble;
+        now.Sides[0] = new Side(in state, me);
+        now.Sides[1] = new Side(in state, me ^ 1);
+        now.Table = state.Table;
+        now.Captured = state.AllCaptured;
+        now.Oya = state.Oya ^ me;
+        now.KoiPlayer = state.KoiPlayer == -1 ? -1 : state.KoiPlayer ^ me;
+        now.KoiDouble = state.KoiDouble;
 
-        if (start == GameState.RoundEnd) return;
-        sides[0].Hand &= ~action;
-        Play(ref sides[0], action);
-        if (start == GameState.PileMove) sides[0].Ignored = action;
+        if (start != GameState.RoundEnd)
+        {
+            now.Sides[0].Hand &= ~action;
+            Play(ref now.Sides[0], action);
+            if (start == GameState.PileMove) now.Sides[0].Ignored = action;
+        }
+        first = now;
     }
 
     /// <summary>Whether these actions can be tried this way.</summary>
@@ -69,21 +66,23 @@ internal struct Playout
     [MethodImpl(Hot.Path)]
     public int Run(in CFullState deal)
     {
-        if (stops) return Settle();
+        now = first;
+        if (stops) return Settle(counters.Score(now.Sides[0].Counts));
 
-        sides[1].Hand = deal.Hands[deal.PlayerToMove ^ 1];
-        drawSize = deal.DrawSize;
-        if (start == GameState.HandMove) PlayPile(ref sides[0], in deal);
-        else if (start == GameState.PileMove) drawSize--;
-        if (start != GameState.RoundEnd && StopsAfterTurn(ref sides[0])) return Settle();
+        now.Sides[1].Hand = deal.Hands[deal.PlayerToMove ^ 1];
+        now.DrawSize = deal.DrawSize;
+        if (start == GameState.HandMove) PlayPile(ref now.Sides[0], in deal);
+        else if (start == GameState.PileMove) now.DrawSize--;
+        int score;
+        if (start != GameState.RoundEnd && StopsAfterTurn(ref now.Sides[0], out score)) return Settle(score);
         for (;;)
         {
-            mover ^= 1;
-            ref var side = ref sides[mover];
-            if (side.Hand == 0) return oya == 0 ? rules.NoYakuPoints : -rules.NoYakuPoints;
+            now.Mover ^= 1;
+            ref var side = ref now.Sides[now.Mover];
+            if (side.Hand == 0) return now.Oya == 0 ? rules.NoYakuPoints : -rules.NoYakuPoints;
             PlayHand(ref side);
             PlayPile(ref side, in deal);
-            if (StopsAfterTurn(ref side)) return Settle();
+            if (StopsAfterTurn(ref side, out score)) return Settle(score);
         }
     }
 
@@ -98,7 +97,7 @@ internal struct Playout
     [MethodImpl(Hot.Path)]
     void PlayHand(ref Side side)
     {
-        ulong capturing = side.Hand & WholeMonths(table);
+        ulong capturing = side.Hand & WholeMonths(now.Table);
         ulong action = capturing == 0 ? ChooseDiscard(in side) : ChooseCapture(in side, capturing);
         side.Hand &= ~action;
         Play(ref side, action);
@@ -107,21 +106,21 @@ internal struct Playout
     [MethodImpl(Hot.Path)]
     void PlayPile(ref Side side, in CFullState deal)
     {
-        ulong card = 1UL << deal.DrawPile[--drawSize];
-        ulong matches = table & WholeMonths(card);
+        int index = deal.DrawPile[--now.DrawSize];
+        ulong card = 1UL << index, matches = now.Table & CardSets.January << (index & ~3);
         Play(ref side, BitOperations.PopCount(matches) == 2 ? ChooseMatch(in side, card, matches) : card | matches);
     }
 
     [MethodImpl(Hot.Core)]
     void Play(ref Side side, ulong action)
     {
-        if ((action & table) == 0)
+        if ((action & now.Table) == 0)
         {
-            table |= action;
+            now.Table |= action;
             return;
         }
-        table &= ~action;
-        captured |= action;
+        now.Table &= ~action;
+        now.Captured |= action;
         side.Counts = With(in side, action);
     }
 
@@ -130,43 +129,52 @@ internal struct Playout
 
     /// <summary>The cards of months that the seat to move doesn't see completely.</summary>
     [MethodImpl(Hot.Core)]
-    readonly ulong OpenMonths(in Side side) => WholeMonths(Cards.cardsAll & ~(table | side.Hand | captured));
+    readonly ulong OpenMonths(in Side side) => WholeMonths(Cards.cardsAll & ~(now.Table | side.Hand | now.Captured));
 
     [MethodImpl(Hot.Path)]
     readonly ulong ChooseCapture(in Side side, ulong capturing)
     {
-        ulong matches = table & WholeMonths(capturing);
+        ulong matches = now.Table & WholeMonths(capturing);
         if (CardSets.IsSingle(capturing) && BitOperations.PopCount(matches) != 2) return capturing | matches;
 
         ulong open = OpenMonths(in side);
-        var choice = new Choice((CardSets.Lowest(side.Hand) & capturing) != 0);
+        var beyond = side.Counts - side.Needed;
+        var choice = new BestCard((CardSets.Lowest(side.Hand) & capturing) != 0);
         for (; capturing != 0; capturing &= capturing - 1)
         {
+            int index = BitOperations.TrailingZeroCount(capturing), month = index & ~3;
             ulong card = CardSets.Lowest(capturing);
-            int value = counters.ValueOf(card) + ((card & open) != 0 ? CCleverPlayer.OpenMonth : 0);
-            matches = table & WholeMonths(card);
+            int value = counters.ValueOf(capturing) + (int)(open >> index & 1) * CCleverPlayer.OpenMonth;
+            matches = now.Table & CardSets.January << month;
             if (BitOperations.PopCount(matches) == 2)
             {
-                choice.Offer(card | CardSets.Lowest(matches), value + ValueOfTaking(in side, card, CardSets.Lowest(matches)));
-                matches &= matches - 1;
+                ulong low = CardSets.Lowest(matches);
+                choice.Offer(index, 0, value + ValueOfTaking(in side, beyond, month, card, low));
+                matches &= ~low;
             }
-            choice.Offer(card | matches, value + ValueOfTaking(in side, card, matches));
+            choice.Offer(index, 1, value + ValueOfTaking(in side, beyond, month, card, matches));
         }
-        return choice.Action;
+        matches = now.Table & CardSets.January << (choice.Card & ~3);
+        if (BitOperations.PopCount(matches) == 2) matches = choice.Way == 0 ? CardSets.Lowest(matches) : matches & (matches - 1);
+        return 1UL << choice.Card | matches;
     }
 
     [MethodImpl(Hot.Path)]
     readonly ulong ChooseMatch(in Side side, ulong card, ulong matches)
     {
         ulong low = CardSets.Lowest(matches), high = matches & ~low;
-        return card | (ValueOfTaking(in side, card, high) > ValueOfTaking(in side, card, low) ? high : low);
+        int month = BitOperations.TrailingZeroCount(card) & ~3;
+        var beyond = side.Counts - side.Needed;
+        return card | (ValueOfTaking(in side, beyond, month, card, high) > ValueOfTaking(in side, beyond, month, card, low) ? high : low);
     }
 
+    /// <param name="beyond">How far the seat's counts are beyond what it needs.</param>
+    /// <param name="month">The number of the month's first card.</param>
     [MethodImpl(Hot.Core)]
-    readonly int ValueOfTaking(in Side side, ulong card, ulong matches)
+    readonly int ValueOfTaking(in Side side, Vector128<byte> beyond, int month, ulong card, ulong matches)
     {
-        int value = 100 * counters.ValueOfSet(matches);
-        return counters.AnyMade(With(in side, card | matches), side.Needed) ? value + CCleverPlayer.NewYaku : value;
+        int value = 100 * counters.ValueOfSet(month, matches);
+        return counters.AnyMade(counters.AddSet(beyond, month, (card | matches) & ~side.Ignored)) ? value + CCleverPlayer.NewYaku : value;
     }
 
     [MethodImpl(Hot.Path)]
@@ -175,44 +183,62 @@ internal struct Playout
         ulong closed = side.Hand & ~OpenMonths(in side), cards = closed != 0 ? closed : side.Hand;
         if (CardSets.IsSingle(cards)) return cards;
 
-        var choice = new Choice((CardSets.Lowest(side.Hand) & cards) != 0);
+        // Of each month in the hand, all cards but the lowest.
+        ulong more = side.Hand & (side.Hand - (WholeMonths(side.Hand) & 0x111111111111)), kept = WholeMonths(more);
+        var choice = new BestCard((CardSets.Lowest(side.Hand) & cards) != 0);
         for (; cards != 0; cards &= cards - 1)
         {
-            ulong card = CardSets.Lowest(cards);
-            int value = -counters.ValueOf(card);
-            if ((side.Hand & WholeMonths(card)) != card) value += CCleverPlayer.KeptMonth;
-            if (closed == 0 && counters.AnyMade(With(in sides[mover ^ 1], card), side.Needed)) value -= CCleverPlayer.OpenMonth;
-            choice.Offer(card, value);
+            int index = BitOperations.TrailingZeroCount(cards);
+            int value = (int)(kept >> index & 1) * CCleverPlayer.KeptMonth - counters.ValueOf(cards);
+            if (closed == 0 && counters.AnyMade(With(in now.Sides[now.Mover ^ 1], CardSets.Lowest(cards)), side.Needed)) value -= CCleverPlayer.OpenMonth;
+            choice.Offer(index, 0, value);
         }
-        return choice.Action;
+        return 1UL << choice.Card;
     }
 
     /// <summary>Whether the seat to move has formed a yaku in this turn and is content with it.</summary>
+    /// <param name="score">The points of all its yaku if it has formed one.</param>
     [MethodImpl(Hot.Path)]
-    bool StopsAfterTurn(ref Side side)
+    bool StopsAfterTurn(ref Side side, out int score)
     {
+        score = 0;
         if (!counters.AnyMade(side.Counts, side.Needed)) return false;
 
         side.Needed = counters.Raise(side.Needed, side.Counts);
-        koiDouble |= koiPlayer == (mover ^ 1);
-        koiPlayer = mover;
+        now.KoiDouble |= now.KoiPlayer == (now.Mover ^ 1);
+        now.KoiPlayer = now.Mover;
+        score = counters.Score(side.Counts);
         return side.Hand == 0
-            || GetMultiplier(counters.Score(side.Counts)) != 1
-            || counters.IsOneCardAway(sides[mover ^ 1].Counts, Cards.cardsAll & ~captured);
+            || GetMultiplier(score) != 1
+            || counters.IsOneCardAway(now.Sides[now.Mover ^ 1].Counts, Cards.cardsAll & ~now.Captured);
     }
 
     readonly int GetMultiplier(int score) =>
-        (rules.DoubleThreshold != 0 && score >= rules.DoubleThreshold ? 2 : 1) * (koiDouble && rules.fDoubleKoiKoi ? 2 : 1);
+        (rules.DoubleThreshold != 0 && score >= rules.DoubleThreshold ? 2 : 1) * (now.KoiDouble && rules.fDoubleKoiKoi ? 2 : 1);
 
-    readonly int Settle()
+    readonly int Settle(int score)
     {
-        int score = counters.Score(sides[mover].Counts);
         score *= GetMultiplier(score) * (rules.PaysBetweenSeats ? 2 : 1);
-        return mover == 0 ? score : -score;
+        return now.Mover == 0 ? score : -score;
+    }
+
+    /// <summary>All that changes in a round. Without a reference in it, it is copied in a few steps.</summary>
+    struct Position
+    {
+        /// <summary>The seat whose action is tried, and its opponent.</summary>
+        public BothSides Sides;
+
+        public ulong Table, Captured;
+        public int DrawSize;
+
+        /// <summary>Which side moves, deals, and last formed a yaku, if any.</summary>
+        public int Mover, Oya, KoiPlayer;
+
+        public bool KoiDouble;
     }
 
     [InlineArray(2)]
-    struct Sides
+    struct BothSides
     {
         Side first;
     }

@@ -28,6 +28,9 @@ internal sealed class YakuCounters
     readonly int[] points = new int[Vector128<byte>.Count];
     readonly uint[] excludes = new uint[Vector128<byte>.Count];
 
+    /// <summary>The cards that count towards each yaku, or spoil it.</summary>
+    readonly ulong[] concerned = new ulong[Vector128<byte>.Count];
+
     /// <summary>The counts that each yaku begins with.</summary>
     public Vector128<byte> Least => least;
 
@@ -46,6 +49,7 @@ internal sealed class YakuCounters
                 ulong set = 1UL << card;
                 int sum = ((yaku.Cards & set) != 0 ? weight : 0) + (odd && (yaku.AnyOf & set) != 0 ? 1 : 0) + ((yaku.Forbidden & set) != 0 ? Spoiled : 0);
                 weights[card] = weights[card].WithElement(lane, (byte)sum);
+                if (sum != 0) concerned[lane] |= set;
             }
             least = least.WithElement(lane, (byte)first);
             span = span.WithElement(lane, (byte)(last - first));
@@ -85,16 +89,23 @@ internal sealed class YakuCounters
     public Vector128<byte> AddSet(Vector128<byte> counts, ulong cards) =>
         counts + Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(setWeights), PlaceOf(cards));
 
-    /// <summary>What cards of one month, or none, are worth to the clever player together.</summary>
+    /// <summary>The same for cards of the month whose first card has this number.</summary>
     [MethodImpl(Hot.Core)]
-    public int ValueOfSet(ulong cards) => Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(setValues), PlaceOf(cards));
+    public Vector128<byte> AddSet(Vector128<byte> counts, int month, ulong cards) =>
+        counts + Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(setWeights), PlaceOf(month, cards));
+
+    /// <summary>What cards of that month, or none, are worth to the clever player together.</summary>
+    [MethodImpl(Hot.Core)]
+    public int ValueOfSet(int month, ulong cards) => Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(setValues), PlaceOf(month, cards));
 
     [MethodImpl(Hot.Core)]
     static nint PlaceOf(ulong cards)
     {
-        int month = BitOperations.TrailingZeroCount(cards) & ~3;
-        return (nint)((uint)(month << 2) + (uint)(cards >> month));
+        return PlaceOf(BitOperations.TrailingZeroCount(cards) & ~3, cards);
     }
+
+    [MethodImpl(Hot.Core)]
+    static nint PlaceOf(int month, ulong cards) => (nint)((uint)(month << 2) + (uint)(cards >> month));
 
     /// <summary>What the lowest of the cards is worth to the clever player.</summary>
     [MethodImpl(Hot.Core)]
@@ -102,11 +113,12 @@ internal sealed class YakuCounters
 
     /// <summary>Whether the counts reach some yaku that is still needed.</summary>
     [MethodImpl(Hot.Core)]
-    public bool AnyMade(Vector128<byte> counts, Vector128<byte> needed)
-    {
-        var beyond = counts - needed;
-        return Vector128.EqualsAny(Vector128.Min(beyond, span), beyond);
-    }
+    public bool AnyMade(Vector128<byte> counts, Vector128<byte> needed) => AnyMade(counts - needed);
+
+    /// <param name="beyond">How far the counts are beyond what is needed.</param>
+    /// <inheritdoc cref="AnyMade(Vector128{byte}, Vector128{byte})"/>
+    [MethodImpl(Hot.Core)]
+    public bool AnyMade(Vector128<byte> beyond) => Vector128.EqualsAny(Vector128.Min(beyond, span), beyond);
 
     /// <summary>What it takes to improve on the counts: more for a yaku that grows, the impossible for any other that is made.</summary>
     [MethodImpl(Hot.Path)]
@@ -136,7 +148,14 @@ internal sealed class YakuCounters
     public bool IsOneCardAway(Vector128<byte> counts, ulong cards)
     {
         var near = counts + reach - least;
-        if (!Vector128.EqualsAny(Vector128.Min(near, span + reach), near)) return false;
+        uint lanes = Vector128.Equals(Vector128.Min(near, span + reach), near).ExtractMostSignificantBits();
+        if (lanes == 0) return false;
+        if (!AnyMade(counts, least))
+        {
+            ulong useful = 0;
+            for (; lanes != 0; lanes &= lanes - 1) useful |= concerned[BitOperations.TrailingZeroCount(lanes)];
+            cards &= useful;
+        }
         for (; cards != 0; cards &= cards - 1)
             if (AnyMade(counts + weights[BitOperations.TrailingZeroCount(cards)], least))
                 return true;
