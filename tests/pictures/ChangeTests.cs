@@ -65,7 +65,13 @@ public sealed class ChangeTests
                 window.Draw();
                 window.Present();
             }
-            for (int i = 0; i < Patience; i++) window.Draw();
+            // Where drawing is dear, a window that nobody touches draws less often. Then the stage stands still until it has.
+            for (int i = 0; i < 2 * Patience; i++)
+            {
+                Assert.True(window.NextFrame());
+                window.Present();
+                window.Draw();
+            }
             using SKImage whole = Stage.TakePicture(), shown = window.TakePicture();
             Assert.Null(Difference(whole, shown));
         }
