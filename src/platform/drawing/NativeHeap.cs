@@ -10,7 +10,7 @@ static unsafe class NativeHeap
     /// <summary>Gives every large block a mapping of its own. Otherwise the heap grows by half with a few changes of scene.</summary>
     public static void KeepPixelsApart()
     {
-        const int mappingThreshold = -3, largeBlock = 4 << 20;
+        const int mappingThreshold = -3, largeBlock = 256 << 10;
         if (Find("mallopt") is var mallopt and not 0) _ = ((delegate* unmanaged<int, int, int>)mallopt)(mappingThreshold, largeBlock);
     }
 
