@@ -43,6 +43,19 @@ public sealed class MatchTests : ServerFixture
         Assert.Equal("10210012", reply["com"].GetProperty("main_character").GetString());
     }
 
+    [Theory]
+    [InlineData(3, false, "10030011")]
+    [InlineData(11, false, "10010011")]
+    [InlineData(11, true, "10110012")]
+    public async Task Nobody_plays_against_her_own_likeness(int girl, bool hasAnotherOutfit, string expected)
+    {
+        var client = await NewClient().Join(girl: girl);
+        if (hasAnotherOutfit) await client.Post<AddVariationResponseFormat>("char/add_variation", new CharChangePostFormat { variation_id = expected });
+        var reply = await client.Get<Dictionary<string, JsonElement>>("offline/setting?char_id=com&mode=0&story_id=61100101&battle_no=1");
+        Assert.Equal("10110011", reply["com"].GetProperty("main_character").GetString());
+        Assert.Equal(expected, reply[client.User].GetProperty("main_character").GetString());
+    }
+
     [Fact]
     public async Task A_raid_battle_is_paid_for_and_counts_once()
     {

@@ -12,18 +12,33 @@ static class Appearance
 
     const int MonthCards = 4;
 
-    public static NetworkDataSetting.Settings OfPlayer(GameTables tables, Player player)
+    /// <summary>Who sits in for a player whose only girl is the opponent.</summary>
+    static readonly string[] hosts = ["10110011", "10010011"];
+
+    public static NetworkDataSetting.Settings OfPlayer(GameTables tables, Player player) => OfPlayer(tables, player, player.Get<Companions>().main);
+
+    /// <summary>The player against a certain girl. If she is the player's own, another outfit or another girl keeps the two apart.</summary>
+    public static NetworkDataSetting.Settings OfPlayerAgainst(GameTables tables, Player player, string opponent)
     {
         var companions = player.Get<Companions>();
-        var effects = GirlEffects.Of(tables, player, companions.MainGirl);
+        if (companions.main != opponent) return OfPlayer(tables, player);
+        string girl = companions.MainGirl;
+        var others = companions.outfits.Where(outfit => outfit != opponent).OrderByDescending(outfit => Companions.GirlOf(outfit) == girl);
+        return OfPlayer(tables, player, others.Concat(hosts.Where(host => Companions.GirlOf(host) != girl)).First());
+    }
+
+    static NetworkDataSetting.Settings OfPlayer(GameTables tables, Player player, string outfit)
+    {
+        string girl = Companions.GirlOf(outfit);
+        var effects = GirlEffects.Of(tables, player, girl);
         var leftOut = player.Get<StagingChoice>().left_out;
         string[] random = [.. effects.get_effect_2.Except(leftOut)];
-        var settings = Stage(tables, companions.main, effects, random.Length > 0 ? random : [tables.Staging.AlwaysRandom]);
+        var settings = Stage(tables, outfit, effects, random.Length > 0 ? random : [tables.Staging.AlwaysRandom]);
         var cards = player.Get<CardArt>();
         SetCards(settings, cards.decks[cards.selected - 1], art => tables.CardArts.LevelAt(cards.ExpOf(art)));
         settings.badge_info = player.Get<Supports>().girls.ToDictionary(static girl => girl, static _ => 1);
         settings.title = Snapshot.TitleOf(tables, player);
-        settings.stamp = [.. player.Get<Stamps>().slots[companions.MainGirl]];
+        settings.stamp = [.. player.Get<Stamps>().slots.GetValueOrDefault(girl) ?? GameTables.StampsOf(girl)];
         return settings;
     }
 

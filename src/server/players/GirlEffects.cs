@@ -5,9 +5,10 @@ namespace Zuvanta.Server.Players;
 /// <summary>What a girl of a player's can do at a match: the staging that her level allows, and what was chosen of it.</summary>
 static class GirlEffects
 {
+    /// <param name="girl">One whom the player hasn't met yet does what she can at the first level.</param>
     public static JSONEffects Of(GameTables tables, Player player, string girl)
     {
-        var bond = player.Get<Companions>().bonds[girl];
+        var bond = player.Get<Companions>().bonds.GetValueOrDefault(girl) ?? new();
         int level = tables.LevelOf(bond);
         var voices = VoicesAt(tables, girl, level);
         return new()
