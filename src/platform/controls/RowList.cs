@@ -21,6 +21,9 @@ public sealed class RowList : Component
 
     public required float RowHeight { get; init; }
 
+    /// <summary>Room below the last row, for what lies over the end of the list.</summary>
+    public float Foot { get; init; }
+
     /// <summary>Number of entries; setting it fills all rows in sight anew.</summary>
     public int Count
     {
@@ -29,7 +32,7 @@ public sealed class RowList : Component
         {
             count = value;
             if (scroll == null) return;
-            scroll.Content.Rect.Height = value * RowHeight;
+            scroll.Content.Rect.Height = value * RowHeight + (value > 0 ? Foot : 0);
             foreach (int number in rows.Keys.ToArray()) Release(number);
             Refresh();
         }

@@ -32,6 +32,9 @@ public static class Desktop
     /// <summary>The height of the screen that shows the window; 0 where there is none.</summary>
     public static int ScreenHeight => Raylib.IsWindowReady() ? Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) : 0;
 
+    /// <summary>The height of the game's window; 0 where there is none.</summary>
+    public static int WindowHeight => Raylib.IsWindowReady() ? Raylib.GetScreenHeight() : 0;
+
     /// <summary>Gives the window another size; its middle stays where it is.</summary>
     public static void ResizeWindow(int width, int height)
     {

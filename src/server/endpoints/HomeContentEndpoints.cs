@@ -1,5 +1,4 @@
 using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Players;
 
 namespace Zuvanta.Server.Endpoints;
 
@@ -9,11 +8,7 @@ sealed class HomeContentEndpoints : IEndpointFamily
     public void Declare(EndpointList list)
     {
         list.Get("news/info", Access.Game, static call => new GetNewsResponseFormat { new_info = call.Tables.News });
-        // Whoever has just moved in has enough to see.
-        list.Get("news/app_info", Access.Player, static call => new GetNewsAppInfoResponseFormat
-        {
-            new_info = call.Player.Get<Attendance>().days > 1 ? call.Tables.News : [],
-        });
+        list.Get("news/app_info", Access.Player, static call => new GetNewsAppInfoResponseFormat { new_info = call.Tables.News });
         list.Get("help/info", Access.Game, static call => call.Tables.Help.TryGetValue(call.Query("help_id"), out var pages)
             ? new GetHelpResponse { help_page = pages }
             : new GetHelpResponse { err = Err.Refused });

@@ -21,8 +21,10 @@ sealed class Bookshelf(GameTables tables, Player player)
     public string? LockOf(string id)
     {
         var terms = tables.Stories[id].Unlock;
-        if (terms.After is { } before && !readings.read.ContainsKey(before)) return $"{ChapterOf(before)}を読むと開きます";
-        if (matches < terms.Matches) return $"対戦あと{terms.Matches - matches}回で開きます";
+        int missing = terms.Matches - matches;
+        if (terms.After is { } before && !readings.read.ContainsKey(before))
+            return missing > 0 ? $"{ChapterOf(before)}を読み、対戦あと{missing}回で開きます" : $"{ChapterOf(before)}を読むと開きます";
+        if (missing > 0) return $"対戦あと{missing}回で開きます";
         if (Story.GirlOf(id) is not { } girl) return null;
         string name = tables.Figures[girl].Name;
         if (!companions.bonds.TryGetValue(girl, out var bond)) return $"{name}が来ると開きます";

@@ -1,5 +1,4 @@
 """The book of shrine seals, and the tablets for those who were away for long."""
-from lettering import call
 from months import MONTHS
 from pic import *
 from prints import SEAL
@@ -163,16 +162,8 @@ def desk(w=1080, h=1190):
     return p
 
 
-def number(sign):
-    """A day in ink, as large as the seal it is written over."""
-    p = Pic(172, 172, 4)
-    call(p, sign, 86, 86, 142, ink=INK, coats=())
-    return p
-
-
 PIECES = (
-    {f'stamp-number-{day}': lambda sign=sign: number(sign) for day, sign in enumerate('一二三四五六七八九十', 1)}
-    | {f'stamp-month-{month:02}': lambda month=month: Copy(f'ui/month-{month:02}', inks=SEAL) for month in range(1, len(MONTHS) + 1)}
+    {f'stamp-month-{month:02}': lambda month=month: Copy(f'ui/month-{month:02}', inks=SEAL) for month in range(1, len(MONTHS) + 1)}
     | {
         'stamp-page-up': stamp_page,
         'stamp-page-down': lambda: stamp_page(-18),

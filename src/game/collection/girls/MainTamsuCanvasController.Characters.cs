@@ -24,6 +24,14 @@ public sealed partial class MainTamsuCanvasController
         MarkMainCharacter(characterID);
     }
 
+    /// <summary>A tap on a girl whom the player hasn't met.</summary>
+    public static void TellWhereToMeet(string characterID)
+    {
+        CommonSE.PlaySE(SEType.s_select01);
+        string name = CharacterTable.Shared.FindCharacter(characterID)!.Name;
+        MsgBox3.Open("", $"{name}とは、生肖神社で会えます。\n神社は、ただいま準備中です。", [GlobalStates.GetLocalizedString("CLOSE")]);
+    }
+
     /// <summary>What the player last chose for a girl; what she got first if that isn't known or not owned any more.</summary>
     public static string LastOutfitOf(string characterID)
     {

@@ -34,7 +34,7 @@ public sealed class ContestFlag : Component
         bool isOpen = contest != null && IsAdmitted(contest);
         Get<Picture>()!.Address = isOpen ? Cloth : "ui/flag-closed";
         (Word.ActiveSelf, Lock.ActiveSelf) = (isOpen, !isOpen);
-        Text.Text = contest == null ? "準備中" : !isOpen ? contest.entry_text : contest.disp_period ? EndOf(contest) : "";
+        Text.Text = contest == null ? "期間外" : !isOpen ? contest.entry_text : contest.disp_period ? EndOf(contest) : "";
     }
 
     /// <summary>Bound to the banner itself.</summary>

@@ -97,8 +97,7 @@ static class LoginBoards
             Children =
             {
                 Layer(ring, Place.Fill()),
-                Layer($"ui/stamp-month-{day % 12 + 1:D2}", Place.Fill(38, 38, 38, 38), day <= today ? (byte)150 : (byte)60),
-                day <= today ? [Layer($"ui/stamp-number-{day + 1}", Place.Fill())] : Enumerable.Empty<SceneObject>(),
+                Layer($"ui/stamp-month-{day % 12 + 1:D2}", Place.Fill(30, 30, 30, 30), day <= today ? (byte)255 : (byte)60),
             },
         };
         return Stamped(day == today, place, ink);

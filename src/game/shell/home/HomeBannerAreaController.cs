@@ -77,7 +77,7 @@ public sealed class HomeBannerAreaController : ControllerBase
             case ("mission", "limited" or "daily" or "normal" or "beginner" or "supporter"): navigator.ChangePanelToMissionWithCategory(group); break;
             case ("mission", "event"): navigator.ChangePanelToMissionWithCategory("Event"); break;
             case ("gacha", _): navigator.ChangePanelToGachaWithGroup(group); break;
-            case ("event" or "battle", _): navigator.ChangePanel(parts[0]); break;
+            case ("event" or "battle" or "story" or "sorrin", _): navigator.ChangePanel(parts[0]); break;
             case ("dojo", _): navigator.ChangePanel("compe"); break;
         }
     }

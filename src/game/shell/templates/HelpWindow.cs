@@ -6,7 +6,7 @@ namespace Zuvanta.Shell;
 static class HelpWindow
 {
     const int Dots = 7;
-    const float Width = 920, Height = 1120, PageWidth = Width - 80;
+    const float Width = 920, Height = 1120, Head = 60, PageWidth = Width - 80;
 
     static readonly TextStyle Text = Lettering.SmallMessage with { Size = 46, Align = TextAlign.Left };
 
@@ -14,7 +14,7 @@ static class HelpWindow
     {
         var cover = Kit.Cover();
         cover.ActiveSelf = false;
-        var area = new SceneObject("swipeArea") { Place = Place.Fill(40, 30, 40, 250), Components = { new Fill(SkiaSharp.SKColors.Transparent), new Mask() } };
+        var area = new SceneObject("swipeArea") { Place = Place.Fill(40, Head, 40, 250), Components = { new Fill(SkiaSharp.SKColors.Transparent), new Mask() } };
         SceneObject close = Kit.PrimaryButton("button_close", "わかった", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 110)),
             left = Kit.RoundButton("button_left", "ui/sign-left", Place.Anchored(0, 0, 104, 111, 110, 110)),
             right = Kit.RoundButton("button_right", "ui/sign-right", Place.Anchored(1, 0, 104, 111, -110, 110));
@@ -44,12 +44,12 @@ static class HelpWindow
         bool hasPicture = page.imgUrl is { Length: > 0 };
         return new("pageArea")
         {
-            Place = Place.Centre(PageWidth, Height - 280),
+            Place = Place.Centre(PageWidth, Height - Head - 250),
             Children =
             {
-                Kit.Text("title", page.title, Lettering.Title with { Color = Palette.Crimson }, Place.Top(90, 20, 20)),
-                new SceneObject("shot") { Place = Place.Top(304, 126, 40), Components = { new Picture { KeepsAspect = true, TakesTaps = false } } },
-                Kit.Text("text", page.description, Text, Place.Fill(50, hasPicture ? 466 : 140, 40, 10)),
+                Kit.Text("title", page.title, Lettering.Title with { Color = Palette.Crimson }, Place.Top(80, 0, 20)),
+                new SceneObject("shot") { Place = Place.Top(304, 98, 40), Components = { new Picture { KeepsAspect = true, TakesTaps = false } } },
+                Kit.Text("text", page.description, Text, Place.Fill(50, hasPicture ? 436 : 120, 40, 10)),
             },
         };
     }

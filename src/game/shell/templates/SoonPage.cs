@@ -63,6 +63,8 @@ static class SoonPage
         {
             // What a match has left for the screen of matches isn't needed any more.
             OutGameAPIDataManager.instance?.ReturnToBattleMenu(false, "");
+            // Nobody else stands behind her.
+            SceneMenuButtonsController.instance?.Panels?.Hide("home");
             yield break;
         }
     }

@@ -29,8 +29,7 @@ public sealed partial class StoryMenuController
         public static bool isSorrinNew(string char_id)
         {
             if (UserData?.char_story_cnt.GetValueOrDefault(char_id) >= 1) return true;
-            if (!Db.TryGetValue(GirlCategory, out var stories)) return Db.Count == 0;
-            return stories.Any(story => story.Value == New && getCharID(story.Key) == char_id);
+            return Db.TryGetValue(GirlCategory, out var stories) && stories.Any(story => story.Value == New && getCharID(story.Key) == char_id);
         }
 
         /// <summary>Takes note of a story as the server tells of it.</summary>

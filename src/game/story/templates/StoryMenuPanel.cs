@@ -9,7 +9,7 @@ static class StoryMenuPanel
     {
         StoryMenuController.CategoryGroup? group = null;
         var head = new StoryHead();
-        var list = Kit.List("mainArea_scroll_forMainPanel_tab", Place.Fill(0, 14, 0, 44), StoryRow.Step, 0, StoryRow.Build, (row, index) => group!.FillRow(row, index));
+        var list = Kit.List("mainArea_scroll_forMainPanel_tab", Place.Fill(0, 14, 0, 44), StoryRow.Step, 0, StoryRow.Build, (row, index) => group!.FillRow(row, index), foot: 130);
         var select = Kit.RoundButton("Storymenu_button_Select", "ui/icon-everybody", Place.Box(936, 454, 104, 111));
         SceneObject back = Kit.RoundButton("main_button_return", "ui/sign-back", Place.Box(32, 1612, 104, 111));
         SceneObject help = Kit.RoundButton("main_button_help", "ui/sign-question", Place.Box(948, 152, 104, 111));

@@ -27,7 +27,7 @@ static class AlbumCard
     {
         var label = card.Find<Label>("Text_Level")!;
         label.Text = string.Create(CultureInfo.InvariantCulture, $"レベル{level}");
-        label.Alpha = level > 1 ? 1 : 0.5f;
+        label.Alpha = level > 1 ? 1 : 0.8f;
     }
 
     public static void Mark(SceneObject card, bool isChosen) => card.Find("Object_SerectedCover")!.ActiveSelf = isChosen;

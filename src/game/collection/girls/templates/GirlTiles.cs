@@ -12,7 +12,7 @@ static class GirlTiles
     {
         SceneObject level = Kit.Text("level", "", Number, Place.Anchored(0, 0, 44, 36, 66, 20));
         SceneObject outfits = Kit.Text("outfits", "", Number with { Color = Palette.Washi }, Place.Anchored(0, 0, 24, 36, 132, 20));
-        SceneObject away = Hidden(Kit.Piece("away", "ui/girl-rim-away", Place.Fill())), frame = Hidden(Kit.Piece("selectedFrame", "ui/girl-rim-selected", Place.Fill()));
+        SceneObject away = Hidden(Away(girl)), frame = Hidden(Kit.Piece("selectedFrame", "ui/girl-rim-selected", Place.Fill()));
         SceneObject light = Hidden(new("selectedBG") { Place = Place.Fill(4, 4, 4, 4), Components = { new Fill(Palette.Gold.WithAlpha(60)) { Radius = Rounding, TakesTaps = false } } });
         var news = Hidden(Kit.NewBadge("ActionIconPrefab"));
         news.Rect.Place = Place.Anchored(1, 1, 50, 50, -10, -10);
@@ -72,6 +72,14 @@ static class GirlTiles
             Hidden(Kit.NewBadge("main_iconDecoration_new")),
         },
     };
+
+    /// <summary>Lies over a girl whom the player hasn't met, and tells where she can be met.</summary>
+    static SceneObject Away(string girl)
+    {
+        var away = Kit.Piece("away", "ui/girl-rim-away", Place.Fill());
+        away.Add(new Button { Bound = _ => MainTamsuCanvasController.TellWhereToMeet(girl) });
+        return away;
+    }
 
     static SceneObject Icon(string picture, float x) => Kit.Piece("icon", picture, Place.Anchored(0, 0.5f, 30, 30, x, 0));
 

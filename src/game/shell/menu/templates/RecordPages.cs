@@ -22,7 +22,7 @@ static class RecordPages
             Kit.Piece("ring", "ui/record-ring", Place.Box(38, 40, 300, 308),
                 new SceneObject("shares") { Place = Place.Box(0, 0, 300, 300), Components = { ring } },
                 Kit.Text("caption", "勝率", Lettering.Caption with { Size = 32 }, Place.Box(50, 78, 200, 44)),
-                Kit.Text("WinRate", ProfileTexts.WinRate(profile.battle_cnt, profile.win_cnt, profile.lose_cnt), Lettering.Sum with { Size = 52 }, Place.Box(46, 126, 208, 76))),
+                Kit.Text("WinRate", ProfileTexts.WinRate(profile.battle_cnt, profile.win_cnt, profile.lose_cnt), Lettering.Sum with { Size = 52, MinSize = 34 }, Place.Box(64, 126, 172, 76))),
             Result("WinCount", "勝ち", profile.win_cnt, Won, 0), Result("LoseCount", "負け", profile.lose_cnt, Lost, 1), Result("DrawCount", "引き分け", profile.draw_cnt, Drawn, 2),
             Best("MostMonNum", "最高得点", ProfileTexts.Plain(profile.max_mon) + "文", 0),
             Best("MostWinsNum", "最多連勝", ProfileTexts.Plain(profile.max_renzoku_win_cnt) + "連勝", 1),
