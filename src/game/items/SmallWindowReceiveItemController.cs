@@ -11,6 +11,11 @@ public sealed class SmallWindowReceiveItemController() : SmallWindow("Main/Commo
 
     const string ScrollPath = "main_small_window_scroll_forMainPanel";
 
+    /// <summary>Of the window without its list, and of a line of that.</summary>
+    const float HeightOfFrame = 420, HeightOfLine = 68;
+
+    const int LeastLines = 2;
+
     Type type;
     List<ItemData> items = [];
     bool isStatic;
@@ -62,6 +67,9 @@ public sealed class SmallWindowReceiveItemController() : SmallWindow("Main/Commo
     {
         window.Find<Label>("text_title")!.Text = TitleOf(type);
         window.Find<Label>(ScrollPath + "/Viewport/text_receiveitem")!.Text = ListOf(items);
+        // A few items don't need all of the paper.
+        int kinds = items.DistinctBy(static item => item.item_id).Count();
+        window.Rect.Height = Math.Min(window.Rect.Height, HeightOfFrame + HeightOfLine * Math.Max(kinds, LeastLines));
         setScrollPos(1);
         return window.Find<Button>("main_button_close")!;
     }

@@ -63,6 +63,18 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
     }
 
     [Fact]
+    public void A_girl_who_has_not_been_met_stays_away_and_tells_where_she_is()
+    {
+        Start();
+        string main = Client.GetMainCharacterID();
+        var stranger = CharacterTable.Shared.Characters.First(static girl => girl.Sign.Length > 0 && !Client.HasCharacter(girl.Id));
+        Tap("bar_sorrin");
+        Tap("Sorrin_" + stranger.Id);
+        Assert.True(driver.WaitUntil(() => Stage.FindAll<Label>().Any(label => label.Object.IsActive && label.Text.Contains(stranger.Name + "とは、生肖神社で", StringComparison.Ordinal))));
+        Assert.Equal(main, Client.GetMainCharacterID());
+    }
+
+    [Fact]
     public void Her_stories_lead_back_to_her()
     {
         Start();

@@ -43,10 +43,16 @@ public sealed partial class MainTamsuCanvasController
         foreach (var outfit in CharacterTable.Shared.Variations.Where(outfit => outfit.Character.Id == Client.GetMainCharacterID() && !owned.Contains(outfit.Id)))
         {
             var tile = AddOutfit(outfit.Id);
-            tile.Get<Button>()!.Interactable = false;
+            tile.Get<Button>()!.Clicked += TellWhereOutfitsAre;
             tile.Find<Picture>("item")!.Color = Palette.Night.WithAlpha(150);
             tile.Find("lock")!.ActiveSelf = true;
         }
+    }
+
+    static void TellWhereOutfitsAre()
+    {
+        CommonSE.PlaySE(SEType.s_select01);
+        MsgBox3.Open("", "ほかの衣装は、生肖神社と屋台に並びます。\nどちらも、ただいま準備中です。", [GlobalStates.GetLocalizedString("CLOSE")]);
     }
 
     SceneObject AddOutfit(string variation)
