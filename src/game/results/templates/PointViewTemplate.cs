@@ -29,7 +29,7 @@ public static class PointViewTemplate
 
     public static SceneObject Build()
     {
-        SceneObject own = Figure(-210, -545), other = Figure(210, 350);
+        SceneObject own = Figure(-230, -545), other = Figure(210, 270);
         SceneObject[] plates = [Plate("own", 2), Plate("other", -6)];
         SceneObject[] tallies = [Tally(true), Tally(false)];
         SceneObject[] wins = [WinLabel(-24, -300), WinLabel(-2, 500)];
@@ -46,7 +46,7 @@ public static class PointViewTemplate
         var score = bar.Get<PointViewScoreBar>()!;
         (score.rankUpLogo, score.rankDownLogo, score.resultLogos) = (up.Get<PointViewRankUpDownLogo>(), down.Get<PointViewRankUpDownLogo>(), logos);
         SceneObject[] slots = [.. Enumerable.Range(0, ItemSlots).Select(static _ => Slot())];
-        var items = new SceneObject("items") { Place = Place.Centre(1000, 150, 0, -715) with { Scale = new(0.85f) }, Components = { new Row { Spacing = 14 } }, Children = { slots } };
+        var items = new SceneObject("items") { Place = Place.Centre(1000, 150, 245, -715) with { Scale = new(0.72f) }, Components = { new Row { Spacing = 14 } }, Children = { slots } };
         var move = new SceneObject("move") { Place = Place.Centre(1080, 400), Children = { coins } };
         var header = new SceneObject("head")
         {
@@ -166,28 +166,29 @@ public static class PointViewTemplate
 
     static Particles Petals() => new("fx/petal") { Rate = 14, Life = (6, 8), Speed = (200, 320), Direction = (255, 285), Size = (0.6f, 1.2f), Sway = 70 };
 
-    /// <summary>The balances with what was added, side by side.</summary>
+    /// <summary>The balances with what was added, side by side, to the right of the own girl.</summary>
     static SceneObject Coins(bool isEvent)
     {
+        float width = isEvent ? 200 : 240;
         var values = new PointCoinValues();
         var area = new SceneObject(isEvent ? "coinsEvent" : "coins")
         {
             ActiveSelf = false,
-            Place = Place.Centre(1000, 130, 0, -690),
-            Components = { values, new Row { Spacing = 24 } },
+            Place = Place.Centre(1000, 130, isEvent ? 218 : 280, -690),
+            Components = { values, new Row { Spacing = 10 } },
         };
-        (values.zeniValue, values.zeniPlusText) = Counter(area, "ui/icon-coin");
-        (values.fudaValue, values.fudaPlusText) = Counter(area, "ui/icon-gem");
-        if (isEvent) (values.eventValue, values.eventPlusText) = Counter(area, "ui/icon-event");
+        (values.zeniValue, values.zeniPlusText) = Counter(area, width, "ui/icon-coin");
+        (values.fudaValue, values.fudaPlusText) = Counter(area, width, "ui/icon-gem");
+        if (isEvent) (values.eventValue, values.eventPlusText) = Counter(area, width, "ui/icon-event");
         return area;
     }
 
-    static (ValueText Value, Label Plus) Counter(SceneObject area, string icon)
+    static (ValueText Value, Label Plus) Counter(SceneObject area, float width, string icon)
     {
         var number = Kit.Text("value", "", Balance, Place.Fill(70, 0, 22, 2));
         number.Add(new ValueText { format = "{0:N0}" });
-        var plus = Kit.Text("plus", "", Balance with { Color = Palette.PaleGold, Edge = Lettering.OnPicture }, Place.Box(60, 60, 234, 54));
-        area.Children.Add(Kit.Piece("counter", "ui/bar-field", Place.Centre(316, 64), Kit.Piece("icon", icon, Place.Box(-6, -8, 80, 80)), number, plus));
+        var plus = Kit.Text("plus", "", Balance with { Color = Palette.PaleGold, Edge = Lettering.OnPicture }, Place.Box(60, 60, width - 82, 54));
+        area.Children.Add(Kit.Piece("counter", "ui/bar-field", Place.Centre(width, 64), Kit.Piece("icon", icon, Place.Box(-6, -8, 80, 80)), number, plus));
         return (number.Get<ValueText>()!, plus.Get<Label>()!);
     }
 

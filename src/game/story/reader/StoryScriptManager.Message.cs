@@ -61,11 +61,13 @@ public sealed partial class StoryScriptManager
         if (highlight != null) yield return highlight;
     }
 
+    /// <summary>One tap is enough to see the new name at once.</summary>
     Steps ChangeNameCoroutine(string name)
     {
+        long since = Stage.Frame;
         if (IsShowNameArea) yield return Wait.For(ShowNameAraa(false, IsAnimated));
         textCharaName.Text = name;
-        if (name.Length > 0) yield return Wait.For(ShowNameAraa(true, IsAnimated));
+        if (name.Length > 0) yield return Wait.For(ShowNameAraa(true, IsAnimated && lastTap <= since));
     }
 
     Steps ShowWindowCoroutine(bool show)
