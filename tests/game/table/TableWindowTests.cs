@@ -102,4 +102,18 @@ public sealed class TableWindowTests : TableStage
         Assert.Equal(["時間制限: </color></b>" + time + "（こいこいの選択は10秒）", "7文以上は2倍: </color></b>なし"], new[] { lines[1], lines[4] }.Select(static line => line[line.IndexOf('>', 3)..][1..]));
         GlobalStates.networkDataRoomObj.Clear();
     }
+
+    [Fact]
+    public void Who_doesnt_know_the_game_reads_it_in_pictures_until_the_turn_ends()
+    {
+        RuleView2.GetInstance()!.Show(static _ => { });
+        driver.Wait(0.6f);
+        driver.Tap("picturesButton");
+        driver.Wait(1);
+        Assert.Equal("花札は、十二の月", Driver.Find("webViewSpace")!.GetInChildren<Label>()!.Text);
+        RuleView2.GetInstance()!.Hide("");
+        driver.Wait(1);
+        Assert.Null(Driver.Find("webViewSpace"));
+        Assert.True(IsTableFree());
+    }
 }

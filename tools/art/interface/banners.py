@@ -128,7 +128,7 @@ BANNERS = {
         girl('horse', 'butterfly', 'Smile2', 'cheek cheek'),
         butterfly(450, 146, 12, 0.36),
     ),
-    'contest': ('段位戦', '迷ったら前だ！　前、どっちだ？', '#1A1638', storm, girl('boar', 'thunder', 'Smile1', 'hip point')),
+    'contest': ('ランク戦', '迷ったら前だ！　前、どっちだ？', '#1A1638', storm, girl('boar', 'thunder', 'Smile1', 'hip point')),
 }
 
 

@@ -120,7 +120,7 @@ public static class MatchScene
 
     static SceneObject Legend(SceneObject ownSlips)
     {
-        var text = new Label("暗い札はあと一枚", Lettering.Caption with { Color = Palette.Washi });
+        var text = new Label("暗い役名は、\nあと一枚で完成", Lettering.Caption with { Color = Palette.Washi });
         return new("legend") { Place = TablePlaces.Legend, Components = { text, new SlipLegend(ownSlips.Get<YakuGroupManager>()!, text) } };
     }
 

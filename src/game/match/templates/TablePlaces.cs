@@ -49,7 +49,7 @@ static class TablePlaces
     public static readonly float[] SlipScales = [0.88f, 0.88f];
 
     /// <summary>What explains the own slips, beside the countdown.</summary>
-    public static readonly Place Legend = Place.Box(648, 1780, 280, 40);
+    public static readonly Place Legend = Place.Box(648, 1760, 280, 80);
 
     public static Place Shelf(int seat, int level) => Place.Box(Shelves[seat].X, Shelves[seat].Y + level * ShelfStep, ShelfSize.X, ShelfSize.Y);
 }

@@ -25,8 +25,8 @@ static class RuleFilmTemplate
             Components = { PanelMoves.Appear() },
             Children =
             {
-                new SceneObject("shobu") { Place = Place.Centre(700, 490, 0, 480), Components = { new Picture("ui/answer-shobu") { TakesTaps = false }, new Group() } },
-                new SceneObject("koikoi") { Place = Place.Centre(700, 490, 0, -20), Components = { new Picture("ui/answer-koikoi") { TakesTaps = false }, new Group() } },
+                new SceneObject("shobu") { Place = Place.Centre(520, 364, 266, 230), Components = { new Picture("ui/answer-shobu") { TakesTaps = false }, new Group() } },
+                new SceneObject("koikoi") { Place = Place.Centre(520, 364, -266, 230), Components = { new Picture("ui/answer-koikoi") { TakesTaps = false }, new Group() } },
             },
         };
         var screen = new SceneObject("RuleFilm")
@@ -43,6 +43,7 @@ static class RuleFilmTemplate
                 Kit.Piece("balloon", "ui/window-plain", Place.Box(60, 1530, 960, 200),
                     new SceneObject("speaker") { Place = Place.Box(-28, -16, 210, 210), Components = { speaker } },
                     new SceneObject("line") { Place = Place.Fill(190, 16, 30, 22), Components = { line } }),
+                Kit.Text("tap", "タップで次へ　▸", Lettering.Caption with { Color = Palette.Washi, Align = TextAlign.Right }, Place.Box(740, 1740, 270, 44)),
                 skip,
             },
         };

@@ -98,11 +98,11 @@ public sealed class StreamingVideoWindow : Component
         yield return Wait.For(Take("62000033", "62000030", 0));
         yield return Wait.For(Say("桜で、桜の幕を取りました。", 2.5f));
 
-        yield return Wait.For(Say("つぎに、山札を一枚めくります。", 1.2f));
+        yield return Wait.For(Say("つぎに、右の山札から\n一枚めくります。", 3));
         yield return Wait.For(Flip("back2", "62000093"));
         Mark("back2");
         Mark("62000090");
-        yield return Wait.For(Say("菊が出ました。場にも菊。\nこれも、二枚とも取れます。", 2.5f));
+        yield return Wait.For(Say("山札から、菊が出ました。\n場の菊と、二枚とも取れます。", 2.5f));
         yield return Wait.For(Take("back2", "62000090", 2));
         yield return Wait.For(Say("おなじ花がなければ、\nその札は場に置いておきます。", 3.5f));
 
@@ -114,7 +114,8 @@ public sealed class StreamingVideoWindow : Component
         CommonSE.PlaySE(SEType.s_yaku);
         AudioJingle.Instance.play("Jingle/39980009");
         yaku.ActiveSelf = true;
-        yield return Wait.For(Say("取った札の組みあわせが「役」。\n幕と盃で「花見で一杯」、五文です。", 5));
+        yield return Wait.For(Say("取った札の組みあわせが「役」。\n幕と盃で「花見で一杯」です。", 4));
+        yield return Wait.For(Say("役の点は「文」で数えます。\n「花見で一杯」は、五文。", 4));
 
         // The choice
         yaku.ActiveSelf = false;
@@ -122,13 +123,13 @@ public sealed class StreamingVideoWindow : Component
         Fade("62000090", 0);
         choice.ActiveSelf = true;
         Stress("shobu");
-        yield return Wait.For(Say("役ができたら、選びます。\n「勝負」は、点をもらって終わり。", 4.5f));
+        yield return Wait.For(Say("役ができたら、選びます。\n「勝負」は、文をもらって終わり。", 4.5f));
         Stress("koikoi");
         yield return Wait.For(Say("「こいこい」は、続けて\nもっと大きな役をねらいます。", 4.5f));
-        yield return Wait.For(Say("でも、先に相手が役を作ると、\n相手の点が二倍に……！", 4.5f));
+        yield return Wait.For(Say("でも、あとで相手が役を作ると、\n相手の文が二倍に……！", 4.5f));
         choice.ActiveSelf = false;
         Fan(brights);
-        yield return Wait.For(Say("三回戦の、合計点で決着です。\nさあ、やってみましょう！", 4));
+        yield return Wait.For(Say("三回戦の、合計の文で決着です。\nこれで、もう打てます！", 4));
     }
 
     /// <summary>Shows a line until it has been read, or until a tap.</summary>

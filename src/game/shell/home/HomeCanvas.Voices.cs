@@ -6,7 +6,7 @@ namespace Zuvanta.Shell;
 // Which line the girl says: a draw among those that fit the season, the hour and how well she knows the player.
 public sealed partial class HomeCanvas
 {
-    const string BirthdayVoice = "2340";
+    const string BirthdayVoice = "2340", WelcomeBackVoice = "2010";
     const int BirthdayLevel = 25, NeverDrawn = 1;
 
     /// <summary>Seconds at home before she speaks for the second and the third time, and without a touch before she talks to herself.</summary>
@@ -88,6 +88,8 @@ public sealed partial class HomeCanvas
             var saved = SettingsSaveDataManager.LoadLocalSaveData();
             int rarity = Client.GetCharacterVariations(Client.GetMainCharacterID()).Select(static outfit => outfit[^1] - '0').DefaultIfEmpty().Max();
             var pending = new Dictionary<string, DateTime>();
+            // Nobody is welcomed back who has only just come.
+            if (UserData.login_days <= 1) playedSongIDs.Add("3" + Client.GetMainCharacterID() + WelcomeBackVoice);
             var lots = DrawLots(UserData, Client.GetAuthorizedTimeAndDate(), rarity, playedSongIDs, saved, pending);
             // Somebody who has heard everything hears it again.
             if (lots.Count == 0 && forcePlay)

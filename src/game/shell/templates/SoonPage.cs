@@ -11,10 +11,10 @@ static class SoonPage
     static readonly Dictionary<string, (string Girl, string Name, string Line)> Keepers = new()
     {
         ["gacha"] = ("maiden-shrine", "生肖神社", "ただいま境内をお掃除中です。\nまたお参りくださいね。"),
-        ["shop"] = ("rat-trade", "屋台", "いま荷ほどきの最中や。\n開店まで、ちょっと待ってな。"),
+        ["shop"] = ("rat-trade", "屋台", "いま、荷ほどき中だよ。\n待つのは、無料！"),
         ["story"] = ("maiden-shrine", "物語", "つづきを巻物に\n書きとめているところです。"),
-        ["mission"] = ("dog-maple", "目標", "目標の絵馬を\nかけているところだよ！"),
-        ["presentbox"] = ("sheep-cloud", "プレゼント", "贈りものは、いま\nつつんでいるところです〜。"),
+        ["mission"] = ("dog-maple", "目標", "目標の絵馬を\nかけているところです！"),
+        ["presentbox"] = ("sheep-cloud", "プレゼント", "贈りものは、いま\nつつんでいるところなの。"),
         ["event"] = ("monkey-show", "祭り", "やぐらを組んでる最中だよ。\nお楽しみに！"),
     };
 

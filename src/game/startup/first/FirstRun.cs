@@ -55,7 +55,7 @@ static class FirstRun
                 new SceneObject("girl") { Place = GirlPlace.At(0.78f, 540, 1410), Components = { new FigureView("maiden-shrine") { InitialAnimation = "Smile1/Neutral" } } },
                 Curtain("はじめまして", ""),
                 Rest(1000),
-                Kit.Piece("balloon", "ui/balloon", Place.Box(130, 950, 820, 214), Kit.Text("text", "当社の帳面に、お名前をどうぞ。", Lettering.SmallMessage with { Size = 44 }, Place.Fill(28, 52, 28, 12))),
+                Kit.Piece("balloon", "ui/balloon", Place.Box(130, 950, 820, 214), Kit.Text("text", "神社の帳面に、お名前をどうぞ。\n札をあずかる「札番」さまですね。", Lettering.SmallMessage with { Size = 44 }, Place.Fill(28, 52, 28, 12))),
                 Kit.Piece("ledger", "ui/ledger", Place.Box(40, 1186, 1000, 470),
                     Kit.Text("word", "札\n番", new() { Font = FontRole.SerifBold, Size = 66, LineStep = 1.25f }, Place.Box(50, 60, 90, 190)),
                     new SceneObject("nameInput")
@@ -66,6 +66,7 @@ static class FirstRun
                     },
                     new SceneObject("line") { Place = Place.Box(196, 236, 764, 3), Components = { new Fill(new(0xC9, 0xA8, 0x73)) } },
                     new SceneObject("count") { Place = Place.Box(700, 240, 260, 44), Components = { count } },
+                    Kit.Text("consent", "名前を決めると、規約に同意したことになります", Lettering.Caption with { Align = TextAlign.Left }, Place.Box(196, 246, 640, 44)),
                     Link("terms", "利用規約", 300, _ => panel().ClickEULA()),
                     Link("privacy", "プライバシーポリシー", 376, _ => panel().ClickPrivacyPolicy()),
                     new SceneObject("sealPlace") { Place = Place.Box(770, 292, 156, 156), Components = { new Picture("ui/seal-place") { TakesTaps = false } }, Children = { seal } }),

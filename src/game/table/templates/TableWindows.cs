@@ -35,8 +35,10 @@ static class TableWindows
 
     public static SceneObject BuildRules(TimerObj2 turnTimer)
     {
-        var text = Kit.Text("text", "", RuleText, Place.Fill(64, 140, 64, 30));
-        return Build(new RuleView2 { text = text.Get<Label>()! }, Kit.Window("ルール", Place.Centre(1000, 760), text), turnTimer);
+        var text = Kit.Text("text", "", RuleText, Place.Fill(64, 140, 64, 170));
+        var view = new RuleView2 { text = text.Get<Label>()! };
+        var pictures = Kit.IndigoButton("picturesButton", "絵でわかるルール", Place.Anchored(0.5f, 0, 560, Kit.ButtonHeight, 0, 100), view.OnPictures);
+        return Build(view, Kit.Window("ルール", Place.Centre(1000, 900), text, pictures), turnTimer);
     }
 
     /// <summary>Puts a window over a cover, with its close button and a copy of the turn's countdown.</summary>

@@ -13,6 +13,7 @@ static class YakuRow
     const float CardsWidth = 330;
 
     static readonly TextStyle Name = new() { Font = FontRole.SerifBold, Size = 42, Align = TextAlign.Left };
+    static readonly TextStyle Note = Lettering.Caption with { Size = 22, Align = TextAlign.Left };
     static readonly TextStyle Points = new() { Font = FontRole.SerifBold, Size = 46, Color = Palette.Crimson, Align = TextAlign.Right };
 
     /// <summary>One way to make each yaku.</summary>
@@ -23,6 +24,13 @@ static class YakuRow
         [Yakus.Akatan] = [2, 6, 10], [Yakus.Aotan] = [22, 34, 38], [Yakus.Akaaotan] = [2, 6, 10, 22, 34, 38],
         [Yakus.Tane] = [7, 15, 19, 30, 42], [Yakus.Tan] = [2, 14, 18, 26, 38], [Yakus.Kasu] = [0, 1, 4, 8, 12, 17, 20, 25, 32, 36],
         [Yakus.Teshi] = [36, 37, 38, 39], [Yakus.Kuttsuki] = [8, 9, 18, 19, 24, 25, 32, 35],
+    };
+
+    /// <summary>What the cards alone don't show.</summary>
+    static readonly Dictionary<Yakus, string> Notes = new()
+    {
+        [Yakus.Teshi] = "最初の手札に同じ月が四枚", [Yakus.Kuttsuki] = "最初の手札が二枚組だけ",
+        [Yakus.Tane] = "五枚から", [Yakus.Tan] = "五枚から", [Yakus.Kasu] = "十枚から",
     };
 
     public static SceneObject Build(Yakus yaku) => new(yaku.ToString())
@@ -38,7 +46,8 @@ static class YakuRow
                 Place = Place.Fill(),
                 Children =
                 {
-                    Kit.Text("name", Rule.YAKU_NAMES[(int)yaku], Name, Place.Box(16, 12, 270, 68)),
+                    Kit.Text("name", Rule.YAKU_NAMES[(int)yaku], Name, Place.Box(16, Notes.ContainsKey(yaku) ? 0 : 12, 270, 68)),
+                    Kit.Text("note", Notes.GetValueOrDefault(yaku, ""), Note, Place.Box(16, 56, 280, 32)),
                     Kit.Text("pointTMP", "", Points, Place.Box(700, 12, 184, 68)),
                     new SceneObject("icon") { ActiveSelf = false, Place = Place.Box(650, 22, 48, 48), Components = { new Picture("ui/icon-event") { TakesTaps = false } } },
                 },

@@ -19,6 +19,8 @@ public sealed class RuleView2 : TableWindow
     /// <summary>The choice between going on and stopping has a limit of its own in every match.</summary>
     const string ChoiceText = "{0}（こいこいの選択は{1}秒）";
 
+    PageWindow? page;
+
     public required Label text;
 
     public static RuleView2? GetInstance() => Stage.Find<RuleView2>();
@@ -33,6 +35,16 @@ public sealed class RuleView2 : TableWindow
             string.Format(CultureInfo.InvariantCulture, ChoiceText, turn, KoikoiSelect.WAIT_TIME),
             YesOrNo(rules.ippai), YesOrNo(rules.after), YesOrNo(rules.over7), YesOrNo(rules.teyaku));
     }
+
+    /// <summary>Bound to the button for those who don't know the game yet. The page goes with this window at the latest.</summary>
+    public void OnPictures(SceneObject sender)
+    {
+        if (activeMode != Mode.Wait || page.Exists()) return;
+        OutGameAPIDataManager.PlayMoveSE();
+        page = PageWindow.start("遊び方", "pages/rule");
+    }
+
+    protected override void OnHide() => ControllerBase.stopController(ref page);
 
     static string YesOrNo(bool value) => value ? YesText : NoText;
 }

@@ -64,6 +64,11 @@ public abstract class TableWindow : InputLayer
     /// <summary>Fills the window before it appears.</summary>
     protected abstract void Fill(RuleSettingKoikoi rules);
 
+    /// <summary>Closes what was opened from the window, before it closes itself.</summary>
+    protected virtual void OnHide()
+    {
+    }
+
     Steps ShowCoroutine(Action<string> listener)
     {
         IsShow = true;
@@ -99,6 +104,7 @@ public abstract class TableWindow : InputLayer
     {
         if (!IsShow) yield break;
         IsShow = false;
+        OnHide();
         coShow?.Stop();
         coShow = null;
         if (HasTimer) timerObj.StopTimer();

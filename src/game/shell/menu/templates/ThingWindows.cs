@@ -7,11 +7,11 @@ static class ThingWindows
 {
     static readonly TextStyle Digits = new() { Font = FontRole.SerifBold, Size = 84, Tags = false };
 
-    public static SceneObject Gems() => Opening("small_window_hogyoku", Kit.Window("宝珠", Place.Centre(860, 800),
+    public static SceneObject Gems() => Opening("small_window_hogyoku", Kit.Window("宝玉", Place.Centre(860, 800),
         Kit.Piece("icon", "ui/icon-gem", Place.Anchored(0.5f, 1, 150, 150, 0, -226)),
-        Count("TotalText", "もっている宝珠", 320, Lettering.Sum with { Align = TextAlign.Right }),
-        Count("FreeText", "もらった宝珠", 430, Lettering.Sum with { Size = 50, Align = TextAlign.Right }),
-        Count("PaidText", "買った宝珠", 520, Lettering.Sum with { Size = 50, Align = TextAlign.Right }),
+        Count("TotalText", "もっている宝玉", 320, Lettering.Sum with { Align = TextAlign.Right }),
+        Count("FreeText", "もらった宝玉", 430, Lettering.Sum with { Size = 50, Align = TextAlign.Right }),
+        Count("PaidText", "買った宝玉", 520, Lettering.Sum with { Size = 50, Align = TextAlign.Right }),
         Close()));
 
     public static SceneObject Items() => Opening("small_window_itemlist", Kit.Window("持ち物", Place.Centre(1000, 1440),
