@@ -7,7 +7,7 @@ public static class MatchScene
 {
     public const string Address = "Scenes/GameKoikoi";
 
-    static readonly TextStyle ShelfText = new() { Font = FontRole.SerifBold, Size = 26, Color = new SKColor(0x8C, 0x8A, 0x5C), Align = TextAlign.Left };
+    static readonly TextStyle ShelfText = new() { Font = FontRole.SerifBold, Size = 32, Color = new SKColor(0xD8, 0xD2, 0x9A), Align = TextAlign.Left };
 
     public static SceneObject Build()
     {
