@@ -1,9 +1,9 @@
-// How long the game takes from its start to its first picture, once it has been built. Needs a Linux with Xvfb.
+// How long the game takes from its start to its first picture and to its title, once it has been built. Needs a Linux with Xvfb.
 
 using System.Diagnostics;
 
-// Fewer colours than the least are an empty window.
-const int Runs = 5, Width = 1280, Height = 1080, PixelBytes = 4, LeastColours = 20;
+// An empty window has one colour beside the screen's, the page before the title only a few more.
+const int Runs = 5, Width = 1280, Height = 1080, PixelBytes = 4, ColoursOfPage = 3, ColoursOfTitle = 20;
 
 string display = "";
 string root = Directory.GetCurrentDirectory(), folder = Directory.CreateTempSubdirectory("start").FullName;
@@ -19,8 +19,15 @@ try
         while (CountColours(pixels) > 1) Thread.Sleep(10);
         var clock = Stopwatch.StartNew();
         using var game = Run(Path.Combine(root, "play"));
-        while (CountColours(pixels) < LeastColours && !game.HasExited) Thread.Sleep(5);
-        Console.WriteLine(game.HasExited ? $"start {run}: the game ended by itself" : $"start {run}: first picture after {clock.Elapsed.TotalSeconds:F2} s");
+        double first = Await(ColoursOfPage), title = Await(ColoursOfTitle);
+        Console.WriteLine(game.HasExited ? $"start {run}: the game ended by itself" : $"start {run}: first picture after {first:F2} s, title after {title:F2} s");
+
+        double Await(int colours)
+        {
+            while (CountColours(pixels) < colours && !game.HasExited) Thread.Sleep(5);
+            return clock.Elapsed.TotalSeconds;
+        }
+
         game.Kill(entireProcessTree: true);
         game.WaitForExit();
     }
