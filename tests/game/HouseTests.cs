@@ -15,6 +15,7 @@ public sealed partial class HouseTests
         ["match/GameKoikoi2.Events"] = "Missions are counted at the table.",
         ["rewards/login/LoginBonusChecker"] = "The home screen waits for it.",
         ["shell/navigator/SceneMenuButtonsController"] = "Some of its fixed calls lead to a certain screen.",
+        ["table/windows/RuleView2"] = "The rules in pictures are a page of the house.",
     };
 
     [Fact]
