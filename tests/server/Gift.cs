@@ -8,6 +8,11 @@ static class Gift
 
     public const int TeaExp = 10;
 
+    /// <summary>No sign-in brings it before the fourth day, so that midnight changes no count.</summary>
+    public const string Bun = "20010002";
+
+    public const int BunExp = 20;
+
     public const string Brocade = "20010005";
 
     public const int BrocadeExp = 160;

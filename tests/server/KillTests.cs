@@ -74,8 +74,8 @@ public sealed class KillTests : IDisposable
                 if (!HasJoined) await client.Join(name);
                 if (supply == null)
                 {
-                    await client.Post<AddItemResponseJSON>("users/add_item", new AddItemPostFormat { item_id = Gift.Tea, quantity = Supply });
-                    supply = Gift.Count((await client.Get<UserDataJSONFormat>("users")).user_data, Gift.Tea);
+                    await client.Post<AddItemResponseJSON>("users/add_item", new AddItemPostFormat { item_id = Gift.Bun, quantity = Supply });
+                    supply = Gift.Count((await client.Get<UserDataJSONFormat>("users")).user_data, Gift.Bun);
                 }
                 for (; ; Changes++)
                 {
@@ -96,8 +96,8 @@ public sealed class KillTests : IDisposable
             if (pending != null) await pending();
             pending = null;
             var data = (await client.Get<UserDataJSONFormat>("users")).user_data;
-            Assert.Equal((name, given * Gift.TeaExp), (data.profile.player_name, data.chara_lv[0].exp));
-            if (supply != null) Assert.Equal(supply - given, Gift.Count(data, Gift.Tea));
+            Assert.Equal((name, given * Gift.BunExp), (data.profile.player_name, data.chara_lv[0].exp));
+            if (supply != null) Assert.Equal(supply - given, Gift.Count(data, Gift.Bun));
             await client.LogIn();
         }
 
@@ -110,7 +110,7 @@ public sealed class KillTests : IDisposable
 
         async Task Give()
         {
-            var reply = await client.Post<CharPresentResponseJSON>("char/present", Gift.Of(Gift.Tea, 1));
+            var reply = await client.Post<CharPresentResponseJSON>("char/present", Gift.Of(Gift.Bun, 1));
             given++;
             Assert.Equal((0, supply - given), (reply.err, reply.quantity));
         }

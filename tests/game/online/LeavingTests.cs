@@ -103,8 +103,8 @@ public sealed class LeavingTests : OnlineStage
         PlayUntil(static () => IsOthersTurn);
         GiveUpAfter(TimeSpan.Zero);
         rival.Cut();
-        PlayUntil(static () => GameKoikoi2.think().m_currentRound == 2 && IsOwnTurn);
-        Assert.True(GlobalStates.networkDataRoomObj.GetDisconnectWithUID(rival.User));
+        // Told when it is her turn, or with the next own move.
+        PlayUntil(() => GameKoikoi2.think().m_currentRound >= 2 && IsOwnTurn && GlobalStates.networkDataRoomObj.GetDisconnectWithUID(rival.User));
         rival.Connect();
         FinishWith(rival);
     }
