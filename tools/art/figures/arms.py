@@ -1,4 +1,5 @@
 """Arms: what they can do, with sleeves cut from the outfit's cloth."""
+from bounds import bounds
 from clothes import cloth
 from ink import *
 from props import cards
@@ -40,6 +41,17 @@ ARMS = {    # at the viewer's left: sleeve with its opening, between which heigh
     "pray": dict(sleeve="398,806! 316,848 250,916 210,990! 228,1062 264,1126! 370,1120 456,1080! 488,1030 500,980 500,934! 468,914 432,918! 410,930 400,880!",
                  opening="432,918! 468,900 506,930! 512,1000 498,1050 456,1086!", hang=(1000, 1079), folds=("372,860 300,920 250,980", "430,950 380,1020 300,1070"),
                  hand="438,940! 430,880 440,826 460,794 484,780 499,788! 500,860 500,940!", fingers=("468,826 464,862 466,900",)),
+    "palm": dict(sleeve="398,806! 340,842 300,880 268,900! 232,880 196,872! 164,910 150,980 154,1050! 206,1082 282,1062! 328,1010 356,980 368,950!",
+                 opening="200,868! 158,876 134,930 140,1034! 156,1048! 170,980", hang=(960, 1049),
+                 folds=("350,870 300,930 240,950", "350,910 300,970 270,1010"),
+                 hand="236,900! 214,872 176,862 128,862 88,850 66,830! 74,816 96,822 128,826! 146,812 150,788 166,782! 180,792 180,814! 206,820 236,844 252,876!", fingers=("96,838 120,844 142,842",)),
+    "spread": dict(sleeve="398,806! 330,822 220,850 116,876! 98,960 100,1070! 170,1110 262,1086! 312,1020 346,970 372,950!",
+                   opening="120,872! 92,880 74,930 78,1050! 102,1068! 110,960", hang=(960, 1069), folds=("350,860 260,890 170,910", "340,900 270,960 220,1020"),
+                   hand="150,880! 112,884 92,868 74,850! 54,842 56,828 74,830! 74,816 92,812 104,826! 112,812 130,816 134,832! 150,836 160,850 170,870!", fingers=("74,830 86,838 94,846", "104,826 110,836 114,846")),
+    "fold": dict(sleeve="398,806! 318,842 250,908 206,990! 214,1070 244,1146! 320,1162 388,1136! 414,1090 414,1040 400,992! 386,976 376,940!",
+                   opening="400,992! 424,988 438,1010 434,1070 412,1120 388,1136! 408,1070!", hang=(1040, 1136), folds=("350,868 290,930 250,990", "330,1100 290,1080 256,1040"),
+                   hand="408,1024! 436,1006 464,1008 486,1020 490,1034 478,1042 468,1040! 474,1052 464,1064 452,1058! 452,1072 440,1080 428,1072! 418,1072 408,1070!",
+                   fingers=("468,1040 456,1034 444,1034", "452,1058 442,1050 432,1050")),
 }
 FIST, KNUCKLES = "-25,-20! 4,-27 25,-18 28,-3 26,14 8,25 -23,20!", ("27,-4 12,-7 0,-5", "27,10 12,9 0,11")
 ARMS |= {    # the same with something in the hand
@@ -47,8 +59,18 @@ ARMS |= {    # the same with something in the hand
     "point": {**ARMS["cheek"], "hand": "264,862! 248,826 254,794 280,776! 322,768! 334,730 344,700 362,692 374,706 366,746 356,790! 362,826 348,850 328,862!",
               "fingers": ("322,768 314,790 318,806", "284,800 304,806 322,804", "286,822 306,828 322,826")},
     "lift": {**ARMS["up"], "hand": "94,796! 92,760 88,722 118,706 146,724 150,760 150,790!", "fingers": (), "grip": (118, 734)},
+    "offer": ARMS["palm"],
+    "cradle": {**ARMS["fold"], "grip": (440, 1040)},
+    "steady": {**ARMS["fold"], "grip": (440, 1040)},
 }
-FRONT = ("mouth", "cards", "up", "lift", "pray", "raise", "cheek", "point")  # arms before the face
+FRONT = ("mouth", "cards", "up", "lift", "pray", "raise", "cheek", "point", "palm", "offer", "spread")  # arms before the face
+RAISED = {"hold": "lift", "lift": "lift", "cradle": "offer", "offer": "offer"}      # how an arm that carries the prop shows it
+
+
+def carried(o, x, y):
+    """The prop with its middle at x, as large as both hands can hold it."""
+    x0, _, x1, _ = bounds(o["prop"])
+    return place(o["prop"], x - (x0 + x1) / 2 * 1.15, y, 0, 1.15)
 
 
 def arm(g, side, pose):
@@ -61,11 +83,17 @@ def arm(g, side, pose):
         share = lambda y: y > low if longer > 0 else min(1, max(0, (y - top) / (low - top)))
         return m([(x, y + longer * share(y), c) for x, y, c in points(s)])
 
-    r = block(hang(a["opening"]), o["lining"]) + block(m(a["hand"]), SKIN, 11) + "".join(brush(m(f), 5, end=.4) for f in a["fingers"])
+    r = block(hang(a["opening"]), o["lining"])
+    if pose == "offer":
+        r += carried(o, 112 if side == "left" else 888, 834)
+    r += block(m(a["hand"]), SKIN, 11) + "".join(brush(m(f), 5, end=.4) for f in a["fingers"])
     r += cloth(o.get("coat", o), hang(a["sleeve"]) + m(points(a.get("armpit", ""))), [hang(f) for f in a["folds"]])
     if "grip" in a:
         x, y = a["grip"]
         closed = lambda s: m(turned(s, x, y))
-        r += place(cards() if pose == "cards" else o["prop"], *((x, y, 0) if side == "left" else (1000 - x, y, 28)))
+        if pose == "cradle":
+            r += carried(o, 500, y)
+        elif pose != "steady":
+            r += place(cards() if pose == "cards" else o["prop"], *((x, y, 0) if side == "left" else (1000 - x, y, 28)))
         r += block(closed(FIST), SKIN, 9) + "".join(brush(closed(k), 5, end=.4) for k in KNUCKLES)
     return r

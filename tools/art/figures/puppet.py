@@ -2,7 +2,7 @@
 import importlib
 from pathlib import Path
 
-from arms import FRONT, arm
+from arms import FRONT, RAISED, arm
 from clothes import body
 from head import LOOKS, brows, ear, eyes, hair, hair_back, lock, mouth, ornament, skull
 from ink import *
@@ -68,7 +68,7 @@ def arms(g, side, front):
     left, right = g["outfit"].get("arms", ("hold", "down"))
     poses = {"": left}
     if side == "right":
-        poses = {"": right, "up": "lift"} if right == "hold" else {"": right, "up": "up", "gesture": g["gesture"]}
+        poses = {"": right, "up": RAISED[right]} if right in RAISED else {"": right, "up": "up", "gesture": g["gesture"]}
     if g["stamps"]:
         poses |= {pose: pose for pose in STAMPS[1:] if pose != "point" or side == "right"}
     return {name: arm(g, side, pose) if (pose in FRONT) == front else None for name, pose in poses.items() if not name or pose != poses[""]}

@@ -31,10 +31,10 @@ GIRL = dict(
         "harvest": dict(
             body="short", sleeves="short", legs="#4A3A34", cloth=("#E3B04A", "#A8702C", "#F6DC9C"), lining=CRIMSON, collar="#7A3A2C", accent=CRIMSON, obi=("checks", "#7A3A2C", "#E9CFA0"), knot="bow",
             pattern=[("fan_leaf", (WASHI, "#A8702C"), 128, .9, .18)],
-            ornament=("fan_leaf", (GOLD, "#A8702C"), 742, 330, 20, 1.1), prop=sweet_potato()),
+            ornament=("fan_leaf", (GOLD, "#A8702C"), 742, 330, 20, 1.1), arms=("steady", "cradle"), prop=sweet_potato()),
         "thunder": dict(
             body="hakama", hakama=("#2A2A3C", "#12121E", "#7C7C9C"), boots=True, sleeves="short",
             cloth=("#4A4F74", "#23263F", "#A0A6CC"), lining=GOLD, collar=GOLD, accent=GOLD, obi=("plain", "#8A3550", GOLD),
             pattern=[("bolt", (GOLD2,), 120, .9, .18)],
-            ornament=("bolt", (GOLD,), 742, 326, 14, 1), arms=("hip", "hold"), prop=drum()),
+            ornament=("bolt", (GOLD,), 742, 326, 14, 1), arms=("hip", "lift"), prop=drum()),
     })

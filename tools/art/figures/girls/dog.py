@@ -21,21 +21,21 @@ GIRL = dict(
     ear_joint=((250, 150), (60, 400)),
     tail=curled(HAIR[0], WASHI),
     face="500,780 396,769 294,730 246,650", eyes=dict(w=86, h=108, lift=-10, apart=128, iris="#8A5A2C", kind="soft"),
-    brows=(14, 12, -6, HAIR[1]), mouth=dict(rest="puppy", teeth="fang", lift=3), gesture="cards", tears=(-1, 1),
+    brows=(14, 12, -6, HAIR[1]), mouth=dict(rest="puppy", teeth="fang", lift=3), gesture="up", tears=(-1, 1),
     outfits={
         "hemp": dict(
             body="short", sleeves="short", cloth=("#7C8A46", "#4A5626", "#BEC98A"), lining=RED, collar="#4A5626", accent=RED, obi=("claws", "#E9DCB4", RED), knot="jingle",
             pattern=[("hemp", ("#DDE2B0",), 112, 1.02, .16, 0)],
-            ornament=("maple", (RED, GOLD2), 744, 330, 16, 1.05), arms=("down", "hold"), prop=drum()),
+            ornament=("maple", (RED, GOLD2), 744, 330, 16, 1.05), arms=("up", "hold"), prop=drum()),
         "maple": dict(
             cloth=("#E8C06A", "#C8702B", "#F8E4B0"), lining=CRIMSON, collar=CRIMSON, accent=PINE, obi=("stars", PINE, GOLD2),
             pattern=[("maple", (RED, GOLD2), 150, 1.05, .22), ("maple", (CRIMSON, "#E8A08C"), 190, .7, .3)],
             scarf=block("360,842! 420,880 500,892 580,880 640,842! 652,880 600,930 500,942 400,930 348,880", RED) + block("420,920! 480,936! 470,1060! 404,1050!", RED, 11)
             + "".join(brush(s, 6, "#EE9C80", start=.6, end=.6) for s in ("380,876 500,914 620,876", "424,1028 440,1032 466,1034")),
-            ornament=("maple", (CRIMSON, GOLD2), 744, 330, 16, 1.1), arms=("lift", "down"), prop=rice_ball()),
+            ornament=("maple", (CRIMSON, GOLD2), 744, 330, 16, 1.1), arms=("steady", "cradle"), prop=rice_ball()),
         "snowlight": dict(
             cloth=("#E9EDF0", "#A9BED0", "#CBD6DE"), lining=INDIGO, collar=INDIGO, accent=RED, obi=("claws", INDIGO, "#9DB9CC"),
             pattern=[("crystal", ("#F6F8F8",), 130, .9, .3)],
             coat=dict(cloth=(INDIGO, "#131F36", "#6F8CB4"), pattern=[("crystal", (WASHI,), 128, .72, .25)], edge=WASHI, cord=RED),
-            ornament=("plum", (WASHI, RED), 744, 330, 16, 1.1), prop=lantern()),
+            ornament=("plum", (WASHI, RED), 744, 330, 16, 1.1), arms=("hold", "palm"), prop=lantern()),
     })

@@ -21,13 +21,13 @@ GIRL = dict(
     ears=[FIN], horns=[ANTLER], ear_joint=((260, 420), (60, 440)),
     tail=scaled("#2F7A7C", "#D9D3A0", GOLD),
     face="500,794 448,785 362,746 290,686 250,616", eyes=dict(w=84, h=98, lift=4, apart=128, iris="#E0A52C", kind="dreamy"),
-    brows=(14, 14, 6, "#123C45"), mouth=dict(rest="bud", teeth="fang", lift=2), gesture="mouth", tears=(-1, 1),
+    brows=(14, 14, 6, "#123C45"), mouth=dict(rest="bud", teeth="fang", lift=2), gesture="spread", tears=(-1, 1),
     outfits={
         "cloud": dict(
             body="train", layers=("#E9DCC0", "#6FB0A8", GOLD), sleeves="long",
             cloth=("#3F6E9A", "#1F3E66", "#A4C4DC"), lining=GOLD, collar="#1F3E66", accent=GOLD, obi=("ripples", "#F0E4C4", "#3F8C8A"),
             pattern=[("cloud", (WASHI, "#9DB9CC"), 200, 1.25, .2)],
-            ornament=("wisteria", (WISTERIA, "#C3B1DD", LEAF), 742, 330, 10, 1.2), prop=pearl()),
+            ornament=("wisteria", (WISTERIA, "#C3B1DD", LEAF), 742, 330, 10, 1.2), arms=("offer", "fold"), prop=pearl()),
         "storm": dict(
             body="hakama", hakama=("#3A3050", "#1E182E", "#8577A8"), boots=True,
             cloth=("#E3D3A6", "#B99A58", "#F6ECD0"), lining=WISTERIA, collar="#3A3050", accent=GOLD, obi=("plain", "#6B4FA0", GOLD),
@@ -36,5 +36,5 @@ GIRL = dict(
         "wisteria": dict(
             sleeves="long", cloth=(WISTERIA, "#4B3F73", "#C3B1DD"), lining="#6FB0A8", collar="#23636B", accent="#6FB0A8", obi=("ripples", "#23636B", "#8AC4BE"), knot="bow",
             pattern=[("wisteria", ("#E6DCF2", WASHI, "#8FB07A"), 180, 1.15, .2)],
-            ornament=("wisteria", ("#E6DCF2", WISTERIA, LEAF), 742, 330, 10, 1.25), arms=("lift", "down"), prop=lantern("#DCD0EE")),
+            ornament=("wisteria", ("#E6DCF2", WISTERIA, LEAF), 742, 330, 10, 1.25), arms=("lift", "spread"), prop=lantern("#DCD0EE")),
     })

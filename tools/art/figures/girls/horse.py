@@ -22,20 +22,20 @@ GIRL = dict(
                inner="244,262! 194,184 190,120 210,86! 258,130 290,190!", inner_colour=SAKURA, shade="310,160! 240,190 230,280!", shade_colour=PLUM)],
     tail=flowing(*HAIR),
     face="500,796 428,786 338,738 274,660", eyes=dict(w=84, h=110, lift=4, apart=122, y=604, iris="#7A4A8E"),
-    brows=(20, 8, 4, "#6B3220"), mouth=dict(rest="talk", lift=4), gesture="hip", tears=(-1, 1),
+    brows=(20, 8, 4, "#6B3220"), mouth=dict(rest="talk", lift=4), gesture="up", tears=(-1, 1),
     outfits={
         "ride": dict(
             body="hakama", hakama=("#3B2A33", "#1F151C", "#8C6F7C"), boots=True, sleeves="short",
             cloth=(RED, "#7E2129", "#EE9C80"), lining=GOLD, collar="#7E2129", accent=GOLD, obi=("plain", GOLD, "#7E2129"),
             pattern=[("bell", (GOLD, WOOD), 122, .82, .2)],
-            ornament=("peony", ("#E77A86", SAKURA, GOLD), 300, 300, -10, 1), arms=("hold", "hip"), prop=bell_rope()),
+            ornament=("peony", ("#E77A86", SAKURA, GOLD), 300, 300, -10, 1), arms=("up", "hold"), prop=bell_rope()),
         "peony": dict(
             sleeves="long", cloth=("#F2E6CF", "#E2A88C", "#E3CDA9"), lining=CRIMSON, collar=CRIMSON, accent=CRIMSON, obi=("checks", "#7A2A36", GOLD2), knot="jingle",
             pattern=[("peony", (CRIMSON, "#E07A80", GOLD2), 200, 1.3, .24)],
-            ornament=("peony", (CRIMSON, "#E07A80", GOLD2), 300, 296, -10, 1.1), prop=plaque()),
+            ornament=("peony", (CRIMSON, "#E07A80", GOLD2), 300, 296, -10, 1.1), arms=("hip", "lift"), prop=plaque()),
         "butterfly": dict(
             body="train", layers=(GOLD2, "#E0822E", CRIMSON),
             cloth=("#2F4A6E", "#16263F", "#8FA9C8"), lining="#E0822E", collar="#16263F", accent="#E0822E", obi=("stars", "#16263F", GOLD2), knot="bow",
             pattern=[("butterfly", ("#F0B04A", CRIMSON), 176, 1.15, .22), ("butterfly", (WASHI, "#8FA9C8"), 210, .7, .3)],
-            ornament=("butterfly", ("#F0B04A", CRIMSON), 296, 296, -16, 1.2), arms=("down", "hold"), prop=pinwheel("#2F4A6E", "#F0B04A")),
+            ornament=("butterfly", ("#F0B04A", CRIMSON), 296, 296, -16, 1.2), arms=("palm", "hold"), prop=pinwheel("#2F4A6E", "#F0B04A")),
     })

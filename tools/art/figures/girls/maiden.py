@@ -22,9 +22,9 @@ GIRL = dict(
                shade="380,196! 270,190 150,200! 140,230! 240,270 330,240!", shade_colour=RED2,
                cuts=("370,196 274,136 172,136", "352,222 262,204 178,212"), cut_colour=CRIMSON)],
     face="500,790 438,780 354,744 286,684 248,606", eyes=dict(w=72, h=84, lift=2, apart=116, iris="#8A5A3A"),
-    brows=(14, 8, -4, "#3A3440"), mouth=dict(rest="doll"), gesture="mouth", tears=(),
+    brows=(14, 8, -4, "#3A3440"), mouth=dict(rest="doll"), gesture="palm", tears=(),
     outfits={
         "shrine": dict(
             body="hakama", hakama=(RED, CRIMSON, "#E8826A"), cloth=("#F6EFE6", "#D8CDC6", "#D9CBC0"), lining=RED, collar="#EFE6DA", under=RED, accent=RED,
-            obi=("plain", RED, GOLD), pattern=[], sleeves="long", ornament=CROWN, arms=("down", "hold"), prop=bell_wand()),
+            obi=("plain", RED, GOLD), pattern=[], sleeves="long", ornament=CROWN, arms=("fold", "hold"), prop=bell_wand()),
     })

@@ -19,20 +19,20 @@ GIRL = dict(
     ear_joint=((180, 530), (30, 500)),
     tail=hooked(HAIR[0]),
     face="500,786 448,778 366,744 290,692 246,622", eyes=dict(w=84, h=108, lift=-2, apart=112, iris="#C9803A"),
-    brows=(16, 18, -2, HAIR[1]), mouth=dict(rest="wide", lift=8), gesture="cards", tears=(-1,),
+    brows=(16, 18, -2, HAIR[1]), mouth=dict(rest="wide", lift=8), gesture="palm", tears=(-1,),
     face_marks="".join(oval(x, y, 5, 4, "#E2A587") for x, y in ((460, 648), (444, 662), (466, 668), (540, 648), (556, 662), (534, 668))),
     outfits={
         "persimmon": dict(
             body="short", sleeves="short", legs="#7A4A2B", cloth=("#7FA04A", "#4C6B2C", "#C2D590"), lining="#E0822E", collar="#4C6B2C", accent="#E0822E", obi=("stems", "#F0E2B8", "#E0822E"),
             pattern=[("persimmon", ("#E0822E", "#4C6B2C"), 150, .95, .22)],
-            ornament=("persimmon", ("#E0822E", LEAF), 746, 318, 14, .95), arms=("hold", "hip"), prop=peach()),
+            ornament=("persimmon", ("#E0822E", LEAF), 746, 318, 14, .95), arms=("offer", "hip"), prop=peach()),
         "show": dict(
             body="hakama", hakama=("#5E8A8C", "#38605F", "#B4D0CC"), cloth=(WASHI, "#D9C9B0", "#DDD0BA"), lining=RED, collar=RED, accent=RED, obi=("checks", RED, WASHI),
             pattern=[("grass", (GOLD, "#B98455"), 150, .8, .25)],
             coat=dict(cloth=(CRIMSON, "#6B1F2A", "#D9848A"), pattern=[("moon", (GOLD,), 150, .5, .35, 0)], edge="#3A1620", cord=GOLD),
-            ornament=("plum", (RED, GOLD2), 744, 312, 12, 1.15), arms=("lift", "hip"), prop=candy_apple()),
+            ornament=("plum", (RED, GOLD2), 744, 312, 12, 1.15), arms=("lift", "palm"), prop=candy_apple()),
         "moonrise": dict(
             sleeves="long", cloth=("#33284A", "#171126", "#8A7CAC"), lining="#E0822E", collar="#E0822E", accent=GOLD, obi=("checks", "#E0822E", GOLD2), knot="jingle",
             pattern=[("moon", (GOLD2,), 320, 1.6, .3, 0), ("reeds", (GOLD,), 150, 1, .3)],
-            ornament=("chrysanthemum", (GOLD2, "#E0822E", GOLD), 744, 312, 12, 1.1), prop=dango()),
+            ornament=("chrysanthemum", (GOLD2, "#E0822E", GOLD), 744, 312, 12, 1.1), arms=("lift", "up"), prop=dango()),
     })

@@ -27,7 +27,7 @@ GIRL = dict(
         "wave": dict(
             cloth=(INDIGO, "#14233C", "#7C98BE"), lining=WASHI, collar="#14233C", accent=GOLD, obi=("ripples", "#E9DFC8", SLATE), knot="brooch",
             pattern=[("waves", ("#C9D8E4", "#2C4A72"), 114, 1.2, .3, 0, .27)],
-            ornament=("pine", ("#6FA070", "#D5E3B4", GOLD), 736, 300, 24, 1.35), prop=tea_bowl()),
+            ornament=("pine", ("#6FA070", "#D5E3B4", GOLD), 736, 300, 24, 1.35), arms=("steady", "cradle"), prop=tea_bowl()),
         "evening": dict(
             cloth=("#B9C3B4", "#7F9080", "#E4E9DC"), lining=CRIMSON, collar="#7F9080", accent=CRIMSON, obi=("stems", CRIMSON, GOLD2),
             pattern=[("pine", ("#7F9A82", "#C9D3C4", GOLD), 170, .8, .3)],
@@ -36,5 +36,5 @@ GIRL = dict(
         "crane": dict(
             sleeves="long", cloth=(CRIMSON, "#6B1F2A", "#D9848A"), lining=WASHI, collar="#6B1F2A", accent=GOLD, obi=("stars", "#F0E4C4", CRIMSON), knot="bow",
             pattern=[("crane", (WASHI, INK, RED), 190, 1.3, .22), ("pine", ("#E0A52C", "#6B1F2A", GOLD2), 190, .6, .34)],
-            ornament=("plum", (RED, GOLD2), 736, 292, 10, 1.2), arms=("lift", "down"), prop=pinwheel()),
+            ornament=("plum", (RED, GOLD2), 736, 292, 10, 1.2), arms=("lift", "fold"), prop=pinwheel()),
     })

@@ -25,19 +25,19 @@ GIRL = dict(
     ears=[STRAIGHT, *FOLDED], ears_up=[dict(STRAIGHT, only="right")], ear_joint=((350, 230), (280, -80)),
     tail=puff(FUR, SHADE),
     face="500,776 420,768 322,728 258,650", eyes=dict(w=82, h=116, lift=-6, apart=114, y=618, iris="#D2506A"),
-    brows=(12, 14, -12, "#B59CA6"), mouth=dict(rest="bunny", teeth="front"), gesture="mouth", tears=(-1, 1),
+    brows=(12, 14, -12, "#B59CA6"), mouth=dict(rest="bunny", teeth="front"), gesture="cheek", tears=(-1, 1),
     outfits={
         "blossom": dict(
             cloth=(SAKURA, "#D98A9C", "#FBE3E4"), lining=CRIMSON, collar="#C8637C", accent=CRIMSON, obi=("checks", WASHI, "#9FBF8A"), knot="bow",
             pattern=[("cherry", (WASHI, PLUM), 150, 1.12, .22)],
-            ornament=("cherry", (PLUM, GOLD2), 714, 276, 10, 1.15), prop=dango()),
+            ornament=("cherry", (PLUM, GOLD2), 714, 276, 10, 1.15), arms=("hold", "cheek"), prop=dango()),
         "moon": dict(
             sleeves="long", cloth=("#2A3562", "#141A36", "#7C88BC"), lining=GOLD, collar="#141A36", accent=GOLD, obi=("stars", "#5C6BA8", GOLD2),
             pattern=[("moon", (GOLD2,), 330, 1.5, .3, 0), ("reeds", ("#C9D0E8",), 165, .9, .3)],
-            ornament=CRESCENT, arms=("down", "hold"), prop=pestle()),
+            ornament=CRESCENT, arms=("fold", "hold"), prop=pestle()),
         "curtain": dict(
             body="train", layers=(CRIMSON, WASHI, "#9FBF8A"), sleeves="long",
             cloth=("#F7F1E8", "#F2BFC6", "#E3D3CC"), lining=CRIMSON, collar=CRIMSON, accent="#5F8A5A", obi=("stems", CRIMSON, WASHI), knot="jingle",
             pattern=[("cherry", (PLUM, WASHI), 160, 1.1, .3), ("cherry", (CRIMSON, GOLD2), 200, .7, .22)],
-            ornament=("cherry", (CRIMSON, GOLD2), 714, 276, 10, 1.2), arms=("lift", "down"), prop=round_fan("#F7DDD8", place(MOTIFS["cherry"]((PLUM, GOLD2)), 6, -130, 0, 1))),
+            ornament=("cherry", (CRIMSON, GOLD2), 714, 276, 10, 1.2), arms=("lift", "fold"), prop=round_fan("#F7DDD8", place(MOTIFS["cherry"]((PLUM, GOLD2)), 6, -130, 0, 1))),
     })

@@ -19,12 +19,12 @@ GIRL = dict(
     ears=[EAR],
     tail=whip("#6C7388"),
     face="500,788 452,781 378,754 302,704 252,636", eyes=dict(w=80, h=102, lift=2, apart=132, iris="#C25A70"),
-    brows=(15, 12, 0, "#343A4B"), mouth=dict(rest="grin", teeth="front"), gesture="mouth",
+    brows=(15, 12, 0, "#343A4B"), mouth=dict(rest="grin", teeth="front"), gesture="palm",
     outfits={
         "snow": dict(
             cloth=(WISTERIA, "#4B3F73", "#BBABD8"), lining=RED, collar="#5A4A86", accent=RED, obi=("bands", GOLD, "#5A4A86"),
             pattern=[("snow", ("#D9CFE6",), 236, 1.9, .22), ("paulownia", (RED, "#5A4A86", "#D9CFE6"), 236, .8, .22)],
-            ornament=("paulownia", (SAKURA, MOSS, PINE), 742, 320, 20, 1), prop=mallet()),
+            ornament=("paulownia", (SAKURA, MOSS, PINE), 742, 320, 20, 1), arms=("lift", "palm"), prop=mallet()),
         "trade": dict(
             body="hakama", hakama=("#6E7389", "#454A60", "#A9AFC4"), sleeves="short",
             cloth=("#E3B04A", "#B0762A", "#F6DC9C"), lining=CRIMSON, collar=CRIMSON, accent=CRIMSON, obi=("plain", CRIMSON, GOLD2),
@@ -34,5 +34,5 @@ GIRL = dict(
             body="train", layers=(WASHI, GOLD, CRIMSON), sleeves="long",
             cloth=("#5A4A86", "#2E2450", "#A595CC"), lining=GOLD, collar=CRIMSON, accent=GOLD, obi=("bands", CRIMSON, GOLD2), knot="bow",
             pattern=[("paulownia", (GOLD, "#8873AE", GOLD2), 196, 1.05, .2)],
-            ornament=("paulownia", (GOLD, GOLD2, WOOD2), 742, 320, 20, 1.05), arms=("hold", "hip"), prop=fan(GOLD, "#C38A2A", CRIMSON)),
+            ornament=("paulownia", (GOLD, GOLD2, WOOD2), 742, 320, 20, 1.05), arms=("hold", "spread"), prop=fan(GOLD, "#C38A2A", CRIMSON)),
     })

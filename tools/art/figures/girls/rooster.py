@@ -27,14 +27,14 @@ GIRL = dict(
             body="hakama", hakama=("#2F5B47", "#1B3A2D", "#86B096"), boots=True,
             cloth=(CRIMSON, "#5F1A22", "#D98084"), lining=GOLD, collar="#2F5B47", accent=GOLD, obi=("plain", GOLD, CRIMSON),
             pattern=[("arrow", (WASHI, "#E9BDB4"), 104, .92, .16, 0)],
-            ornament=("chrysanthemum", (GOLD, CRIMSON, GOLD2), 300, 330, 0, 1.15), arms=("hold", "hip"), prop=hand_bell()),
+            ornament=("chrysanthemum", (GOLD, CRIMSON, GOLD2), 300, 330, 0, 1.15), arms=("lift", "hip"), prop=hand_bell()),
         "dawn": dict(
             body="train", layers=("#F6EFDF", GOLD2, RED), sleeves="long",
             cloth=("#F0B04A", "#C8402B", "#FBE0A4"), lining=CRIMSON, collar=CRIMSON, accent=CRIMSON, obi=("bands", "#F6EFDF", CRIMSON),
             pattern=[("chrysanthemum", (WASHI, GOLD, SAKURA), 190, 1.2, .24)],
-            ornament=("chrysanthemum", (WASHI, GOLD, SAKURA), 300, 330, 0, 1.25), arms=("lift", "down"), prop=mirror_disc()),
+            ornament=("chrysanthemum", (WASHI, GOLD, SAKURA), 300, 330, 0, 1.25), arms=("lift", "fold"), prop=mirror_disc()),
         "cup": dict(
             sleeves="long", cloth=("#2A1C22", "#120A0E", "#8C7480"), lining=RED, collar=RED, accent=GOLD, obi=("ripples", RED, GOLD2), knot="bow",
             pattern=[("chrysanthemum", (GOLD, RED, GOLD2), 190, 1.25, .22), ("chrysanthemum", (RED, GOLD, "#EE9C80"), 210, .75, .3)],
-            ornament=("chrysanthemum", (RED, GOLD, "#EE9C80"), 300, 330, 0, 1.25), prop=tea_bowl(RED, GOLD)),
+            ornament=("chrysanthemum", (RED, GOLD, "#EE9C80"), 300, 330, 0, 1.25), arms=("offer", "spread"), prop=tea_bowl(RED, GOLD)),
     })

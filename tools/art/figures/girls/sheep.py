@@ -23,20 +23,20 @@ GIRL = dict(
     ear_joint=((180, 590), (30, 610)),
     tail=stub(WOOL, SHADE),
     face="500,778 396,769 290,734 240,656", eyes=dict(w=80, h=80, lift=-10, apart=134, iris="#8E7AB8", kind="sleepy"),
-    brows=(14, 10, -8, "#B08F5C"), mouth=dict(rest="yawn"), gesture="mouth",
+    brows=(14, 10, -8, "#B08F5C"), mouth=dict(rest="yawn"), gesture="cheek",
     outfits={
         "cloud": dict(
             sleeves="long", cloth=("#8FB3C9", "#5C86A6", "#CFE0E8"), lining="#F3D58A", collar="#5C86A6", accent="#E3A9A0", obi=("ripples", "#F6EFDF", "#E3A9A0"), knot="bow",
             pattern=[("cloud", (WASHI, "#B9CFDB"), 176, 1.2, .24)],
-            ornament=("clover", (LEAF, PLUM), 690, 236, 0, 1.25), arms=("down", "hold"), prop=wool_ball()),
+            ornament=("clover", (LEAF, PLUM), 690, 236, 0, 1.25), arms=("cheek", "hold"), prop=wool_ball()),
         "nap": dict(
             cloth=("#E9C7B8", "#C98F84", "#F7E4DA"), lining=WASHI, collar="#C98F84", accent="#7C9A6A", obi=("plain", "#7C9A6A", WASHI),
             pattern=[("temari", ("#B9606E", GOLD2, WASHI), 170, .8, .3)],
             coat=dict(cloth=("#6E7FB0", "#46558A", "#B4BFDF"), pattern=[("temari", ("#E9C7B8", "#B9606E", GOLD), 150, .78, .4)], edge="#2E3A66", cord="#F3D58A"),
-            ornament=("temari", ("#B9606E", GOLD2, WASHI), 692, 236, 0, .9), prop=cup()),
+            ornament=("temari", ("#B9606E", GOLD2, WASHI), 692, 236, 0, .9), arms=("steady", "cradle"), prop=cup()),
         "clover": dict(
             body="hakama", hakama=("#A84E64", "#6B2C40", "#E0A0AE"), sleeves="long",
             cloth=("#EEF0DA", "#C3D0A0", "#D6DCBC"), lining="#A84E64", collar="#5F8A5A", accent=GOLD, obi=("plain", "#5F8A5A", GOLD2),
             pattern=[("clover", ("#6B9440", PLUM), 140, 1.1, .2)],
-            ornament=("clover", (LEAF, CRIMSON), 690, 236, 0, 1.3), arms=("lift", "down"), prop=dango()),
+            ornament=("clover", (LEAF, CRIMSON), 690, 236, 0, 1.3), arms=("lift", "fold"), prop=dango()),
     })

@@ -25,7 +25,7 @@ GIRL = dict(
         "night": dict(
             sleeves="long", cloth=("#2B2A44", "#14132A", "#77759A"), lining="#7F9A62", collar="#14132A", accent="#7F9A62", obi=("stars", "#4E6B4A", GOLD2),
             pattern=[("scale", (GOLD,), 96, .86, .24, 0)],
-            ornament=("iris", (WISTERIA, GOLD2, LEAF), 736, 306, 20, 1.05), prop=flute()),
+            ornament=("iris", (WISTERIA, GOLD2, LEAF), 736, 306, 20, 1.05), arms=("cradle", "steady"), prop=flute()),
         "iris": dict(
             body="train", layers=("#E6E2C8", "#9FB58A", "#6E8F6A"),
             cloth=("#EDE6D6", "#B9A9CE", "#CDBFD8"), lining=WISTERIA, collar=WISTERIA, accent="#5B7F52", obi=("stems", "#6E5A9E", "#CDBFE0"),
@@ -35,5 +35,5 @@ GIRL = dict(
             body="hakama", hakama=("#3F7F86", "#1F4A52", "#9CC8C8"), cloth=("#F2EBD8", "#C9D6C0", "#DCD2BC"), lining="#3F7F86", collar="#1F4A52", accent=GOLD, obi=("plain", "#6E5A9E", GOLD2),
             pattern=[("iris", ("#6E5A9E", GOLD2, "#6B8F5A"), 170, .9, .2)],
             coat=dict(cloth=("#26444C", "#12262C", "#7FA8AC"), pattern=[("waves", ("#5F9AA0", "#26444C"), 110, .8, .42, 0)], edge="#12262C", cord=GOLD),
-            ornament=("iris", ("#E6DCF2", GOLD2, LEAF), 736, 306, 20, 1.1), arms=("down", "hold"), prop=fan("#3F7F86", "#2F666C", GOLD2)),
+            ornament=("iris", ("#E6DCF2", GOLD2, LEAF), 736, 306, 20, 1.1), arms=("fold", "hold"), prop=fan("#3F7F86", "#2F666C", GOLD2)),
     })

@@ -33,10 +33,10 @@ GIRL = dict(
         "festival": dict(
             body="short", sleeves="short", legs=INDIGO, cloth=("#C8402B", "#7E2129", "#EE9C80"), lining=WASHI, collar=INK, accent=GOLD, obi=("plain", "#F6EFDF", RED), knot="bow",
             pattern=[("plum", (GOLD2, RED), 160, 1.15, .2)],
-            ornament=("chrysanthemum", (WASHI, GOLD, GOLD2), 726, 250, 10, 1.1), arms=("lift", "down"), prop=drumstick()),
+            ornament=("chrysanthemum", (WASHI, GOLD, GOLD2), 726, 250, 10, 1.1), arms=("lift", "up"), prop=drumstick()),
         "plum": dict(
             body="hakama", hakama=(CRIMSON, "#5F1A22", "#D98084"), sleeves="long",
             cloth=("#F6EFDF", "#EFC0C0", "#DDCDB4"), lining=CRIMSON, collar=CRIMSON, accent=GOLD, obi=("plain", CRIMSON, GOLD), boots=True,
             pattern=[("plum", (PLUM, GOLD2), 150, 1, .2), ("plum", (CRIMSON, GOLD2), 188, .62, .3)],
-            ornament=("plum", (CRIMSON, GOLD2), 726, 250, 10, 1.25), prop=umbrella(CRIMSON, WASHI)),
+            ornament=("plum", (CRIMSON, GOLD2), 726, 250, 10, 1.25), arms=("hip", "lift"), prop=umbrella(CRIMSON, WASHI)),
     })

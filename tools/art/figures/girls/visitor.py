@@ -26,5 +26,5 @@ GIRL = dict(
         "festival": dict(
             body="short", yukata=True, cloth=(INDIGO, "#131F36", "#6F8CB4"), lining=WASHI, collar="#3F5F8A", accent=RED, obi=("checks", WASHI, INDIGO), knot="bow",
             pattern=[("waves", ("#8FB0D0", "#2C4A72"), 118, .86, .3, 0)], sleeves="short",
-            ornament=CORD + place(MASK, 238, 268, -24, 1.16), arms=("down", "hold"), prop=round_fan(WASHI, fill(turned("1,0 0,1 -1,0 0,-1", 0, -122, 0, 46), RED))),
+            ornament=CORD + place(MASK, 238, 268, -24, 1.16), arms=("up", "hold"), prop=round_fan(WASHI, fill(turned("1,0 0,1 -1,0 0,-1", 0, -122, 0, 46), RED))),
     })
