@@ -63,7 +63,7 @@ public static class Mixer
     /// <summary>Gives the next samples that are heard, left and right in turn.</summary>
     public static void Render(Span<float> output)
     {
-        WaitForDecoding();
+        WaitForStarts();
         Mix(output);
     }
 
@@ -74,7 +74,7 @@ public static class Mixer
             foreach (var voice in playing) voice.Stop();
     }
 
-    /// <summary>As <see cref="Render"/>, but what isn't decoded yet comes later instead of being waited for.</summary>
+    /// <summary>As <see cref="Render"/>, but what isn't ready yet comes later instead of being waited for.</summary>
     internal static void Mix(Span<float> output)
     {
         lock (gate)
@@ -156,10 +156,10 @@ public static class Mixer
         for (int i = 0; i < block.Length; i++) block[i] += alone[i];
     }
 
-    static void WaitForDecoding()
+    static void WaitForStarts()
     {
         lock (gate)
             foreach (var voice in playing)
-                while (voice.Clip!.Ready < voice.Clip.Frames) Thread.Sleep(1);
+                while (!voice.IsReady) Thread.Sleep(1);
     }
 }

@@ -25,22 +25,21 @@ sealed class Resampler(int longestBlock)
     public ReadOnlySpan<float> Left => left;
     public ReadOnlySpan<float> Right => right;
 
-    /// <summary>Fills <see cref="Left"/> and <see cref="Right"/> from a place in a clip on. False while that part isn't decoded yet.</summary>
-    public bool Read(SoundClip clip, double place, double step, bool loops, int frames)
+    /// <summary>Fills <see cref="Left"/> and <see cref="Right"/> from a place in a clip on.</summary>
+    /// <param name="stream">What plays a long clip.</param>
+    public void Read(SoundClip clip, SoundStream? stream, double place, double step, bool loops, int frames)
     {
         int first = (int)place - (Taps / 2 - 1);
         int count = (int)(place + (frames - 1) * step) - (int)place + Taps;
-        if (clip.Ready < clip.Frames && first + count > clip.Ready) return false;
         if (source.Length < count) source = new float[count];
 
         ReadChannel(0, left);
         if (clip.Channels == 2) ReadChannel(1, right);
         else left.AsSpan(0, frames).CopyTo(right);
-        return true;
 
         void ReadChannel(int channel, float[] output)
         {
-            Copy(clip, channel, first, loops, source.AsSpan(0, count));
+            Copy(clip, stream, channel, first, loops, source.AsSpan(0, count));
             double offset = place - (int)place;
             for (int i = 0; i < frames; i++, offset += step)
                 output[i] = Sum(source.AsSpan((int)offset, Taps), offset - (int)offset);
@@ -48,7 +47,7 @@ sealed class Resampler(int longestBlock)
     }
 
     /// <summary>Copies samples of one channel; a loop goes on across its seam, outside of other clips there is silence.</summary>
-    static void Copy(SoundClip clip, int channel, int from, bool loops, Span<float> target)
+    static void Copy(SoundClip clip, SoundStream? stream, int channel, int from, bool loops, Span<float> target)
     {
         var samples = clip.Samples;
         while (target.Length > 0)
@@ -57,7 +56,8 @@ sealed class Resampler(int longestBlock)
             bool inside = from >= 0 && from < clip.Frames;
             int end = inside ? clip.Frames : from < 0 ? 0 : int.MaxValue;
             int count = Math.Min(end - from, target.Length);
-            if (inside)
+            if (inside && stream != null) stream.Copy(channel, from, target[..count]);
+            else if (inside)
                 for (int i = 0; i < count; i++) target[i] = samples[(from + i) * clip.Channels + channel] * (1f / short.MaxValue);
             else target[..count].Clear();
             target = target[count..];

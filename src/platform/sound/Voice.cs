@@ -13,6 +13,9 @@ sealed class Voice
     /// <summary>Seconds for which a sound that is over waits to be heard to its end.</summary>
     const float LongestTail = 0.5f;
 
+    /// <summary>What plays a long clip.</summary>
+    SoundStream? stream;
+
     double clockPlace;
     double heardPlace;
     float gain;
@@ -29,6 +32,9 @@ sealed class Voice
 
     public bool IsPaused { get; set; }
 
+    /// <summary>False while it is still on its way to the place in the clip at which it starts.</summary>
+    public bool IsReady => stream is not { IsReady: false };
+
     /// <summary>Over for the game; a last bit may still be heard.</summary>
     public bool IsOver { get; private set; }
 
@@ -37,8 +43,8 @@ sealed class Voice
     public void Start(SoundSource source, SoundClip clip, float scale, bool isMain, float from)
     {
         (Source, Clip, this.scale, IsMain) = (source, clip, scale, isMain);
-        clip.BeginPlaying();
         clockPlace = heardPlace = from * clip.SampleRate;
+        stream = clip.BeginPlaying((int)heardPlace);
         tail = 0;
         IsPaused = IsOver = isStopped = isHeardOut = false;
         // Full at once, or the blow of a drum would be lost; but in the middle of a clip that would click.
@@ -50,8 +56,8 @@ sealed class Voice
     /// <summary>Lets go of the sound, so that its memory can be freed.</summary>
     public void Clear()
     {
-        Clip!.EndPlaying();
-        (Source, Clip) = (null, null);
+        Clip!.EndPlaying(stream);
+        (Source, Clip, stream) = (null, null, null);
     }
 
     /// <summary>Moves the stage's clock on. False once this voice can be used for another sound.</summary>
@@ -73,7 +79,7 @@ sealed class Voice
     /// <summary>Adds what is heard of this voice to a block of stereo samples.</summary>
     public void AddTo(Span<float> block, Resampler resampler)
     {
-        if (isHeardOut) return;
+        if (isHeardOut || !IsReady) return;
         float target = isStopped || IsPaused ? 0 : Source!.Gain * scale;
         float nextGain = gain + Math.Clamp(target - gain, -FadeStep, FadeStep);
         if (gain == 0 && nextGain == 0 && (isStopped || IsPaused))
@@ -84,7 +90,7 @@ sealed class Voice
 
         double step = (double)Clip!.SampleRate * Source!.Pitch / Mixer.SampleRate;
         int frames = block.Length / 2;
-        if (!resampler.Read(Clip, heardPlace, step, Loops, frames)) return;
+        resampler.Read(Clip, stream, heardPlace, step, Loops, frames);
         float change = (nextGain - gain) / frames;
         for (int i = 0; i < frames; i++)
         {

@@ -51,14 +51,33 @@ public sealed class MixerTests : IDisposable
         AssertTone(Listen(2), 450 * pitch, tolerance: 0.001f);
     }
 
-    [Fact]
-    public void Music_is_decoded_to_its_exact_length_and_loops()
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0, 4)]
+    [InlineData(3.3f, 1.15f)]
+    public void Music_has_its_exact_length_and_loops(float from, float pitch)
     {
-        source.Clip = SoundClip.Decode(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "sound", "tone.ogg")));
+        source.Clip = Music();
         Assert.Equal(5, source.Clip.Length);
         source.Loop = true;
-        source.Play();
-        AssertTone(Listen(11), 441, tolerance: 0.01f);
+        source.Pitch = pitch;
+        source.Play(from);
+        AssertTone(Listen(11), 441 * pitch, tolerance: 0.01f);
+    }
+
+    [Fact]
+    public void Music_can_be_heard_twice_at_once_and_again()
+    {
+        source.Clip = Music();
+        for (int round = 0; round < 2; round++)
+        {
+            source.PlayOneShot(source.Clip, 0.5f);
+            Listen(0.1f);       // 44.1 periods: both tones together are a little softer than one
+            source.PlayOneShot(source.Clip, 0.5f);
+            AssertTone(Listen(3), 441, tolerance: 0.01f, loudness: 0.475f);
+            source.Stop();
+            Listen(1);
+        }
     }
 
     [Fact]
@@ -221,6 +240,9 @@ public sealed class MixerTests : IDisposable
         return new SoundClip(samples, 1, ClipRate);
     }
 
+    /// <summary>A tone of 441 Hz at half loudness, for five seconds.</summary>
+    static SoundClip Music() => SoundClip.Decode(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "sound", "tone.ogg")));
+
     /// <summary>What the left loudspeaker gets, while the stage goes on.</summary>
     static float[] Listen(float seconds)
     {
@@ -233,12 +255,12 @@ public sealed class MixerTests : IDisposable
     static float Peak(float[] samples) => samples.Max(MathF.Abs);
 
     /// <summary>After the beginning, all that is heard is one clean tone: it keeps its course and its loudness.</summary>
-    static void AssertTone(float[] heard, double frequency, float tolerance)
+    static void AssertTone(float[] heard, double frequency, float tolerance, float loudness = 0.5f)
     {
         // A pure tone obeys x[n+1] = 2 cos(w) x[n] - x[n-1]; a break of any kind doesn't.
         double bend = 2 * Math.Cos(2 * Math.PI * frequency / Mixer.SampleRate);
         for (int i = 1000; i < heard.Length - 1; i++)
             Assert.InRange(heard[i + 1] - bend * heard[i] + heard[i - 1], -tolerance, tolerance);
-        Assert.InRange(Peak(heard[1000..]), 0.48f, 0.52f);
+        Assert.InRange(Peak(heard[1000..]), loudness - 0.02f, loudness + 0.02f);
     }
 }
