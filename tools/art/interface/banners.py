@@ -27,9 +27,9 @@ def banner(title, line, edge, *layers):
     return p
 
 
-def girl(*who):
+def girl(*who, x=330, y=2, width=234):
     """As portrait() wants her."""
-    return lambda p: p.put(portrait(*who, crop='upperBody'), 330, 2, 234)
+    return lambda p: p.put(portrait(*who, crop='upperBody'), x, y, width)
 
 
 def cards(*hand):
@@ -90,6 +90,16 @@ def shrine(p):
     p.mist([(-40, 210, 186, 22), (-40, 140, 208, 20)], '#FFE9C4', 0.8)
 
 
+def room(p):
+    """Paper doors with the evening behind them."""
+    sky(p, '#FFF6DA', '#F9D9A0', '#EDB06C')
+    lattice = ''.join(f'M{x} 10V152M{x + 31} 14V150' for x in range(22, 580, 62)) + 'M0 50H570M0 86H570M0 120H570'
+    p.path(lattice, 'none', '#B57A48', 2.4, 0.75)
+    p.path('M-10 -4H570V12H-10ZM-10 148H570V162H-10Z' + ''.join(f'M{x} 10h9V152h-9Z' for x in range(18, 580, 124)), '#7A4428')
+    p.path(f'M0 162H{W}V{H}H0Z', p.lin(((0, '#C3AC66'), (1, '#8F7A40')), 0, 162, 0, H))
+    p.path(f'M0 190H{W}', 'none', '#5E4F28', 2, 0.5)
+
+
 def clouds(p):
     sky(p, '#2F4E7E', '#5C7FA3', '#B9CBDC')
     p.disc(446, 112, 98, '#FFFBEA')
@@ -117,6 +127,14 @@ BANNERS = {
     'steps': ('はじめの一段', '一段ずつで、だいじょうぶです！', '#24492F', stair, girl('dog', 'hemp', 'Smile3', 'down up')),
     'fair': ('今週のお祭り', '太鼓が鳴ったら、はじまりだ！', '#6F1420', fair, girl('tiger', 'festival', 'Smile3', 'hold raise')),
     'shrine': ('生肖神社', '当社の鈴は、いつでも鳴ります', '#7A1A22', shrine, girl('maiden', 'shrine', 'Smile1')),
+    'girls': (
+        '看板娘の部屋',
+        'お茶は、十二人ぶんあります',
+        '#6B2F1E',
+        room,
+        girl('rabbit', 'blossom', 'Smile3', 'cheek raise', x=398, y=24, width=192),
+        girl('ox', 'wave', 'Smile2', x=292, y=18, width=200),
+    ),
     'story': ('四十九枚め', '石段は三百六十五段、のはず', '#1B2C4E', clouds, cards(('62000010', -16), ('62000080', -3), (None, 10))),
     'outfit': (
         '蝶の舞',

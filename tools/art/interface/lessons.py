@@ -41,12 +41,12 @@ def drawing(address, x, y, size, turn=0):
     return paint
 
 
-def tile(x, y, item, word, state='', size=116):
-    """A present on its paper."""
+def tile(x, y, picture, word, state='', size=116):
+    """A present or something else to choose, on its paper."""
 
     def paint(p):
         drawing(f'ui/gift-tile{state}', x, y, size)(p)
-        drawing(f'items/{item}', x + size * 0.2, y + size * 0.14, size * 0.6)(p)
+        drawing(picture, x + size * 0.2, y + size * 0.14, size * 0.6)(p)
         write(p, 'sans', word, x + size / 2, y + size * 0.94, size * 0.18, INK)
 
     return paint
@@ -84,17 +84,17 @@ def shelf(*rows):
 
 LESSONS = {
     'girls': (morning, girl(14, 190, 'rat', 'snow', 'Smile1'), girl(358, 190, 'rabbit', 'blossom', 'Smile1'), girl(180, 200, 'tiger', 'bamboo', 'Smile3', 'hold raise')),
-    'bond': (rose, tile(40, 40, '20010002', '+20'), hearts((178, 92, 40, -8), (228, 70, 50, 10), (288, 44, 62, -6)), girl(336, 210, 'rabbit', 'blossom', 'Smile3')),
+    'bond': (rose, tile(40, 40, 'items/20010002', '+20'), hearts((178, 92, 40, -8), (228, 70, 50, 10), (288, 44, 62, -6)), girl(336, 210, 'rabbit', 'blossom', 'Smile3')),
     'staging': (stage, girl(286, 210, 'tiger', 'festival', 'Smile3', 'hold raise'), shout('三光', 150, 96, 112)),
     'presents': (
         meadow,
-        tile(48, 36, '20010001', '+10'),
-        tile(186, 36, '20010002', '+20', '-held'),
-        tile(324, 36, '20010003', '+40'),
+        tile(48, 36, 'items/20010001', '+10'),
+        tile(186, 36, 'items/20010002', '+20', '-held'),
+        tile(324, 36, 'items/20010003', '+40'),
         drawing('ui/cursor-hand', 252, 112, 84),
         hearts((430, 30, 40, 8), (470, 84, 52, -10), (420, 128, 34, 6)),
     ),
-    'favourites': (rose, *(tile(20 + i * 112, 44, f'2001003{i + 1}', f'+{word}', '-held' if i == 2 else '', 108) for i, word in enumerate((30, 60, 90))), girl(350, 206, 'tiger', 'bamboo', 'Smile3', 'cheek cheek')),
+    'favourites': (rose, *(tile(20 + i * 112, 44, f'items/2001003{i + 1}', f'+{word}', '-held' if i == 2 else '', 108) for i, word in enumerate((30, 60, 90))), girl(350, 206, 'tiger', 'bamboo', 'Smile3', 'cheek cheek')),
     'effects': (
         morning,
         shelf([f'Motion_00{number}' for number in ('01', '07', '12', '18', '23', '29')], [f'Skill_eff_10{number}' for number in (25, 26, 27, 28, 29, 30)]),

@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import album, autumn, banners, bars, battle, calls, controls, crafts, drawers, earlier, effects, errands, faces, giving, homes, icons, labels, ledger, lessons, loading, months, outcomes, pages, presents, ranks, records, scrolls, signs, stages, stampbook, table, things, title, titles, veranda, versus, voices, waiting, windows, wings, words, yaku
+import album, autumn, banners, bars, battle, calls, controls, crafts, drawers, earlier, effects, errands, faces, giving, guides, homes, icons, labels, ledger, lessons, loading, months, outcomes, pages, presents, ranks, records, scrolls, signs, stages, stampbook, table, things, title, titles, veranda, versus, voices, waiting, windows, wings, words, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -100,6 +100,7 @@ FAMILIES = {
     'homes': homes.families,
     'banners': banners.families,
     'lessons': lessons.families,
+    'guides': guides.families,
     'labels': labels.families,
     'calls': calls.families,
     'effects': effects.families,

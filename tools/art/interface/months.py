@@ -3,15 +3,20 @@ from labels import write
 from pic import *
 from plants import cherry, clover, iris, kiku, maple, paulownia, peony, plum, wisteria
 from plants.pampas import plume, susuki
-from plants.pine import pine_pad
+from plants.pine import pine_fan
+from plants.trunk import trunk
 from plants.willow import willow
 
 C, R = (62, 62), 46
 
 
 def pine(c):
-    pine_pad(c, 62, 74, 70, rows=2, r=26, tones=('top', 'mid'))
-    pine_pad(c, 62, 108, 120, rows=2, r=28, tones=('top', 'mid'))
+    """an old trunk with two cushions, their fans large enough to be seen as needles"""
+    trunk(c, [(84, 126), (94, 104), (72, 86), (82, 66), (64, 46)], [22, 19, 16, 13, 8], plates=False, dark='#6B3A22')
+    for x, y, size, fans in ((64, 46, 23, 3), (42, 90, 19, 3), (98, 86, 15, 2)):
+        for i in sorted(range(fans), key=lambda i: -abs(i - (fans - 1) / 2)):
+            u = i - (fans - 1) / 2
+            pine_fan(c, (x + u * size * 0.9, y + abs(u) * 3), size * (1 - 0.14 * abs(u)), -90 + u * 22, 190, 'lit' if abs(u) < 1 else 'top', n=9, bud=False)
 
 
 def ume(c):
@@ -40,15 +45,20 @@ def botan(c):
 
 
 def hagi(c):
-    clover.spray(c, [(16, 112), (40, 60), (100, 26)], gap=18, leaf=24, width=4)
-    clover.spray(c, [(40, 116), (66, 84), (112, 64)], gap=18, leaf=22, width=4)
+    """one arching stem: leaves in threes above, flowers hanging below"""
+    c.path(brush([(20, 116), (28, 70), (58, 36), (108, 30)], [7, 5.5, 4, 2], ends='cp'), '#5B4A2A', '#2B2416', 1.4)
+    for x, y, turn, size, tone in ((22, 92, -150, 27, 0), (28, 70, 12, 30, 1), (38, 52, -120, 30, 2), (66, 34, -72, 26, 1), (92, 30, -20, 22, 0)):
+        clover.trefoil(c, (x, y), turn, size, tone)
+    for x, y, count, size in ((56, 50, 4, 11), (82, 42, 4, 10.5), (44, 92, 2, 10)):
+        for i in range(count):
+            clover.pea(c, (x + i * 2 + (i % 2) * 7, y + i * 14), 80 + (i % 2) * 20, size * (1 - 0.1 * i), i % 3)
 
 
 def susuki_moon(c):
-    c.circle((66, 50), 28, '#FFF6DC')
-    plume(c, [(40, 112), (42, 80), (50, 50), (64, 30)], L=40, side=1, w=4, n=11)
+    c.circle((68, 52), 30, '#FFF6DC')
+    plume(c, [(34, 116), (38, 88), (48, 58), (62, 36)], L=38, side=1, w=5.4, n=10, sw=4)
     for i in range(4):
-        susuki(c, (26 + i * 26, 116), 34, '#2B4F40', n=7, spread=90, w=5, droop=70)
+        susuki(c, (26 + i * 26, 116), 38, '#1F3D30', n=6, spread=90, w=7, droop=70)
 
 
 def chrysanthemum(c):
@@ -60,8 +70,8 @@ def momiji(c):
 
 
 def yanagi(c):
-    for x, long in ((34, 70), (58, 92), (82, 78)):
-        willow(c, [(x, 12), (x + 6, 12 + long * 0.5), (x, 12 + long)], L=20, w=6, gap=9)
+    for x, long in ((32, 74), (90, 66), (60, 96)):
+        willow(c, [(x, 8), (x + 7, 8 + long * 0.5), (x + 1, 8 + long)], L=30, w=11.5, gap=14, sw=3.4, ang=34)
 
 
 def kiri(c):

@@ -96,17 +96,22 @@ def beyond():
     return p
 
 
-def everybody():
+def blossom(p, x, y, r):
     """A flower with a petal in the colour of each girl."""
-    p = Pic(200, 200, 5, 1.5)
     colours = [girl['colour'] for girl in json.loads(GIRLS.read_text(encoding='utf-8'))['characters'] if girl['sign']]
+    at = lambda far, turn: pol((x, y), r * far / 74, turn)
+    for i, colour in enumerate(colours):
+        a = i * 30 - 90
+        p.path(smooth([(*at(22, a), 'c'), at(56, a - 15), at(74, a - 9), (*at(70, a), 'c'), at(74, a + 9), at(56, a + 15)]), colour, WASHI, 2.4)
+    p.disc(x, y, r * 20 / 74, GOLD, WASHI, 3)
+
+
+def everybody():
+    p = Pic(200, 200, 5, 1.5)
     p.disc(100, 104, 94, '#0B0710', op=0.4)
     p.disc(100, 100, 94, p.lin(LEAFGOLD, 0, 6, 0, 194), '#231A1F', 4)
     p.disc(100, 100, 82, '#2C1B1F')
-    for i, colour in enumerate(colours):
-        a = i * 30 - 90
-        p.path(smooth([(*pol((100, 100), 22, a), 'c'), pol((100, 100), 56, a - 15), pol((100, 100), 74, a - 9), (*pol((100, 100), 70, a), 'c'), pol((100, 100), 74, a + 9), pol((100, 100), 56, a + 15)]), colour, WASHI, 2.4)
-    p.disc(100, 100, 20, GOLD, WASHI, 3)
+    blossom(p, 100, 100, 74)
     return p
 
 

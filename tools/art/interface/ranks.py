@@ -1,8 +1,8 @@
 """Rank badges: the plant of a month for each rank, in copper, silver and gold."""
-from controls import flower
 from labels import write
 from months import MONTHS
 from pic import *
+from presents import blossom
 
 METALS = (
     ((0, '#F0C09A'), (0.45, '#B8704A'), (1, '#6E3420')),
@@ -18,7 +18,7 @@ def numeral(rank):
 
 
 def badge(rank):
-    """The place above the highest rank shows the flower of all months."""
+    """The place above the highest rank shows the flower of all girls."""
     p = Pic(240, 240, rank, 1.5)
     c = (120, 112)
     metal = METALS[min(2, (rank - 1) // 4)]
@@ -27,9 +27,8 @@ def badge(rank):
     p.path(smooth(rim), p.lin(metal, 0, 8, 60, 216), '#2C1B1F', 5)
     p.disc(*c, 80, '#2C1B1F')
     if rank > HIGHEST:
-        p.disc(*c, 76, CRIM)
-        flower(p, *c, 70, GOLD, PALE)
-        flower(p, *c, 40, PALE, RED)
+        p.disc(*c, 76, p.rad(((0, '#FFF3CF'), (0.55, '#C8402B'), (1, '#6F1420')), *c, 76))
+        blossom(p, *c, 70)
         return p
     _, _, plant, sky = MONTHS[rank - 1]
     p.clip(circle(*c, 76))
