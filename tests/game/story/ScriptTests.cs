@@ -81,6 +81,41 @@ public sealed class ScriptTests : GameStage
     }
 
     [Fact]
+    public void A_line_without_a_name_bears_that_of_the_girl_who_speaks()
+    {
+        Play("""
+            {"api": "message_show"}
+            {"api": "message", "chara_name": "？？？", "active": "koma"}
+            いち。
+            {"api": "message_end"}
+            {"api": "message", "chara_name": "ねね", "active": "nene"}
+            に。
+            {"api": "message_end"}
+            {"api": "message", "active": "koma"}
+            さん。
+            {"api": "message_end"}
+            {"api": "message", "active": "nene"}
+            よん。
+            {"api": "message_end"}
+            {"api": "message"}
+            ご。
+            {"api": "message_end"}
+            """);
+        Assert.Equal(["？？？", "ねね", "？？？", "ねね", ""], ((string[])["いち。", "に。", "さん。", "よん。", "ご。"]).Select(NameBeside));
+    }
+
+    /// <summary>Goes on to a text, and tells the name that is shown with it.</summary>
+    string NameBeside(string text)
+    {
+        Assert.True(driver.WaitUntil(() =>
+        {
+            if (Script.textMessage.Text != text && Input.Feed.IsEmpty) Input.Feed.Tap(Stage.WorldToScreen(Driver.Find("screen")!.Rect.WorldPosition));
+            return Script.textMessage.Text == text;
+        }));
+        return Script.nameArea.Alpha > 0 ? Script.textCharaName.Text : "";
+    }
+
+    [Fact]
     public void Skipping_stops_at_a_question_and_its_answer_counts()
     {
         Play("""

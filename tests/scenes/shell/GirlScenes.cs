@@ -10,6 +10,18 @@ public static class GirlScenes
     [TestScene("girls", "the girls' room as a new player finds it, with a server of its own")]
     public static SceneObject Room() => House.At("sorrin");
 
+    /// <summary>What is pressed after each other, and how long it takes to show.</summary>
+    static readonly (string Button, float Seconds)[] tour =
+    [
+        ("Sorrin_Button_View/button", 1.5f), ("FullCharacterViewPanel", 1), ("Sorrin_Button_Voice/button", 1), ("inGameButton", 0.8f), ("main_button_close", 0.6f), ("Sorrin_Button_Reward/button", 1), ("main_button_close", 0.6f),
+        ("tab_staging", 1.5f), ("main_button_help", 1), ("main_button_close", 0.6f), ("button_allEffects", 1), ("main_button_close", 0.6f),
+        ("StagingRow_1070/EffectSubPanelSelectionIcons/VoiceButton", 1), ("main_button_cancel", 0.6f), ("StagingRow_1070/EffectSubPanelSelectionIcons/BGButton", 1), ("main_button_cancel", 0.6f), ("StagingRow_1070/main_button_play", 2),
+        ("tab_profile", 3.5f), ("tab_outfit", 1.5f), ("tab_present", 1.5f),
+    ];
+
+    [TestScene("girls-tour", "opens every page and window of the girls' room; with --shots it saves a picture of each")]
+    public static SceneObject Visit() => House.At("sorrin", Tour.Start("girls", tour));
+
     [TestScene("girls-later", "the same with many girls, outfits and presents, and one girl just before her first limit")]
     public static SceneObject Later()
     {

@@ -67,6 +67,7 @@ public static class House
                 OutGameAPIDataManager.instance!.FinishLoginBonus();
             }
             yield return Wait.Until(static () => SceneMenuButtonsController.instance is { lastPanel: "home" });
+            if (arrived != null) Tour.KnowHelp();
             yield return Wait.Until(() =>
             {
                 SceneMenuButtonsController.instance!.ChangePanel(panel);

@@ -21,23 +21,5 @@ public static class MenuScenes
     public static SceneObject Menu() => House.At("menu");
 
     [TestScene("menu-tour", "opens every drawer of the menu; with --shots it saves a picture of each")]
-    public static SceneObject Tour()
-    {
-        Shots.IsLedByScene = true;
-        return House.At("menu", Walk);
-    }
-
-    static IEnumerator<Wait> Walk()
-    {
-        yield return Wait.Seconds(1.5f);
-        Shots.Save("menu");
-        foreach (var (button, seconds) in tour)
-        {
-            if (Driver.Find(button) is { } found) Input.Feed.Tap(Stage.WorldToScreen(found.Rect.PointToWorld((found.Rect.Min + found.Rect.Max) / 2)));
-            else Log.Error($"There is no {button}.");
-            yield return Wait.Seconds(seconds);
-            Shots.Save(button.Replace('/', '-'));
-        }
-        Shots.IsLedByScene = false;
-    }
+    public static SceneObject Visit() => House.At("menu", Tour.Start("menu", tour));
 }

@@ -3,7 +3,8 @@ namespace Zuvanta.Online;
 /// <summary>The host's page of a match among friends: it shows the password under which the friend finds the room.</summary>
 public sealed class BattleFriendMakeRoomWindow : WaitingPage
 {
-    const string Making = "(作成中...)";
+    /// <summary>Set smaller than the digits, so that it stays on one line.</summary>
+    const string Making = "<size=36%>(作成中...)</size>";
 
     /// <summary>Digits of a line on the tag.</summary>
     const int LineLength = 3;

@@ -110,9 +110,10 @@ static class WaitingRoomTemplate
     {
         BattleFriendInputPasswordWindow window = null!;
         var typed = Kit.Text("typed", "", Digits, Place.Fill());
-        var field = new TextField { Label = typed.Get<Label>()! };
+        var hint = Kit.Text("hint", "友だちに聞いた\n数字を入れます", OnTag with { Size = 38, Color = new SKColor(0x7A, 0x52, 0x30), LetterSpacing = 0 }, Place.Fill(left: -60));
+        var field = new TextField { Label = typed.Get<Label>()!, Hint = hint };
         field.Edit.Limit = 6;
-        var input = new SceneObject("password") { Place = Place.Box(85, 390, 360, 320), Components = { field }, Children = { typed } };
+        var input = new SceneObject("password") { Place = Place.Box(85, 390, 360, 320), Components = { field }, Children = { typed, hint } };
         var make = Kit.IndigoButton("make", "", Place.Box(180, 1560, 720, 121), button => window.OnMakeRoom(button));
         make.Children.Add(Piece("icon", "ui/icon-friend-add", Place.Box(82, 14, 84, 84)));
         make.Children.Add(Kit.Text("word", "部屋をつくる", Large with { Size = 46, Color = Palette.White }, Place.Box(180, 16, 440, 80)));

@@ -22,6 +22,7 @@ public sealed partial class StoryScriptManager
 
     Vector2 nameAreaDefaultPosition;
     string messageCharaName = "", message = "";
+    bool isNameKnown;
     string[] messageVoiceIDs = [], messageActiveNames = [];
 
     /// <summary>Who says the present message, if it is one girl on the stage.</summary>
@@ -35,13 +36,18 @@ public sealed partial class StoryScriptManager
         messageVoiceIDs = command.Names("voice_id");
         messageActiveNames = command.Names("active");
         message = "";
+        isNameKnown = false;
+        if (messageActiveNames is not [var speaker]) return;
+        if (command.Has("chara_name")) State.toldNames[speaker] = messageCharaName;
+        else isNameKnown = (messageCharaName = State.toldNames.GetValueOrDefault(speaker, "")).Length > 0;
     }
 
     /// <summary>Shows what has been collected, and waits until the player has read it.</summary>
     Steps MessageCoroutine()
     {
         var highlight = messageActiveNames.Length > 0 ? Run(HighlightCoroutine(messageActiveNames)) : null;
-        if (!IsShowNameArea || textCharaName.Text != messageCharaName) yield return Wait.For(ChangeNameCoroutine(messageCharaName));
+        if (isNameKnown) ShowNameAtOnce(messageCharaName);
+        else if (!IsShowNameArea || textCharaName.Text != messageCharaName) yield return Wait.For(ChangeNameCoroutine(messageCharaName));
         if (!IsSkipping && messageVoiceIDs.Length > 0) Start(PlayVoiceList(messageVoiceIDs));
         if (message.Length == 0) yield return Wait.For(InputWaitCoroutine());
         else
@@ -59,6 +65,16 @@ public sealed partial class StoryScriptManager
             anime.AnimeSkip();
         }
         if (highlight != null) yield return highlight;
+    }
+
+    /// <summary>In a quick exchange, whose lines bear no names, nobody waits for the slip to slide.</summary>
+    void ShowNameAtOnce(string name)
+    {
+        Tween.Stop(nameArea.Object, AlphaTween);
+        Tween.Stop(nameArea.Object, PositionTween);
+        nameArea.Object.Rect.Position = nameAreaDefaultPosition;
+        nameArea.Alpha = 1;
+        textCharaName.Text = name;
     }
 
     /// <summary>One tap is enough to see the new name at once.</summary>

@@ -9,6 +9,8 @@ public static class OyaSelectTemplate
 
     static readonly TextStyle Name = Lettering.Name with { Size = 42, Color = Palette.Washi, Tags = false };
 
+    static readonly TextStyle Rule = Lettering.Caption with { Size = 34, Color = Palette.White, Edge = Lettering.OnPicture };
+
     public static SceneObject Build()
     {
         SceneObject[] seats = [Seat("own", -255), Seat("other", 255)];
@@ -21,6 +23,7 @@ public static class OyaSelectTemplate
             {
                 Kit.Piece("header", "ui/result-header", Place.Top(150), Kit.Text("title", "親決め", Lettering.Header with { Size = 46 }, Place.Centre(340, 80, 0, 10))),
                 seats,
+                Kit.Text("rule", "早い月を引いたほうが親になり、先に打ちます", Rule, Place.Centre(1000, 60, 0, -262)),
                 result,
             },
         };

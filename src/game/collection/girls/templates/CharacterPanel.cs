@@ -24,10 +24,11 @@ public static class CharacterPanel
         whole.Add(new Button { Bound = static _ => MainTamsuCanvasController.instance!.CloseFullCharacter() });
         whole.Add(new BackKeyRegister());
         whole.ActiveSelf = false;
-        var aside = new SceneObject("HideWhenPresent") { Place = Place.Fill(), Children = { Slide("slideIn_fromLeft", PanelMoves.FromLeft(1), plate), RoomStage.Ways() } };
+        SceneObject left = Slide("slideIn_fromLeft", PanelMoves.FromLeft(1), plate), aside = new("HideWhenPresent") { Place = Place.Fill(), Children = { left, RoomStage.Ways() } };
+        SceneObject ground = Kit.Page("page", Place.Box(20, RoomStage.PageTop, 1040, MainTamsuCanvasController.PageHeight).WithPivot(0.5f, 0)), row = Layer("tabs", tabs.Values), back = Layer("back", everybody);
         var main = Layer("mainPanel", aside,
-            Slide("slideIn_fromBelow", PanelMoves.FromBelow(), [Kit.Page("page", Place.Box(20, RoomStage.PageTop, 1040, 352)), .. tabs.Values, girls, staging, profile, outfits, .. presents]),
-            Slide("slideIn_fromRight", PanelMoves.FromRight(), everybody));
+            Slide("slideIn_fromBelow", PanelMoves.FromBelow(), [ground, row, girls, staging, profile, outfits, .. presents]),
+            Slide("slideIn_fromRight", PanelMoves.FromRight(), back));
         SceneObject air = Layer("air");
         var preview = StagingPreview.Build(out var parts);
         return new("SorrinPanel")
@@ -41,6 +42,9 @@ public static class CharacterPanel
                     CharacterSelectorsArea = RoomPages.ContentOf(girls),
                     changeCharButton = everybody,
                     HideWhenPresent = aside,
+                    HideWhenStaging = left,
+                    PageGround = ground,
+                    RisingWithPage = [row, back],
                     SubPanelButtons = tabs,
                     Pages = new()
                     {

@@ -6,9 +6,6 @@ namespace Zuvanta.Collection;
 /// <summary>The pages of the girls' room: all girls, texts about her, and her outfits.</summary>
 static class RoomPages
 {
-    /// <summary>The paper of the page, for what fills it.</summary>
-    static readonly Place Paper = Place.Box(32, RoomStage.PageTop + 12, 1016, 328);
-
     public static SceneObject Girls() => Page("TamsuSelectionPanel", Scroll(new Grid { Columns = 6, CellSize = new(156, 152), Spacing = new(9.6f, 10), Padding = new(16, 6, 0, 6), Alignment = new(0, 1) },
         CharacterTable.Shared.Characters.Where(static girl => girl.Sign.Length > 0).Select(static girl => GirlTiles.Face(girl.Id))));
 
@@ -19,9 +16,12 @@ static class RoomPages
     /// <summary>The part of a page that is scrolled.</summary>
     public static SceneObject ContentOf(SceneObject page) => page.GetInChildren<ScrollView>()!.Content;
 
-    public static SceneObject Page(string name, SceneObject contents)
+    /// <param name="rise">How much higher than others it reaches.</param>
+    public static SceneObject Page(string name, SceneObject contents, float rise = 0)
     {
-        var page = new SceneObject(name) { Place = Paper, Components = { new Animator(RoomMoves.Page) }, Children = { contents } };
+        const float edge = 12;
+        var paper = Place.Box(32, RoomStage.PageTop + edge - rise, 1016, MainTamsuCanvasController.PageHeight - 2 * edge + rise);
+        var page = new SceneObject(name) { Place = paper, Components = { new Animator(RoomMoves.Page) }, Children = { contents } };
         page.ActiveSelf = false;
         return page;
     }

@@ -31,7 +31,7 @@ static class StagingPages
         };
         head.Rect.Place = Place.Centre(984, 72);
         return RoomPages.Page("StagingSelectionPanel", RoomPages.Scroll(new Column { Spacing = 8, Padding = new(16, 8, 16, 10), Alignment = new(0, 1) },
-            Moments.Select(static moment => Row(moment.Id, moment.Name)).Prepend(head)));
+            Moments.Select(static moment => Row(moment.Id, moment.Name)).Prepend(head)), MainTamsuCanvasController.StagingRise);
 
         static SceneObject Caption(string text, float left) => Kit.Text("caption", text, Lettering.Caption, Place.Box(left, 24, 116, 44));
     }
