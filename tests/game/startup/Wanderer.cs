@@ -13,6 +13,9 @@ sealed class Wanderer : IDisposable
     /// <summary>Seconds of stage time without anything that can be pressed, after which a player would give up.</summary>
     const double LongestWait = 45;
 
+    /// <summary>Seconds of stage time after which whoever waits does so by the clock: stage time flies here, and the battle rooms answer in their own.</summary>
+    const double ShortWait = 5;
+
     const double LongestMatch = 40;
 
     /// <summary>How many objects may outlive their scenes: the services, and a box or two.</summary>
@@ -58,9 +61,11 @@ sealed class Wanderer : IDisposable
             Act();
             LeaveLongMatch();
             ComeBack();
-            driver.Wait(random.NextSingle() * random.NextSingle() * 1.5f);
+            float pause = random.NextSingle() * random.NextSingle() * 1.5f;
+            driver.Wait(pause);
             if (IsAnythingPressable()) lastPressable = Stage.Time;
-            else if (Stage.Time - lastPressable > LongestWait) fault ??= $"nothing can be pressed for {LongestWait} seconds in {Stage.SceneName}";
+            else if (Stage.Time - lastPressable > ShortWait) Thread.Sleep(TimeSpan.FromSeconds(pause));
+            if (Stage.Time - lastPressable > LongestWait) fault ??= $"nothing can be pressed for {LongestWait} seconds in {Stage.SceneName}";
         }
         if (fault == null && CountObjects(Stage.Persistent) is var count and > MostPersistent) fault = $"{count} objects outlive their scenes";
         if (fault == null) return null;
