@@ -3,60 +3,61 @@ using SkiaSharp;
 namespace Zuvanta.Tools.Pack;
 
 /// <summary>
-/// Arranges the pictures of one folder: large ones stay alone, small ones and those of a sheet share images with their neighbours,
+/// Arranges the pictures of one folder: large ones stay alone, small ones share images with their neighbours,
 /// but only with those about as fine as they are, because the game keeps no finer pixels of an image than it can show.
 /// </summary>
 static class Atlas
 {
-    const int LargestPart = 1024;
-    const int LargestSide = 2048;
-
     public static IEnumerable<PackedImage> Arrange(IEnumerable<Picture> folder) =>
         folder.GroupBy(static picture => MathF.Round(MathF.Log2(picture.Pixels.Width / picture.Size.Width))).SelectMany(alike => ArrangeAlike([.. alike]));
 
     static IEnumerable<PackedImage> ArrangeAlike(List<Picture> folder)
     {
-        var small = folder.Where(picture => Math.Max(picture.Pixels.Width, picture.Pixels.Height) <= LargestPartOf(picture)).ToList();
+        // The game holds the whole image for each picture that it shows. So only what is shown all together gets large ones: sheets and cards.
+        var (largestPart, largestSide) = folder[0].File switch
+        {
+            { Sheet: not null } => (2048 - 2 * PackedImage.Margin, 2048),
+            { Bundle: "cards" } => (1024, 2048),
+            _ => (512, 1024),
+        };
+        var small = folder.Where(picture => Math.Max(picture.Pixels.Width, picture.Pixels.Height) <= largestPart).ToList();
         foreach (var picture in folder.Except(small)) yield return Alone(picture);
 
         while (small.Count > 1)
         {
-            int count = CountFitting(small);
-            yield return Pack(small.GetRange(0, count))!;
+            int count = CountFitting(small, largestSide);
+            yield return Pack(small.GetRange(0, count), largestSide)!;
             small.RemoveRange(0, count);
         }
         if (small.Count == 1) yield return Alone(small[0]);
     }
 
-    // The sprites of a sheet are always drawn together.
-    static int LargestPartOf(Picture picture) => picture.File.Sheet == null ? LargestPart : LargestSide - 2 * PackedImage.Margin;
-
     static PackedImage Alone(Picture picture) =>
         new(picture.Pixels.Width, picture.Pixels.Height, [(picture, new SKRectI(0, 0, picture.Pixels.Width, picture.Pixels.Height))]);
 
-    static int CountFitting(List<Picture> pictures)
+    static int CountFitting(List<Picture> pictures, int largestSide)
     {
         int fits = 1;
         int tooMany = pictures.Count + 1;
         while (tooMany - fits > 1)
         {
             int middle = (fits + tooMany) / 2;
-            if (Pack(pictures.GetRange(0, middle)) != null) fits = middle;
+            if (Pack(pictures.GetRange(0, middle), largestSide) != null) fits = middle;
             else tooMany = middle;
         }
         return fits;
     }
 
     /// <summary>The smallest image that holds all the pictures, or none if even the largest doesn't.</summary>
-    static PackedImage? Pack(List<Picture> pictures)
+    static PackedImage? Pack(List<Picture> pictures, int largestSide)
     {
         var tallestFirst = pictures.OrderByDescending(picture => picture.Pixels.Height).ThenByDescending(picture => picture.Pixels.Width).ToList();
         PackedImage? best = null;
         long bestArea = long.MaxValue;
-        for (int width = 256; width <= LargestSide; width += 64)
+        for (int width = 256; width <= largestSide; width += 64)
         {
             var places = Shelve(tallestFirst, width, out int height);
-            if (places == null || height > LargestSide || (long)width * height >= bestArea) continue;
+            if (places == null || height > largestSide || (long)width * height >= bestArea) continue;
             bestArea = (long)width * height;
             best = new PackedImage(width, height, places);
         }

@@ -88,7 +88,7 @@ public sealed partial class TitleScene
     /// <summary>Offers what the content server has beyond this copy of the game, and fetches it.</summary>
     Steps FetchContent(Action<bool> callback)
     {
-        var download = View.Download;
+        var download = View!.Download;
         yield return Wait.For(download.checkSize());
         if (download.download_size <= 0)
         {

@@ -11,10 +11,14 @@ public sealed partial class TitleScene : Component
     const string Music = "BGM/39970001", TapSound = "39990001", GreetingVoice = "1010";
     const float FadeSeconds = 0.2f;
 
+    readonly AssetHandles templates = new();
     Routine? entering, preparing;
 
-    /// <summary>What moves at the title.</summary>
-    public required TitleView View { get; init; }
+    /// <summary>The page that comes before the title.</summary>
+    public required SkippablePlay Caution { get; init; }
+
+    /// <summary>The title itself, which arrives while the caution is read.</summary>
+    public TitleView? View { get; private set; }
 
     public required LoginManager LoginManager { get; init; }
 
@@ -51,9 +55,11 @@ public sealed partial class TitleScene : Component
 
     protected override void OnStart() => Run(Open());
 
+    protected override void OnDestroy() => templates.Release();
+
     protected override void OnFrame()
     {
-        if (!View.IsWaiting || BackKeyManager.StackCount > 0) return;
+        if (View is not { IsWaiting: true } || BackKeyManager.StackCount > 0) return;
         if (Input.WasPressed(Key.Escape)) App.Quit();
         // Unless the keys are on their way to another button, they start the game.
         else if ((Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space)) && KeyCursor.GetInstance() is not { Chosen: not null }) onTitleScreenTap(Object);
@@ -61,13 +67,18 @@ public sealed partial class TitleScene : Component
 
     Steps Open()
     {
-        yield return Wait.For(GlobalStates.LoadGlobalDataFirstCoroutine(this));
+        yield return Wait.For(Fade3.InitCourutine(this));
         Fade3.GetInstance()?.StartFadeIn(FadeSeconds, false);
+        // One tap ends all that comes before the title.
+        var caution = GoesOnByItself ? null : Run(Caution.Play());
+        // What isn't needed for the first picture begins once that is there.
+        yield return Wait.Frame;
         // The server has the keys to the player's files.
         string? reason = null;
         var link = Run(ServerLink.Await(error => reason = error));
-        // One tap ends all that comes before the title.
-        if (!GoesOnByItself) yield return Wait.For(View.Caution.Play());
+        yield return Wait.For(GlobalStates.LoadGlobalDataFirstCoroutine(this));
+        yield return Wait.For(Place(TitleTemplate.ViewAddress, title => View = title.Get<TitleView>()));
+        if (caution != null) yield return caution;
         yield return link;
         if (reason == null)
         {
@@ -84,13 +95,13 @@ public sealed partial class TitleScene : Component
         if (GoesOnByItself)
         {
             GoesOnByItself = false;
-            View.ShowTitle(isFirst);
+            View!.ShowTitle(isFirst);
             entering = Run(Enter(byItself: true));
             yield break;
         }
-        if (!isFirst && reason == null && !View.Caution.IsSkipped) yield return Wait.For(PlayPrologue());
+        if (!isFirst && reason == null && !Caution.IsSkipped) yield return Wait.For(PlayPrologue());
         yield return Wait.For(BGM.AudioPlayCoroutine(this, Music, 0, 1, 1));
-        View.ShowTitle(isFirst);
+        View!.ShowTitle(isFirst);
         // What every screen needs gets ready while the player looks at the title.
         preparing ??= Run(GlobalStates.LoadGlobalDataCoroutine(this));
         yield return Wait.Seconds(TitleView.Seconds);
@@ -104,14 +115,27 @@ public sealed partial class TitleScene : Component
         var saved = SettingsSaveDataManager.LoadLocalSaveData();
         if (saved.viewedPanels.ContainsKey(prologue)) yield break;
         yield return Wait.For(BGM.AudioPlayCoroutine(this, "BGM/39970020", 0, 1, 1));
-        yield return Wait.For(View.Prologue.Play());
+        SkippablePlay? story = null;
+        yield return Wait.For(Place(TitleTemplate.PrologueAddress, pages => story = pages.Get<SkippablePlay>()));
+        yield return Wait.For(story!.Play());
+        story.Object.Destroy();
         saved.viewedPanels[prologue] = 1;
         SettingsSaveDataManager.SaveLocalSaveData();
     }
 
+    /// <summary>Brings a part of the title over those that are there.</summary>
+    Steps Place(string address, Action<SceneObject> placed)
+    {
+        var template = templates.Load<Template>(address);
+        yield return Wait.For(template);
+        placed(template.Result!.Place(Object));
+        // From here on the objects themselves hold what they show.
+        templates.Release();
+    }
+
     Steps Enter(bool byItself = false)
     {
-        View.Leave();
+        View!.Leave();
         bool isReady = false;
         var connecting = ConnectEffect.start(ConnectEffect.Type.None);
         try
@@ -127,7 +151,7 @@ public sealed partial class TitleScene : Component
         }
         if (!isReady)
         {
-            View.ShowTitle(isFirst);
+            View!.ShowTitle(isFirst);
             yield break;
         }
         if (isFirst && !byItself) yield return Wait.For(PlayPrologue());
@@ -136,7 +160,7 @@ public sealed partial class TitleScene : Component
 
     Steps Practise()
     {
-        View.Leave();
+        View!.Leave();
         yield return preparing ??= Run(GlobalStates.LoadGlobalDataCoroutine(this));
         QuickMatch.Practise(QuickMatch.Level);
     }

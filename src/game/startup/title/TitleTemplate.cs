@@ -6,17 +6,33 @@ namespace Zuvanta.Startup;
 /// <summary>The title: the game's name between the girls and the sea, cards in the wind, and one place to tap.</summary>
 static class TitleTemplate
 {
+    public const string ViewAddress = "Title/view", PrologueAddress = "Title/prologue";
+
     static readonly TextStyle Small = new() { Size = 26, Color = Palette.Washi },
         Caption = Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture };
 
     static readonly AnimationStates Breathing = Looped("breathe", 1.6f, Track.Alpha("", new(0, 1), new(0.8f, 0.6f, Ease.InOutSine), new(1.6f, 1, Ease.InOutSine)));
 
+    /// <summary>The scene with what comes first. Only that is loaded before the first picture of a run.</summary>
     public static SceneObject Build()
     {
-        TitleScene title = null!;
-        var menu = new TitleMenu();
+        SceneObject caution = Prelude.Caution();
+        var login = new LoginManager();
+        var (sounds, audio) = Audio();
+        return new("title")
+        {
+            Place = Place.Fill(),
+            // The title comes first: it makes the services that outlive it.
+            Components = { new Canvas(), new Fill(Palette.Night), new TitleScene { Caution = caution.Get<SkippablePlay>()!, LoginManager = login }, login, new TitleMenu { Login = login }, audio },
+            Children = { caution, sounds },
+        };
+    }
+
+    /// <summary>The title itself.</summary>
+    public static SceneObject View()
+    {
         SceneObject id = Kit.Text("ACCOUNT_ID", "アカウントID：ここをタップで表示", Small, Place.Box(330, 1800, 560, 50)),
-            menuButton = Round("main_button_Menu", "ui/icon-menu", "メニュー", 92, _ => menu.Open()),
+            menuButton = Round("main_button_Menu", "ui/icon-menu", "メニュー", 92, static _ => Stage.Find<TitleMenu>()?.Open()),
             contact = Round("main_button_Contact", "ui/icon-letter", "お問い合わせ", 92, static _ => TitleMenu.OpenContact());
         id.Add(new Button { Bound = _ => TapUserID(id.Get<Label>()!) });
         var buttons = new SceneObject("buttons")
@@ -25,11 +41,11 @@ static class TitleTemplate
             ActiveSelf = false,
             Children =
             {
-                new SceneObject("Title_tap") { Place = Place.Fill(), Components = { new Fill(SKColors.Transparent), new Button { Bound = sender => title.onTitleScreenTap(sender) } } },
+                new SceneObject("Title_tap") { Place = Place.Fill(), Components = { new Fill(SKColors.Transparent), new Button { Bound = static sender => Stage.Find<TitleScene>()?.onTitleScreenTap(sender) } } },
                 TapLine(),
                 menuButton,
                 contact,
-                Round("practise", "ui/icon-battle", "ひとりで練習", 988, sender => title.OnPractise(sender)),
+                Round("practise", "ui/icon-battle", "ひとりで練習", 988, static sender => Stage.Find<TitleScene>()?.OnPractise(sender)),
                 id,
                 Kit.Text("APP_VER", $"Ver.{VersionText}  SV:{OutGameAPIDataManager.VERSION_CODE}", Small with { Color = new(0x8F, 0xA9, 0xCC) }, Place.Box(330, 1850, 560, 44)),
             },
@@ -37,23 +53,8 @@ static class TitleTemplate
         var fade = new SceneObject("TitleFade") { Place = Place.Fill(), Components = { new Fill(Palette.Night) { TakesTaps = false } } };
         var picture = new SceneObject("TitleObject") { Place = Place.Fill(), ActiveSelf = false, Children = { Scenery(), fade, buttons } };
         var bar = DownloadBar(out var download);
-        SceneObject caution = Prelude.Caution(), prologue = Prelude.Prologue();
-        var login = new LoginManager();
-        var view = new TitleView
-        {
-            Caution = caution.Get<SkippablePlay>()!, Prologue = prologue.Get<SkippablePlay>()!, Download = download,
-            TitleObject = picture, TitleFade = fade, Buttons = buttons, ForPlayers = [menuButton, id], ForNewcomers = [contact],
-        };
-        var (sounds, audio) = Audio();
-        title = new() { View = view, LoginManager = login };
-        menu.Login = login;
-        return new("title")
-        {
-            Place = Place.Fill(),
-            // The title comes first: it makes the services that outlive it.
-            Components = { new Canvas(), new Fill(Palette.Night), title, login, view, menu, audio },
-            Children = { picture, bar, caution, prologue, sounds },
-        };
+        var view = new TitleView { Download = download, TitleObject = picture, TitleFade = fade, Buttons = buttons, ForPlayers = [menuButton, id], ForNewcomers = [contact] };
+        return new("view") { Place = Place.Fill(), Components = { view }, Children = { picture, bar } };
     }
 
     static string VersionText => typeof(TitleTemplate).Assembly.GetName().Version?.ToString(3) ?? "1.0.0";

@@ -1,13 +1,11 @@
 namespace Zuvanta.Startup;
 
-/// <summary>What can be seen at the title: what comes before it, the title itself and its buttons.</summary>
+/// <summary>What can be seen at the title: its picture and its buttons.</summary>
 public sealed class TitleView : Component
 {
     /// <summary>Seconds in which the title appears, and in which its buttons go.</summary>
     public const float Seconds = 0.62f;
 
-    public required SkippablePlay Caution { get; init; }
-    public required SkippablePlay Prologue { get; init; }
     public required DownloadHelper Download { get; init; }
 
     /// <summary>The girls, the sea and the name of the game.</summary>
