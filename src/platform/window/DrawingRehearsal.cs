@@ -19,7 +19,7 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
     /// <summary>Pixels of a picture: no power of two, for which there would be programs that the game never needs.</summary>
     const int PictureSize = 130;
 
-    readonly SKSurface surface = SKSurface.Create(context, budgeted: false, new SKImageInfo(Size, Size, SKColorType.Rgba8888), 0, GRSurfaceOrigin.BottomLeft);
+    readonly SKSurface surface = SKSurface.Create(context, budgeted: false, new SKImageInfo(Size, Size, SKColorType.Rgba8888), 0, GRSurfaceOrigin.TopLeft);
     readonly SKImage image = Send(isOpaque: false), opaque = Send(isOpaque: true);
     readonly Painter painter = new();
     readonly Drawing drawing = new();

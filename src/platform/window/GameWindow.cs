@@ -7,7 +7,7 @@ namespace Zuvanta.Platform;
 
 /// <summary>The window of the game: opens it and shows the stage in it, drawing only what changes.</summary>
 /// <remarks>
-/// raylib opens the window and reads the devices; it draws nothing. SkiaSharp draws into the window's own frame buffer.
+/// raylib opens the window and reads the devices; it draws nothing. SkiaSharp draws on a picture that lasts, which is copied into the window.
 /// </remarks>
 public sealed class GameWindow : IDisposable
 {
@@ -36,11 +36,7 @@ public sealed class GameWindow : IDisposable
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly double shortestFrame;
     readonly KeptPicture picture = new();
-    readonly SKPaint copy = new() { BlendMode = SKBlendMode.Src };
-    GRBackendRenderTarget? target;
-
-    /// <summary>The window's own picture, which is lost each time it is shown, and the one that lasts.</summary>
-    SKSurface? surface, kept;
+    LastingPicture? kept;
 
     /// <summary>The window as it was before it filled the screen; none for one whose place isn't remembered.</summary>
     WindowPlace? place;
@@ -129,7 +125,7 @@ public sealed class GameWindow : IDisposable
     {
         if (Input.IsTouched) lastTouched = frameStart;
         bool isResting = usualBusy > DearFrame && frameStart - lastTouched > RestsAfter;
-        if (!isResting || frameStart - lastShown > RestingFrame) hasChanged |= picture.Update(kept!);
+        if (!isResting || frameStart - lastShown > RestingFrame) hasChanged |= picture.Update(kept!.Surface!);
     }
 
     /// <summary>Shows the frame if it differs from the last one, waits until the next is due and takes in what the player did meanwhile.</summary>
@@ -151,8 +147,7 @@ public sealed class GameWindow : IDisposable
 
     void Show()
     {
-        surface!.Canvas.DrawSurface(kept, 0, 0, copy);
-        context.Flush();
+        kept!.CopyToWindow();
         Raylib.SwapScreenBuffer();
         hasChanged = false;
         FramesShown++;
@@ -162,7 +157,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>What the window shows.</summary>
     public SKImage TakePicture()
     {
-        using var picture = kept!.Snapshot();
+        using var picture = kept!.Surface!.Snapshot();
         return picture.ToRasterImage(true);
     }
 
@@ -190,8 +185,6 @@ public sealed class GameWindow : IDisposable
     {
         place?.Save();
         kept?.Dispose();
-        surface?.Dispose();
-        target?.Dispose();
         card.Dispose();
         rehearsal.Dispose();
         context.Dispose();
@@ -221,16 +214,10 @@ public sealed class GameWindow : IDisposable
     {
         var size = new SKSizeI(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
         // A window that was put away has no size on some systems; the frame goes on in the old one.
-        if (surface != null && (size == PixelSize || IsMinimised)) return;
+        if (kept != null && (size == PixelSize || IsMinimised)) return;
         kept?.Dispose();
-        surface?.Dispose();
-        target?.Dispose();
-        // raylib has changed the view port behind Skia's back.
-        context.ResetContext();
-        target = new GRBackendRenderTarget(size.Width, size.Height, 0, 8, new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat()));
-        surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
-        kept = SKSurface.Create(context, budgeted: false, new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888), 0, GRSurfaceOrigin.BottomLeft);
-        if (surface == null || kept == null) Machine.GiveUpDrawing($"the driver refused a drawing area of {size.Width} x {size.Height} pixels");
+        kept = new(context, size.Width, size.Height);
+        if (kept.Surface == null) Machine.GiveUpDrawing($"the driver refused a drawing area of {size.Width} x {size.Height} pixels");
         PixelSize = size;
     }
 }

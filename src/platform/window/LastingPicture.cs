@@ -1,0 +1,72 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>
+/// A picture on the graphics card that lasts, while the window's own is lost each time it is shown. It gets there as
+/// plain pixels: without a graphics card that costs a thirtieth of drawing it.
+/// </summary>
+sealed unsafe partial class LastingPicture : IDisposable
+{
+    /// <summary>OpenGL's names for a plain texture, for four bytes a pixel in any and in this order, and in that of windows.</summary>
+    const uint Texture2D = 0x0DE1, Rgba = 0x1908, Rgba8 = 0x8058, Bgra = 0x80E1, BgraBytes = 0x8367;
+
+    /// <summary>And for the picture to read from, the one to write to, and what is copied.</summary>
+    const uint ReadFrom = 0x8CA8, WriteTo = 0x8CA9, Colours = 0x4000;
+
+    readonly GRContext context;
+    readonly uint texture, frame;
+    readonly int width, height;
+
+    /// <summary>For drawing on it; none if the driver refuses.</summary>
+    public SKSurface? Surface { get; }
+
+    public LastingPicture(GRContext context, int width, int height)
+    {
+        (this.context, this.width, this.height) = (context, width, height);
+        texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        OrderLikeWindow();
+        frame = Rlgl.LoadFramebuffer();
+        Rlgl.FramebufferAttach(frame, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        // All of that happened behind Skia's back.
+        context.ResetContext();
+        using var held = new GRBackendTexture(width, height, false, new GRGlTextureInfo(Texture2D, texture, Rgba8));
+        // The first row lies on top, as in windows that are drawn without a card.
+        Surface = SKSurface.Create(context, held, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888);
+    }
+
+    /// <summary>Fills the window's own picture, which is of the same size.</summary>
+    public void CopyToWindow()
+    {
+        context.Flush();
+        Rlgl.DisableScissorTest();
+        Rlgl.BindFramebuffer(ReadFrom, frame);
+        Rlgl.BindFramebuffer(WriteTo, 0);
+        BlitFramebuffer(0, 0, width, height, 0, height, width, 0, Colours);
+        Rlgl.BindFramebuffer(ReadFrom, 0);
+        context.ResetContext(GRGlBackendState.RenderTarget | GRGlBackendState.View);
+    }
+
+    public void Dispose()
+    {
+        Surface?.Dispose();
+        Rlgl.UnloadFramebuffer(frame);
+        Rlgl.UnloadTexture(texture);
+    }
+
+    /// <summary>Lets the driver keep the bytes of a pixel in the same order as its windows, so that it can copy rows as they are.</summary>
+    void OrderLikeWindow()
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libGL.so.1", out IntPtr gl)) return;
+        Rlgl.EnableTexture(texture);
+        ((delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void>)NativeLibrary.GetExport(gl, "glTexImage2D"))
+            (Texture2D, 0, (int)Rgba, width, height, 0, Bgra, BgraBytes, null);
+        Rlgl.DisableTexture();
+    }
+
+    // The binding of this function lacks its parameters.
+    [LibraryImport(Raylib.NativeLibName, EntryPoint = "rlBlitFramebuffer")]
+    private static partial void BlitFramebuffer(int left, int top, int right, int bottom, int toLeft, int toTop, int toRight, int toBottom, uint parts);
+}
