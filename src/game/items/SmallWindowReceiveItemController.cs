@@ -11,8 +11,8 @@ public sealed class SmallWindowReceiveItemController() : SmallWindow("Main/Commo
 
     const string ScrollPath = "main_small_window_scroll_forMainPanel";
 
-    /// <summary>Of the window without its list, and of a line of that.</summary>
-    const float HeightOfFrame = 420, HeightOfLine = 68;
+    /// <summary>Of the window without its list.</summary>
+    const float HeightOfFrame = 420;
 
     const int LeastLines = 2;
 
@@ -66,10 +66,13 @@ public sealed class SmallWindowReceiveItemController() : SmallWindow("Main/Commo
     protected override Button Build(SceneObject window)
     {
         window.Find<Label>("text_title")!.Text = TitleOf(type);
-        window.Find<Label>(ScrollPath + "/Viewport/text_receiveitem")!.Text = ListOf(items);
+        var list = window.Find<Label>(ScrollPath + "/Viewport/text_receiveitem")!;
+        list.Text = ListOf(items);
+        string[] pictures = [.. items.Select(static item => item.item_id).Distinct().Select(ItemIcons.PictureOf)];
+        foreach (var (line, picture) in pictures.Index())
+            if (Catalogue.HasPicture(picture)) Stage.Place(ItemWindows.Received(picture, line), list.Object);
         // A few items don't need all of the paper.
-        int kinds = items.DistinctBy(static item => item.item_id).Count();
-        window.Rect.Height = Math.Min(window.Rect.Height, HeightOfFrame + HeightOfLine * Math.Max(kinds, LeastLines));
+        window.Rect.Height = Math.Min(window.Rect.Height, HeightOfFrame + ItemWindows.LineHeight * Math.Max(pictures.Length, LeastLines));
         setScrollPos(1);
         return window.Find<Button>("main_button_close")!;
     }

@@ -37,7 +37,7 @@ public static class WindowScenes
     [TestScene("items", "the windows of received items and of one item")]
     public static SceneObject Items() => Ground(
         ("received", "受け取り", () => SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Mission,
-            [Item("1", "宝玉", 100), Item("2", "銭", 1500), Item("3", "花札「月夜の芒」", 1), Item("1", "宝玉", 20)])),
+            [Item("20030001", "宝玉", 100), Item("20020001", "コイン", 1500), Item("62000080", "花札「月夜の芒」", 1), Item("20030001", "宝玉", 20)])),
         ("many", "たくさん", () => SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.AutoGacha,
             [.. Enumerable.Range(1, 40).Select(i => Item($"{i}", $"お守り その{i}", i))])),
         ("info", "説明", () => SmallWindowItemInfo.start(Item("1", "虎の張り子", 1), Catalogue.LoadNow<Template>("GatyaIcon/GatyaIcon_20010034").Result)));

@@ -37,6 +37,8 @@ def kit():
         'timer-ring': controls.timer,
         'timer-fill': controls.timer_fill,
         'balloon': windows.balloon,
+        'balloon-left': lambda: windows.balloon(tail=0.16, lean=-1),
+        'balloon-right': lambda: windows.balloon(tail=0.84),
         'table-plate-own': table.plate,
         'table-plate-own-active': lambda: table.plate(0, True),
         'table-plate-other': lambda: table.plate(1),

@@ -96,29 +96,23 @@ def tab(on=True, w=236, h=84):
     return p
 
 
-def balloon(w=700, h=170, tail=0.5):
-    """Speech balloon: washi with a brush-like tail that points up to the speaker."""
+def balloon(w=700, h=170, tail=0.5, lean=1):
+    """Speech balloon: washi with a brush-like tail that points up to the speaker, leaning to the right (1) or the left (-1)."""
     m = 24
     top = 44
-    p = Pic(w + 2 * m, h + 2 * m + top, 5, edge=m, keep=(80, 80, 80))
+    p = Pic(w + 2 * m, h + 2 * m + top, 5, edge=m, keep=(80 if tail == 0.5 else 190, 80, 80))
     x = m
     y = m + top
     t = x + w * tail
+    at = lambda across: n(t + lean * across)
+    point = f'M{at(-34)} {y + 8}C{at(-12)} {y - 8} {at(6)} {y - 20} {at(14)} {y - 44}C{at(26)} {y - 24} {at(28)} {y - 8} {at(22)} {y + 8}Z'
     p.shadow(x, y, w, h, 44, 16, 9, 0.34)
     d = cut(x, y, w, h, 44, p.r)
     fill = p.lin(((0, '#FFFDF6'), (1, '#F1E6CF')), 0, y, 0, y + h)
     p.path(d, fill, '#3B2A30', 7)
-    p.path(
-        f'M{n(t - 34)} {y + 8}C{n(t - 12)} {y - 8} {n(t + 6)} {y - 20} {n(t + 14)} {y - 44}C{n(t + 26)} {y - 24} {n(t + 28)} {y - 8} {n(t + 22)} {y + 8}Z',
-        '#FFFDF6',
-        '#3B2A30',
-        7,
-    )
+    p.path(point, '#FFFDF6', '#3B2A30', 7)
     p.path(d, fill)
-    p.path(
-        f'M{n(t - 34)} {y + 8}C{n(t - 12)} {y - 8} {n(t + 6)} {y - 20} {n(t + 14)} {y - 44}C{n(t + 26)} {y - 24} {n(t + 28)} {y - 8} {n(t + 22)} {y + 8}Z',
-        '#FFFDF6',
-    )
+    p.path(point, '#FFFDF6')
     p.path(notched(x + 12, y + 12, w - 24, h - 24, 24), 'none', '#C9A873', 2, 0.8)
     return p
 

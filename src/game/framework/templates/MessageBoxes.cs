@@ -5,7 +5,7 @@ namespace Zuvanta.Framework;
 /// <summary>The message boxes: with and without a title, with no, one or two buttons. They grow with their text, and what is too long for the screen can be scrolled.</summary>
 static class MessageBoxes
 {
-    const float Width = 900, TextWidth = 788, LeastTextHeight = 200, MostTextHeight = 1230;
+    const float Width = 900, TextWidth = 788, LeastTextHeight = 180, MostTextHeight = 1230;
 
     public static void Register()
     {
@@ -27,11 +27,11 @@ static class MessageBoxes
         {
             0 => [],
             1 => [Kit.PrimaryButton("button0", "", Kit.ButtonAt(0, 0))],
-            _ => [Kit.SecondaryButton("button0", "", Kit.ButtonAt(-210, 0, 380)), Kit.PrimaryButton("button1", "", Kit.ButtonAt(210, 0, 380))],
+            _ => [Kit.SecondaryButton("button0", "", Kit.ButtonAt(-200, 0, 372)), Kit.PrimaryButton("button1", "", Kit.ButtonAt(200, 0, 372))],
         };
         var frame = Kit.Frame(isTitled ? Kit.Window("", Place.Centre(Width, 0), Contents()) : Kit.PlainWindow(Place.Centre(Width, 0), Contents()));
         var window = frame.Children[0];
-        window.Add(new Column { Padding = new SKRect(0, isTitled ? 168 : 72, 0, buttonCount > 0 ? 43 : 72), Spacing = 30 });
+        window.Add(new Column { Padding = new SKRect(0, isTitled ? 168 : 72, 0, buttonCount > 0 ? 50 : 72), Spacing = 54 });
         window.Add(new SizeFitter { Width = false });
         var box = new MsgBox3
         {

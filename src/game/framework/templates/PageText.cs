@@ -72,7 +72,7 @@ static class PageText
     static SceneObject Link(string link)
     {
         string address = link.Split(' ')[0], word = link[address.Length..].Trim();
-        var line = Line((word.Length > 0 ? word : address) + "　▸", Text with { Color = Palette.Indigo });
+        var line = Line((word.Length > 0 ? word : address) + "　→", Text with { Color = Palette.Indigo });
         line.Add(new Button { Bound = _ => Desktop.OpenPage(address.StartsWith('/') ? Connection.ServerURL + address : address) });
         return line;
     }

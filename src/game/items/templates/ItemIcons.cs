@@ -30,7 +30,8 @@ static class ItemIcons
         },
     };
 
-    static string PictureOf(string id)
+    /// <summary>The address of the picture for an item, a girl or card art.</summary>
+    public static string PictureOf(string id)
     {
         if (id.StartsWith(CardArt, StringComparison.Ordinal))
         {

@@ -3,20 +3,32 @@ namespace Zuvanta.Items;
 /// <summary>The windows about items that many screens share.</summary>
 static class ItemWindows
 {
-    static readonly TextStyle Lines = Lettering.Name with { Size = 42, Wrap = TextWrap.Kinsoku, Fit = false, LineStep = 1.6f };
+    /// <summary>Of a line in the list of received items, with the picture before it.</summary>
+    public const float LineHeight = 96;
+
+    const float TextSize = 42, PictureSize = 64;
+
+    static readonly TextStyle Lines = Lettering.Name with { Size = TextSize, Align = TextAlign.Left, LineStep = LineHeight / TextSize };
 
     public static SceneObject Received() => Opening("small_window_receiveitem", Kit.Window("", Place.Centre(900, 860),
         Kit.Scroll("main_small_window_scroll_forMainPanel", Place.Fill(56, 184, 56, 212), new("text_receiveitem")
         {
-            Place = Place.Top(0),
+            Place = Place.Top(0, 0, 150),
             Components = { new Label("", Lines), new SizeFitter { Width = false } },
         }),
         Close()));
 
+    /// <summary>The picture before a line of the list, which is its parent.</summary>
+    public static SceneObject Received(string item, int line) => new("picture")
+    {
+        Place = Place.Box(-PictureSize - 24, line * LineHeight + (TextSize * 1.2f - PictureSize) / 2, PictureSize, PictureSize),
+        Components = { new Picture(item) { KeepsAspect = true, TakesTaps = false } },
+    };
+
     public static SceneObject Info() => Opening("small_window_itemInfo", Kit.Window("", Place.Centre(900, 860),
-        new SceneObject("GatyaIconArea") { Place = Place.Anchored(0.5f, 1, 220, 220, 0, -270) },
-        Kit.Text("text_sub", "", Lettering.Caption, Place.Top(40, 390, 56)),
-        Kit.Text("text_main", "", Lettering.SmallMessage with { MinSize = 28 }, Place.Fill(56, 400, 56, 190)),
+        new SceneObject("GatyaIconArea") { Place = Place.Anchored(0.5f, 1, 260, 260, 0, -290) },
+        Kit.Text("text_sub", "", Lettering.Caption, Place.Top(40, 420, 56)),
+        Kit.Text("text_main", "", Lettering.SmallMessage with { MinSize = 28 }, Place.Fill(56, 430, 56, 200)),
         Close()));
 
     /// <summary>A card art, as large as the screen allows, with the mark of a sample across it.</summary>

@@ -81,7 +81,8 @@ public sealed class LoginBonusChecker : Component
     static void Greet(SceneObject board)
     {
         var client = OutGameAPIDataManager.instance!;
-        string voice = $"3{client.GetMainCharacterID()}201{Random.Shared.Next(5)}";
+        // The first of them welcomes back, which is for later days.
+        string voice = $"3{client.GetMainCharacterID()}201{Random.Shared.Next(client.userDataFromServer!.user_data.login_days <= 1 ? 1 : 0, 5)}";
         client.PlayVoice(voice, null, false);
         if (board.FindDeep("greeting")?.Get<Label>() is { } text) text.Text = HomeCanvas.GetSerifuText(voice);
     }

@@ -57,10 +57,10 @@ static class LoginBoards
         {
             new SceneObject("girl")
             {
-                Place = GirlPlace.At(0.74f, 420, 1264),
+                Place = GirlPlace.At(0.74f, 356, 1264),
                 Components = { new FigureView(CharacterTable.Shared.FindVariation(outfit)!.Figure) { InitialAnimation = "Smile2/Neutral" } },
             },
-            Kit.Piece("balloon", "ui/balloon", Place.Box(586, 380, 470, 214), Kit.Text("greeting", "", new() { Size = 32, Wrap = TextWrap.Kinsoku }, Place.Fill(26, 52, 26, 12))),
+            Kit.Piece("balloon", "ui/balloon-left", Place.Box(590, 440, 470, 214), Kit.Text("greeting", "", new() { Size = 36 }, Place.Fill(24, 52, 24, 12))),
             new SceneObject("desk") { Place = Place.Box(0, 730, 1080, 1190), Components = { new Picture("ui/stamp-desk") } },
             Kit.Piece("head", "ui/result-header", Place.Top(150), Kit.Text("title", "御朱印帳", Lettering.Title, Place.Fill(360, 10, 360, 30))),
             new SceneObject("pages")
@@ -84,7 +84,7 @@ static class LoginBoards
             Seal(day, today, place),
             Item(day, item, isWide ? Place.Box(262, 56 + lean, 190, 190) : Place.Box(20, 225 + lean, 80, 80)),
             Kit.Text("count", CountOf(item), isWide ? Count with { Size = 56, Color = Palette.Crimson } : Count,
-                isWide ? Place.Box(250, 246 + lean, 220, 70) : Place.Box(104, 240 + lean, 130, 56)));
+                isWide ? Place.Box(250, 246 + lean, 220, 70) : Place.Box(100, 240 + lean, 122, 56)));
     }
 
     /// <summary>Earlier days are stamped, today's seal is switched on to be stamped, and later days wait.</summary>

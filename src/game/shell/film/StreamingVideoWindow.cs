@@ -12,7 +12,7 @@ public sealed class StreamingVideoWindow : Component
 
     const float FlySeconds = 0.45f, FlipSeconds = 0.3f;
 
-    static readonly Vector2 InHand = new(230, 376), OnTable = new(188, 307), Large = new(310, 507);
+    static readonly Vector2 InHand = new(214, 350), OnTable = new(180, 295), Large = new(310, 507), OfYaku = new(372, 609);
 
     /// <summary>The five brights, the most beautiful hand there is.</summary>
     static readonly string[] brights = ["62000010", "62000030", "62000080", "62000110", "62000120"];
@@ -26,9 +26,13 @@ public sealed class StreamingVideoWindow : Component
     public required SceneObject table { get; init; }
     public required Label line { get; init; }
     public required Button skipButton { get; init; }
+    public required Label skipCaption { get; init; }
 
     /// <summary>The head of the girl who explains.</summary>
     public required Picture speaker { get; init; }
+
+    /// <summary>What the places of the table are called, as long as cards lie there.</summary>
+    public required SceneObject places { get; init; }
 
     /// <summary>Shown with the yaku, and with the choice that follows.</summary>
     public required SceneObject yaku { get; init; }
@@ -58,6 +62,7 @@ public sealed class StreamingVideoWindow : Component
         OutGameAPIDataManager.instance!.PauseMusic();
         speaker.Address = CharacterTable.Shared.FindVariation($"1{girl}0011")!.IconAddress;
         isSkipped = false;
+        skipCaption.Text = "とばす";
         screen.ActiveSelf = true;
         BackKeyManager.Regist(skipButton, BackKeyManager.DELAY);
         yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 0, 1, ControllerBase.FADE_SECONDS));
@@ -81,15 +86,16 @@ public sealed class StreamingVideoWindow : Component
     {
         Clear();
         // Four of a kind
-        for (int i = 0; i < 4; i++) Put($"6200003{i}", new(i % 2 == 0 ? -170 : 170, i < 2 ? 500 : -26), Large);
+        for (int i = 0; i < 4; i++) Put($"6200003{i}", new(i % 2 == 0 ? -170 : 170, i < 2 ? 384 : -156), Large);
         yield return Wait.For(Say("花札は、四十八枚。\nおなじ花が、四枚ずつあります。", 4.5f));
         yield return Wait.For(Sweep());
 
         // The table: what lies there, the pile, and the own hand
         string[] lying = ["62000030", "62000090", "62000061", "62000112"], hand = ["62000033", "62000052", "62000121", "62000013"];
-        for (int i = 0; i < lying.Length; i++) Put(lying[i], new(-424 + i * 204, 580), OnTable);
-        for (int i = 0; i < 3; i++) Put("back" + i, new(424 + i * 4, 580 + i * 4), OnTable, "61000000");
-        for (int i = 0; i < hand.Length; i++) Put(hand[i], new(-375 + i * 250, -368), InHand);
+        for (int i = 0; i < lying.Length; i++) Put(lying[i], new(-398 + i * 196, 582), OnTable);
+        for (int i = 0; i < 3; i++) Put("back" + i, new(400 + i * 4, 582 + i * 4), OnTable, "61000000");
+        for (int i = 0; i < hand.Length; i++) Put(hand[i], new(-375 + i * 250, -370), InHand);
+        FadePart(places, 1);
         yield return Wait.For(Say("下が、あなたの手札。\n上が、場の札です。", 4));
 
         Mark("62000033");
@@ -108,8 +114,9 @@ public sealed class StreamingVideoWindow : Component
 
         // The yaku
         foreach (string card in new[] { "62000061", "62000112", "back0", "back1", "62000052", "62000121", "62000013", "62000033", "back2" }) Fade(card, 0);
-        Fly("62000030", new(-175, 40), Large);
-        Fly("62000090", new(175, 40), Large);
+        FadePart(places, 0);
+        Fly("62000030", new(-210, -40), OfYaku);
+        Fly("62000090", new(210, -40), OfYaku);
         yield return Wait.Seconds(FlySeconds);
         CommonSE.PlaySE(SEType.s_yaku);
         AudioJingle.Instance.play("Jingle/39980009");
@@ -119,8 +126,8 @@ public sealed class StreamingVideoWindow : Component
 
         // The choice
         yaku.ActiveSelf = false;
-        Fade("62000030", 0);
-        Fade("62000090", 0);
+        Fly("62000030", new(-175, 450), Large);
+        Fly("62000090", new(175, 450), Large);
         choice.ActiveSelf = true;
         Stress("shobu");
         yield return Wait.For(Say("役ができたら、選びます。\n「勝負」は、文をもらって終わり。", 4.5f));
@@ -129,6 +136,7 @@ public sealed class StreamingVideoWindow : Component
         yield return Wait.For(Say("でも、あとで相手が役を作ると、\n相手の文が二倍に……！", 4.5f));
         choice.ActiveSelf = false;
         Fan(brights);
+        skipCaption.Text = "わかった";
         yield return Wait.For(Say("三回戦の、合計の文で決着です。\nこれで、もう打てます！", 4));
     }
 
@@ -158,7 +166,7 @@ public sealed class StreamingVideoWindow : Component
         for (int i = 0; i < hand.Length; i++)
         {
             int side = i - hand.Length / 2;
-            Put(hand[i], new(side * 178, 300 - side * side * 26), Large);
+            Put(hand[i], new(side * 178, 150 - side * side * 26), Large);
             cards[hand[i]].Rect.Rotation = side * -9;
         }
     }
@@ -169,9 +177,11 @@ public sealed class StreamingVideoWindow : Component
         foreach (var each in choice.Children) each.Require<Group>().Alpha = each.Name == answer ? 1 : 0.35f;
     }
 
-    void Fade(string name, float alpha)
+    void Fade(string card, float alpha) => FadePart(cards[card], alpha);
+
+    static void FadePart(SceneObject part, float alpha)
     {
-        var group = cards[name].Require<Group>();
+        var group = part.Require<Group>();
         group.FadeTo("fade", group.Alpha, alpha, ControllerBase.FADE_SECONDS);
     }
 
@@ -192,8 +202,8 @@ public sealed class StreamingVideoWindow : Component
         CommonSE.PlaySE(SEType.s_fuda03);
         yield return Wait.Seconds(0.25f);
         foreach (string card in new[] { taker, taken }) cards[card].DestroyChildren();
-        Fly(taken, new(-318 + place * 212, 190), OnTable);
-        Fly(taker, new(-318 + (place + 1) * 212, 190), OnTable);
+        Fly(taken, new(-398 + place * 196, 166), OnTable);
+        Fly(taker, new(-398 + (place + 1) * 196, 166), OnTable);
         yield return Wait.Seconds(FlySeconds);
     }
 
@@ -234,6 +244,7 @@ public sealed class StreamingVideoWindow : Component
         table.DestroyChildren();
         cards.Clear();
         yaku.ActiveSelf = choice.ActiveSelf = false;
+        places.Require<Group>().Alpha = 0;
         line.Text = "";
     }
 }

@@ -158,7 +158,7 @@ public sealed class NewsPanelController : MiniPanel, IPanel
         newsContentTitleHeader.Text = item.disp_title;
         newsContentDateHeader.Text = item.disp_date;
         newsContents.Get<Animator>()!.SetTrigger("viewTrigger");
-        webView.myURL = item.news_url;
+        (webView.title, webView.myURL) = (item.disp_title, item.news_url);
         webView.invokeViewWeb();
     }
 

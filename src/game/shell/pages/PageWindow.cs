@@ -17,7 +17,7 @@ public sealed class PageWindow() : SmallWindow("Main/page")
     {
         window.Find<Label>("text_title")!.Text = title;
         var view = window.Find<setWebView>("webViewSpace")!;
-        view.myURL = address;
+        (view.title, view.myURL) = (title, address);
         view.invokeViewWeb();
         return window.Find<Button>("main_button_close")!;
     }

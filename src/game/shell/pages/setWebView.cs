@@ -16,6 +16,9 @@ public sealed class setWebView : Component
     /// <summary>The page that is opened next.</summary>
     public string myURL { get; set; } = "";
 
+    /// <summary>What stands over the page already, so that a page which begins with it doesn't say it twice.</summary>
+    public string title { get; set; } = "";
+
     public void invokeViewWeb()
     {
         destroyWebView();
@@ -52,5 +55,10 @@ public sealed class setWebView : Component
         text.Release();
     }
 
-    void Show(string text) => page = Stage.Place(PageText.Build(text), Object);
+    void Show(string text)
+    {
+        string heading = $"# {title}\n";
+        if (text.StartsWith(heading, StringComparison.Ordinal)) text = text[heading.Length..].TrimStart();
+        page = Stage.Place(PageText.Build(text), Object);
+    }
 }

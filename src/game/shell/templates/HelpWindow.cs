@@ -8,7 +8,7 @@ static class HelpWindow
     const int Dots = 7;
     const float Width = 920, Height = 1120, Head = 60, PageWidth = Width - 80;
 
-    static readonly TextStyle Text = Lettering.SmallMessage with { Size = 46, Align = TextAlign.Left };
+    static readonly TextStyle Text = Lettering.SmallMessage with { Size = 46, Align = TextAlign.Left, Anchor = TextAnchor.Top };
 
     public static SceneObject Build()
     {
@@ -49,7 +49,7 @@ static class HelpWindow
             {
                 Kit.Text("title", page.title, Lettering.Title with { Color = Palette.Crimson }, Place.Top(80, 0, 20)),
                 new SceneObject("shot") { Place = Place.Top(304, 98, 40), Components = { new Picture { KeepsAspect = true, TakesTaps = false } } },
-                Kit.Text("text", page.description, Text, Place.Fill(50, hasPicture ? 436 : 120, 40, 10)),
+                Kit.Text("text", page.description, Text, Place.Fill(50, hasPicture ? 432 : 130, 40, 0)),
             },
         };
     }

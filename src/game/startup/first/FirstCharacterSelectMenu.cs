@@ -11,17 +11,20 @@ namespace Zuvanta.Startup;
 public sealed class FirstCharacterSelectMenu : TransitionalScene
 {
     const string FirstGirl = "001", HelloVoice = "1010", ChosenVoice = "1250", Jingle = "Jingle/39980002";
-    const float CutinSeconds = 2.6f;
+    const float CutinSeconds = 2.6f, GroundSeconds = 1 / 3f;
 
     string girlName = "";
     bool isChosen;
     Routine? profile;
 
-    /// <summary>Where the girl stands, and the landing that she keeps.</summary>
+    /// <summary>Where the girl stands.</summary>
     public required SceneObject CharacterArea { get; init; }
 
     public required Picture ground { get; init; }
-    public required Picture flower { get; init; }
+
+    /// <summary>The ground of the girl before, until the new one covers it.</summary>
+    public required Picture earlierGround { get; init; }
+
     public required FirstCharacterSelectionBlock[] CharacterSelectors { get; init; }
     public required Label nameText { get; init; }
     public required Label charaText { get; init; }
@@ -29,10 +32,13 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
     public required Label profileText { get; init; }
     public required Label confirmText { get; init; }
 
-    /// <summary>The colour of the landing in each month.</summary>
-    public required SKColor[] tints { get; init; }
+    /// <summary>The ground of each girl.</summary>
+    public required string[] grounds { get; init; }
 
-    /// <summary>She steps forward in it when she has been chosen.</summary>
+    /// <summary>The twelve and the buttons below the girl.</summary>
+    public required SceneObject choice { get; init; }
+
+    /// <summary>Takes the place of the choice when a girl has been chosen.</summary>
     public required SceneObject cutin { get; init; }
 
     /// <summary>Holds the film of the rules.</summary>
@@ -80,13 +86,20 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
 
     Steps ShowProfile(string girl)
     {
-        int month = MonthOf(int.Parse(girl, CultureInfo.InvariantCulture));
-        ground.Color = tints[month - 1];
-        flower.Address = $"GameStory/flower_{month:D2}";
+        var picture = Catalogue.Load<Sprite>(grounds[int.Parse(girl, CultureInfo.InvariantCulture) - 1]);
         var status = new OutGameAPIRequestStatus<SceneObject>();
         var before = CharacterArea.Children.ToArray();
         Client.InstantiateSceneObject($"Chara_1{girl}0011/Skill_1{girl}0011_01", CharacterArea, 1, status);
         yield return status;
+        try
+        {
+            yield return Wait.For(picture);
+            ChangeGround(picture.Address);
+        }
+        finally
+        {
+            picture.Release();
+        }
         foreach (var old in before) old.Destroy();
         status.returnData?.GetInChildren<FigureView>()?.Player?.SetAnimation(0, "Normal/Right", false);
         var data = Client.characterData?.character.FirstOrDefault(character => character.char_id == girl);
@@ -100,8 +113,14 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
         PlayVoice();
     }
 
-    /// <summary>The girls keep the months from December on.</summary>
-    static int MonthOf(int number) => (number + 10) % 12 + 1;
+    /// <summary>Fades from the ground that is there to one that has been loaded.</summary>
+    void ChangeGround(string address)
+    {
+        if (ground.Address == address) return;
+        earlierGround.Address = ground.Address;
+        ground.Address = address;
+        Tween.Value(ground.Object, "change", SKColors.White.WithAlpha(0), SKColors.White, GroundSeconds, colour => ground.Color = colour);
+    }
 
     Steps Confirm()
     {
@@ -109,6 +128,7 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
         var creation = SignInServiceMod.instance!;
         creation.Run(creation.CreateUserCoroutine(selectedCharacterID, succeeded => isCreated = succeeded));
         Client.StopMusic();
+        choice.ActiveSelf = false;
         cutin.ActiveSelf = true;
         cutin.Find<Label>("name")!.Text = girlName;
         CharacterArea.GetInChildren<FigureView>()?.Player?.SetAnimation(0, "Smile3/Cheer", false);
@@ -131,11 +151,17 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
         {
             yield return MsgBox3.Tell(MsgBox3.NoNetworkTitle, MsgBox3.NoNetworkText);
             cutin.ActiveSelf = isChosen = false;
+            choice.ActiveSelf = true;
             yield break;
         }
         var answer = MsgBox3.Ask("こいこいの遊びかた", "花札ははじめてですか？\n一分で、遊びかたがわかります。", "知っている", "見る");
         yield return answer;
-        if (answer.Choice == 1) yield return Wait.For(film.Play(selectedCharacterID));
+        if (answer.Choice == 1)
+        {
+            // From here on the way leads home: after the film nothing of this page is seen again.
+            yield return Wait.For(ControllerBase.fadeAnimAsync(Object, 1, 0, ControllerBase.FADE_SECONDS));
+            yield return Wait.For(film.Play(selectedCharacterID));
+        }
         BeginAuthorization(outGameSceneName);
     }
 }

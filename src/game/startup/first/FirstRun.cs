@@ -9,11 +9,12 @@ static class FirstRun
 
     const int LongestName = 12;
 
-    /// <summary>The landings from January on.</summary>
-    static readonly SKColor[] tints =
+    /// <summary>Where the girls are at home in their months, in their own order: from December on.</summary>
+    static readonly string[] grounds =
     [
-        new(0xA9, 0xD6, 0xC0), new(0xF6, 0xB9, 0xB4), new(0xFF, 0xD6, 0xE2), new(0xD9, 0xC6, 0xF6), new(0xB4, 0xCC, 0xF9), new(0xF9, 0xB0, 0x9A),
-        new(0xDD, 0xEC, 0x9E), new(0xF0, 0xDD, 0xB0), new(0xFF, 0xE0, 0x8A), new(0xFF, 0xB4, 0x7E), new(0xB4, 0xDC, 0x9A), new(0xDC, 0xE2, 0xF6),
+        "GameStory/ground_60050013", "GameStory/ground_60050007", "Home/homeBG/ground_60010005", "Home/homeBG/ground_60010004",
+        "GameStory/ground_60050003", "GameStory/ground_60050015", "Home/homeBG/ground_60010003", "GameStory/ground_60050009",
+        "Home/homeBG/ground_60010001", "Home/homeBG/ground_60010002", "Game/Stage0002/stage", "GameStory/ground_60050012",
     ];
 
     static readonly TextStyle MainText = new() { Font = FontRole.SerifBold, Size = 58, Color = Palette.White, LetterSpacing = 0.06f };
@@ -65,11 +66,11 @@ static class FirstRun
                         Children = { new SceneObject("text") { Place = Place.Fill(), Components = { typed } }, hint },
                     },
                     new SceneObject("line") { Place = Place.Box(196, 236, 764, 3), Components = { new Fill(new(0xC9, 0xA8, 0x73)) } },
-                    new SceneObject("count") { Place = Place.Box(700, 240, 260, 44), Components = { count } },
+                    new SceneObject("count") { Place = Place.Box(700, 246, 260, 44), Components = { count } },
                     Kit.Text("consent", "名前を決めると、規約に同意したことになります", Lettering.Caption with { Align = TextAlign.Left }, Place.Box(196, 246, 640, 44)),
-                    Link("terms", "利用規約", 300, _ => panel().ClickEULA()),
-                    Link("privacy", "プライバシーポリシー", 376, _ => panel().ClickPrivacyPolicy()),
-                    new SceneObject("sealPlace") { Place = Place.Box(770, 292, 156, 156), Components = { new Picture("ui/seal-place") { TakesTaps = false } }, Children = { seal } }),
+                    Link("terms", "利用規約", 300, 152, _ => panel().ClickEULA()),
+                    Link("privacy", "プライバシーポリシー", 364, 380, _ => panel().ClickPrivacyPolicy()),
+                    new SceneObject("sealPlace") { Place = Place.Box(800, 290, 132, 132) with { Rotation = -5 }, Components = { new Picture("ui/seal-place") { TakesTaps = false } }, Children = { seal } }),
                 confirm,
                 Round("name_button_back", "ui/sign-back", "タイトル", 92, _ => panel().ReturnToTitle()),
                 Round("restoreButton", "ui/sign-refresh", "引き継ぎ", 988, _ => panel().ActivateRestorePanel()),
@@ -86,7 +87,7 @@ static class FirstRun
     static SceneObject Choice(StreamingVideoWindow film, Func<UserCreationFirstPanel> panel, out FirstCharacterSelectMenu created)
     {
         FirstCharacterSelectMenu menu = null!;
-        Picture ground = new("GameStory/ground_60050019"), flower = new() { TakesTaps = false };
+        Picture ground = new(grounds[0]), earlier = new() { TakesTaps = false };
         Label name = new("", new() { Font = FontRole.SerifBold, Size = 84, LineStep = 1.1f }),
             sign = new("", new() { Font = FontRole.SerifBold, Size = 42, Color = Palette.White }),
             voice = new("", White with { Align = TextAlign.Right }),
@@ -102,12 +103,25 @@ static class FirstRun
             Children =
             {
                 new SceneObject("burst") { Place = Place.Centre(300, 200, 0, 300), Components = { new Particles("fx/petal", "fx/heart") { IsEmitting = false, Burst = 60, Life = (1.2f, 2.6f), Speed = (300, 1000), Size = (0.6f, 1.4f), Pull = new(0, -260) } } },
-                new SceneObject("name") { Place = Place.Box(90, 1230, 900, 240), Components = { new Label("", new() { Font = FontRole.Brush, Size = 220, Color = Palette.White, Edge = new(Palette.Crimson, 13) }) } },
+                new SceneObject("name") { Place = Place.Box(90, 1210, 900, 380), Components = { new Label("", new() { Font = FontRole.Brush, Size = 300, Color = Palette.White, Edge = new(Palette.Crimson, 13) }) } },
+                Kit.Text("together", "これから、いっしょに。", MainText, Place.Box(90, 1620, 900, 90)),
+            },
+        };
+        var choice = new SceneObject("choice")
+        {
+            Place = Place.Fill(),
+            Children =
+            {
+                new SceneObject("profileText") { Place = Place.Box(50, 1172, 980, 70), Components = { profile } },
+                new SceneObject("CharacterSelectors") { Place = Place.Fill(), Children = { blocks } },
+                MainButton("choice_button_confirm", caption, _ => menu.OpenConfirmationPanel()),
+                Round("choice_button_back", "ui/sign-back", "名前", 92, _ => panel().ReturnToName()),
+                Round("choice_button_voice", "ui/sign-sound", "声", 988, _ => menu.PlayVoice()),
             },
         };
         created = menu = new()
         {
-            CharacterArea = area, ground = ground, flower = flower, tints = tints, CharacterSelectors = [.. blocks.Select(static block => block.Get<FirstCharacterSelectionBlock>()!)],
+            choice = choice, CharacterArea = area, ground = ground, earlierGround = earlier, grounds = grounds, CharacterSelectors = [.. blocks.Select(static block => block.Get<FirstCharacterSelectionBlock>()!)],
             nameText = name, charaText = sign, cvText = voice, profileText = profile, confirmText = caption, cutin = cutin, film = film,
         };
         return new("mainArea")
@@ -116,8 +130,8 @@ static class FirstRun
             Components = { menu },
             Children =
             {
+                new SceneObject("earlier") { Place = Place.Fill(), Components = { earlier } },
                 new SceneObject("ground") { Place = Place.Fill(), Components = { ground } },
-                new SceneObject("flower") { Place = Place.Box(124, 258, 184, 184), Components = { flower } },
                 area,
                 Curtain("はじめのひとり", "ほかの子にもまた会えます"),
                 Kit.Piece("names", "ui/cartouche", Place.Box(896, 186, 130, 420),
@@ -125,11 +139,7 @@ static class FirstRun
                     new SceneObject("nameText") { Place = Place.Box(10, 112, 110, 290), Components = { name } }),
                 new SceneObject("cvText") { Place = Place.Box(560, 612, 490, 44), Components = { voice } },
                 Rest(1086),
-                new SceneObject("profileText") { Place = Place.Box(50, 1172, 980, 70), Components = { profile } },
-                new SceneObject("CharacterSelectors") { Place = Place.Fill(), Children = { blocks } },
-                MainButton("choice_button_confirm", caption, _ => menu.OpenConfirmationPanel()),
-                Round("choice_button_back", "ui/sign-back", "名前", 92, _ => panel().ReturnToName()),
-                Round("choice_button_voice", "ui/sign-sound", "声", 988, _ => menu.PlayVoice()),
+                choice,
                 cutin,
             },
         };
@@ -189,10 +199,13 @@ static class FirstRun
         };
     }
 
-    static SceneObject Link(string name, string text, float top, Action<SceneObject> pressed)
+    /// <summary>A line that opens a page.</summary>
+    static SceneObject Link(string name, string text, float top, float width, Action<SceneObject> pressed)
     {
-        var link = Kit.Text(name, text + "　▸", Lettering.Name with { Color = Palette.Indigo, Align = TextAlign.Left }, Place.Box(196, top, 520, 64));
+        var link = Kit.Text(name, text, Lettering.Name with { Color = Palette.Indigo, Align = TextAlign.Left }, Place.Box(196, top, width + 60, 64));
         link.Add(new Button { Bound = pressed });
+        link.Children.Add(new SceneObject("line") { Place = Place.Box(0, 56, width, 3), Components = { new Fill(Palette.Indigo.WithAlpha(150)) { TakesTaps = false } } });
+        link.Children.Add(new SceneObject("sign") { Place = Place.Box(width + 14, 18, 30, 30), Components = { new Picture("ui/sign-right") { Color = Palette.Indigo, TakesTaps = false } } });
         return link;
     }
 
@@ -200,7 +213,7 @@ static class FirstRun
         Kit.Text("title", title, Lettering.Title with { Size = more.Length > 0 ? 46 : 52 }, Place.Box(360, more.Length > 0 ? 14 : 24, 360, 70)),
         Kit.Text("more", more, Lettering.Caption with { Size = 26, Color = Palette.PaleGold }, Place.Box(365, 80, 350, 40)));
 
-    static SceneObject Rest(float top) => new("rest") { Place = Place.Box(0, top, 1080, 1920 - top), Components = { new Picture("ui/table-rest") } };
+    static SceneObject Rest(float top) => new("rest") { Place = Place.Box(0, top, 1080, 1920 - top), Components = { new Picture("ui/answer-rest") } };
 
     static SceneObject MainButton(string name, Label text, Action<SceneObject>? pressed) => new(name)
     {

@@ -20,7 +20,7 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
     /// <summary>There is only this one girl to choose for.</summary>
     bool isDirect;
 
-    SceneObject charaSelect = null!, setting = null!;
+    SceneObject paper = null!, charaSelect = null!, setting = null!;
     SceneObject[] slots = [];
     RowList list = null!;
     Label titleText = null!;
@@ -55,6 +55,7 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
             Run(ConfirmStamps());
         };
         if (Client.GetUnlockedCharacterIDs() is [var only]) (isDirect, currentlySelectedChar) = (true, only);
+        paper = window;
         if (isDirect) Run(SelectChar(currentlySelectedChar));
         else ShowGirls();
         return window.Find<Button>("button_close")!;
@@ -89,6 +90,7 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
         var icons = charaSelect.Find("charaSelectIconParent")!;
         icons.DestroyChildren();
         string main = Client.GetMainCharacterID();
+        paper.Rect.Height = StampWindows.HeightForGirls(Client.GetUnlockedCharacterIDs().Count);
         foreach (string girl in Client.GetUnlockedCharacterIDs().OrderBy(id => id != main).ThenBy(static id => id, StringComparer.Ordinal))
             if (CharacterTable.Shared.FindCharacter(girl) is { } character)
                 Stage.Place(StampWindows.Girl(character), icons).Get<Button>()!.Clicked += () =>
@@ -105,6 +107,7 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
         currentlySelectedChar = id;
         currentStamp = 0;
         (charaSelect.ActiveSelf, setting.ActiveSelf) = (!isDirect, false);
+        if (isDirect) paper.Rect.Height = StampWindows.HeightForRows(1);
         var request = Client.Ask<GetStampResponseFormat>(status => Client.GetStamps(status, id));
         yield return Wait.For(ConnectEffect.During(request));
         if (request.returnData is not { } reply)
@@ -116,6 +119,7 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
         Take(reply);
         // Her own come first.
         stamps = [.. reply.stamps.OrderBy(stamp => stamp.Substring(1, 3) != id)];
+        paper.Rect.Height = StampWindows.HeightForRows((stamps.Length + Columns - 1) / Columns);
         titleText.Text = (CharacterTable.Shared.FindCharacter(id)?.Name ?? "") + "のスタンプ";
         (charaSelect.ActiveSelf, setting.ActiveSelf) = (false, true);
         UpdateStampBorders();

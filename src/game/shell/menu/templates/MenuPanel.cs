@@ -40,8 +40,8 @@ static class MenuPanel
                 },
                 new SceneObject("balloon")
                 {
-                    Place = Place.Box(30, 488, 440, 194),
-                    Components = { new Picture("ui/balloon"), PanelMoves.FromLeft(3) },
+                    Place = Place.Box(24, 478, 460, 200),
+                    Components = { new Picture("ui/balloon-right"), PanelMoves.FromLeft(3) },
                     Children = { new SceneObject("text") { Place = Place.Fill(24, 46, 24, 6), Components = { line } } },
                 },
             },
@@ -110,7 +110,7 @@ static class MenuPanel
     /// <summary>The board on which each stair ends.</summary>
     static SceneObject Board(int column, int drawers) => Plank("board", Place.Box(Left + column * Width - 6, Floor - drawers * Height - 24, Width + 12, 30), Wood);
 
-    static SceneObject Foot() => Plank("foot", Place.Box(Left - 6, Floor - 4, 3 * Width + 12, 28), DarkWood);
+    static SceneObject Foot() => Plank("foot", Place.Box(Left - 6, Floor - 4, 3 * Width + 12, 64), DarkWood);
 
     static SceneObject Plank(string name, Place place, SKColor wood) => new(name)
     {

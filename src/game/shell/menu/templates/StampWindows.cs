@@ -8,9 +8,15 @@ static class StampWindows
     /// <summary>On the seals of the four places.</summary>
     public static readonly string[] Numbers = ["一", "二", "三", "四"];
 
-    const float SlotStep = 232, RowHeight = 226;
+    const float SlotStep = 232, RowHeight = 226, Most = 1560;
 
-    public static SceneObject Setting() => ThingWindows.Opening("small_window_stamp", Kit.Window("スタンプ", Place.Centre(1020, 1560),
+    /// <summary>The window's height with so many rows of stamps to choose from, and with so many girls.</summary>
+    public static float HeightForRows(int rows) => Math.Min(816 + Math.Max(rows, 1) * RowHeight, Most);
+
+    /// <inheritdoc cref="HeightForRows"/>
+    public static float HeightForGirls(int girls) => Math.Min(470 + (girls + 3) / 4 * 272, Most);
+
+    public static SceneObject Setting() => ThingWindows.Opening("small_window_stamp", Kit.Window("スタンプ", Place.Centre(1020, Most),
         new SceneObject("charaSelect")
         {
             Place = Place.Fill(40, 140, 40, 190),
@@ -32,7 +38,8 @@ static class StampWindows
             {
                 Enumerable.Range(0, Numbers.Length).Select(Slot),
                 new SceneObject("line") { Place = Place.Top(2, 262, 10), Components = { new Fill(new SKColor(0xC9, 0xA8, 0x73, 0xB2)) { TakesTaps = false } } },
-                Kit.List("stampContent", Place.Fill(0, 276, 0, 136), RowHeight, 0, Row, StampPanelController.FillRow),
+                Kit.Text("hint", "場所をえらんで、下のスタンプを押してください。", Lettering.Caption, Place.Top(44, 274)),
+                Kit.List("stampContent", Place.Fill(0, 328, 0, 140), RowHeight, 0, Row, StampPanelController.FillRow),
                 Kit.PrimaryButton("confirm", "これにする", Place.Anchored(0.5f, 0, 460, Kit.ButtonHeight, 0, 62)),
             },
         },
