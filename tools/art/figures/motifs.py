@@ -166,11 +166,13 @@ def reeds(c):
 
 
 def willow(c):
-    r = ""
-    for x, l in ((-26, 70), (0, 96), (26, 76)):
-        r += brush(f"{x*.3},-48 {x},{-20} {x*1.1},{l-48}", 4, c[0], start=.8, end=.4)
-        r += "".join(fill(turned("0,0! 5,12 0,26! -5,12", x * (.7 + .4 * q / l), q - 46, 32 * (-1) ** i), c[1]) for i, q in enumerate(range(14, l, 13)))
-    return r
+    """Twigs hanging from a bough, with pairs of slim leaves; c: leaves, wood."""
+    r, leaf = brush("-46,-52 -10,-48 44,-56", 7, c[1], start=.4, end=.9), "0,0! 6,13 0,32! -5,14"
+    leaves = []
+    for x, low in ((-34, 34), (-4, 62), (26, 26)):
+        r += brush(f"{x},-50 {x+10},{(low-50)/2} {x+4},{low}", 4, c[1], start=.8, end=.5)
+        leaves += [turned(leaf, x + 9 * math.sin((y + 50) / (low + 50) * 2.6), y, k * 38) for y in range(-34, low, 21) for k in (-1, 1)] + [turned(leaf, x + 4, low - 4)]
+    return r + fill(leaves[0], c[0], *leaves[1:])
 
 
 def butterfly(c):

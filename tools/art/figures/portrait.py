@@ -23,8 +23,8 @@ def shadow(body):
     return f'<g opacity=".24">{oval((x0 + x1) / 2 + 14, 1556, (x1 - x0) / 2 + 26, 24, INK)}</g>'
 
 
-def standing(g, expression="Normal"):
-    """The whole girl in the space of her figure without her shadow, and her body alone."""
+def standing(g, expression="Normal", without=()):
+    """The girl in the space of her figure, but for some parts and her shadow, and her body alone."""
     moves = json.loads((TEXTS / "movements.json").read_text(encoding="utf-8"))["expressions"][expression].get("parts", {})
     pieces = {name: piece for name, *piece in parts(g)}
 
@@ -39,7 +39,7 @@ def standing(g, expression="Normal"):
         return moved(carrier, f'<g transform="{at}">{drawing}</g>' if name in moves else drawing)
 
     drawn = {name: pictures.get(expression, pictures.get("")) for name, (*_, pictures) in pieces.items()}
-    return "".join(moved(name, drawing) for name, drawing in drawn.items() if drawing), drawn["body"]
+    return "".join(moved(name, drawing) for name, drawing in drawn.items() if drawing and name not in without), drawn["body"]
 
 
 def portrait(girl, outfit, expression="Normal", pose="", crop="view"):

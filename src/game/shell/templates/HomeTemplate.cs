@@ -53,6 +53,7 @@ static class HomeTemplate
                     Components = { PanelMoves.Appear(2) },
                     Children =
                     {
+                        GirlPlace.Shadow(Place.Box(501, 1597, 100, 100), 0.82f),
                         girl,
                         new SceneObject("touch") { Place = Place.Box(190, 330, 700, 1200), Components = { new Fill(SkiaSharp.SKColors.Transparent), new Button { Bound = sender => home.OnCharacterTouched(sender) } } },
                     },

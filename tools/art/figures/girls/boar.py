@@ -26,8 +26,8 @@ GIRL = dict(
     outfits={
         "willow": dict(
             cloth=("#C8637C", "#8A3550", "#EFB4C0"), lining="#5F8A5A", collar="#8A3550", accent="#5F8A5A", obi=("stems", "#F0E6D0", "#8A3550"),
-            pattern=[("willow", ("#DDE8B4", "#B9D08A"), 170, 1.15, .2), ("rain", ("#F6DCE0",), 110, .7, .2)],
-            ornament=("willow", ("#6B9440", "#A7B55A"), 740, 330, -14, 1.1), arms=("hold", "hip"), prop=umbrella("#5F8A5A", WASHI)),
+            pattern=[("willow", ("#D3E29A", "#F2E3C0"), 176, 1.1, .2)],
+            ornament=("willow", ("#7FA648", "#3F6B3A"), 740, 326, -14, 1.05), arms=("hold", "hip"), prop=umbrella("#5F8A5A", WASHI)),
         "harvest": dict(
             body="short", sleeves="short", legs="#4A3A34", cloth=("#E3B04A", "#A8702C", "#F6DC9C"), lining=CRIMSON, collar="#7A3A2C", accent=CRIMSON, obi=("checks", "#7A3A2C", "#E9CFA0"), knot="bow",
             pattern=[("fan_leaf", (WASHI, "#A8702C"), 128, .9, .18)],

@@ -24,7 +24,7 @@ GIRL = dict(
     brows=(14, 12, -6, HAIR[1]), mouth=dict(rest="puppy", teeth="fang", lift=3), gesture="up", tears=(-1, 1),
     outfits={
         "hemp": dict(
-            body="short", sleeves="short", cloth=("#7C8A46", "#4A5626", "#BEC98A"), lining=RED, collar="#4A5626", accent=RED, obi=("claws", "#E9DCB4", RED), knot="jingle",
+            body="short", sleeves="short", cloth=("#7C8A46", "#4A5626", "#BEC98A"), lining=RED, collar="#4A5626", accent=RED, obi=("bands", "#E9DCB4", RED), knot="jingle",
             pattern=[("hemp", ("#DDE2B0",), 112, 1.02, .16, 0)],
             ornament=("maple", (RED, GOLD2), 744, 330, 16, 1.05), arms=("up", "hold"), prop=drum()),
         "maple": dict(

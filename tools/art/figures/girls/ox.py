@@ -29,9 +29,9 @@ GIRL = dict(
             pattern=[("waves", ("#C9D8E4", "#2C4A72"), 114, 1.2, .3, 0, .27)],
             ornament=("pine", ("#6FA070", "#D5E3B4", GOLD), 736, 300, 24, 1.35), arms=("steady", "cradle"), prop=tea_bowl()),
         "evening": dict(
-            cloth=("#B9C3B4", "#7F9080", "#E4E9DC"), lining=CRIMSON, collar="#7F9080", accent=CRIMSON, obi=("stems", CRIMSON, GOLD2),
-            pattern=[("pine", ("#7F9A82", "#C9D3C4", GOLD), 170, .8, .3)],
-            coat=dict(cloth=("#6A3B46", "#3E1F2A", "#B47C86"), pattern=[("pine", ("#B0747C", "#6A3B46", GOLD), 160, .8, .42)], edge="#3E1F2A", cord=GOLD),
+            cloth=("#EAD9B0", "#D9A878", "#F6ECD0"), lining=CRIMSON, collar="#43275A", accent=CRIMSON, obi=("stems", CRIMSON, GOLD2),
+            pattern=[("pine", ("#C88A5A", "#F0DDB4", CRIMSON), 170, .8, .3)],
+            coat=dict(cloth=("#C85C48", "#43275A", "#F2A884"), pattern=[("pine", ("#F0B865", "#A84848", WASHI), 170, .85, .36)], edge="#43275A", cord=GOLD),
             ornament=("plum", (WASHI, GOLD), 736, 286, 10, 1.15), arms=("hold", "hip"), prop=lantern()),
         "crane": dict(
             sleeves="long", cloth=(CRIMSON, "#6B1F2A", "#D9848A"), lining=WASHI, collar="#6B1F2A", accent=GOLD, obi=("stars", "#F0E4C4", CRIMSON), knot="bow",

@@ -31,8 +31,8 @@ GIRL = dict(
             pattern=[("snow", ("#F7E9C4",), 150, .9, .15), ("snow", (CRIMSON,), 150, .42, .15)],
             ornament=("plum", (CRIMSON, GOLD2), 742, 318, 20, 1.15), arms=("hip", "hold"), prop=abacus()),
         "phoenix": dict(
-            body="train", layers=(WASHI, GOLD, CRIMSON), sleeves="long",
-            cloth=("#5A4A86", "#2E2450", "#A595CC"), lining=GOLD, collar=CRIMSON, accent=GOLD, obi=("bands", CRIMSON, GOLD2), knot="bow",
-            pattern=[("paulownia", (GOLD, "#8873AE", GOLD2), 196, 1.05, .2)],
+            body="train", layers=(WASHI, GOLD, "#5A4A86"), sleeves="long",
+            cloth=("#B5332F", "#6B1A2A", "#F0A070"), lining=GOLD, collar="#5A4A86", accent=GOLD, obi=("bands", "#4B3F73", GOLD2), knot="bow",
+            pattern=[("paulownia", (GOLD2, GOLD, "#8A2430"), 214, 1.02, .24)],
             ornament=("paulownia", (GOLD, GOLD2, WOOD2), 742, 320, 20, 1.05), arms=("hold", "spread"), prop=fan(GOLD, "#C38A2A", CRIMSON)),
     })

@@ -35,6 +35,6 @@ GIRL = dict(
             ornament=("chrysanthemum", (WASHI, GOLD, SAKURA), 300, 330, 0, 1.25), arms=("lift", "fold"), prop=mirror_disc()),
         "cup": dict(
             sleeves="long", cloth=("#2A1C22", "#120A0E", "#8C7480"), lining=RED, collar=RED, accent=GOLD, obi=("ripples", RED, GOLD2), knot="bow",
-            pattern=[("chrysanthemum", (GOLD, RED, GOLD2), 190, 1.25, .22), ("chrysanthemum", (RED, GOLD, "#EE9C80"), 210, .75, .3)],
+            pattern=[("chrysanthemum", (GOLD, RED, GOLD2), 210, 1.3, .4), ("chrysanthemum", (RED, GOLD, "#EE9C80"), 230, .7, .5)],
             ornament=("chrysanthemum", (RED, GOLD, "#EE9C80"), 300, 330, 0, 1.25), arms=("offer", "spread"), prop=tea_bowl(RED, GOLD)),
     })

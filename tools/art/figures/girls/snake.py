@@ -23,8 +23,8 @@ GIRL = dict(
     face_marks=oval(632, 716, 6, 6, INK),
     outfits={
         "night": dict(
-            sleeves="long", cloth=("#2B2A44", "#14132A", "#77759A"), lining="#7F9A62", collar="#14132A", accent="#7F9A62", obi=("stars", "#4E6B4A", GOLD2),
-            pattern=[("scale", (GOLD,), 96, .86, .24, 0)],
+            sleeves="long", cloth=("#343069", "#171433", "#8F8AC8"), lining="#7F9A62", collar="#171433", accent="#7F9A62", obi=("stars", "#4E6B4A", GOLD2),
+            pattern=[("scale", (GOLD,), 64, .58, .62, 0)],
             ornament=("iris", (WISTERIA, GOLD2, LEAF), 736, 306, 20, 1.05), arms=("cradle", "steady"), prop=flute()),
         "iris": dict(
             body="train", layers=("#E6E2C8", "#9FB58A", "#6E8F6A"),
@@ -32,8 +32,8 @@ GIRL = dict(
             pattern=[("iris", ("#7A63B0", GOLD2, "#6B8F5A"), 178, 1.1, .3)],
             ornament=("peony", (WASHI, SAKURA, GOLD), 736, 300, 0, 1.1), arms=("down", "hold"), prop=umbrella("#6E5A9E", "#E6E2C8")),
         "bridge": dict(
-            body="hakama", hakama=("#3F7F86", "#1F4A52", "#9CC8C8"), cloth=("#F2EBD8", "#C9D6C0", "#DCD2BC"), lining="#3F7F86", collar="#1F4A52", accent=GOLD, obi=("plain", "#6E5A9E", GOLD2),
+            body="hakama", hakama=("#6E5A9E", "#3E3168", "#B7A2D6"), cloth=("#F2EBD8", "#C9D6C0", "#DCD2BC"), lining="#5FA8A4", collar="#3E3168", accent=GOLD, obi=("plain", "#6E5A9E", GOLD2),
             pattern=[("iris", ("#6E5A9E", GOLD2, "#6B8F5A"), 170, .9, .2)],
-            coat=dict(cloth=("#26444C", "#12262C", "#7FA8AC"), pattern=[("waves", ("#5F9AA0", "#26444C"), 110, .8, .42, 0)], edge="#12262C", cord=GOLD),
-            ornament=("iris", ("#E6DCF2", GOLD2, LEAF), 736, 306, 20, 1.1), arms=("fold", "hold"), prop=fan("#3F7F86", "#2F666C", GOLD2)),
+            coat=dict(cloth=("#4E9A9C", "#215A66", "#B4DEDA"), pattern=[("iris", ("#F0E8F6", GOLD, "#215A66"), 172, .95, .4)], edge="#215A66", cord=GOLD),
+            ornament=("iris", ("#E6DCF2", GOLD2, LEAF), 736, 306, 20, 1.1), arms=("fold", "hold"), prop=fan("#6E5A9E", "#584788", GOLD2)),
     })

@@ -14,12 +14,7 @@ public static class CharacterPanel
         SceneObject[] presents = PresentPages.Build();
         SceneObject voices = RoomLists.Voices(), rewards = RoomLists.Rewards();
         var body = new SceneObject("FullCharacterViewParent") { Place = Place.Centre(1000, 1600, 0, 24) };
-        var shadow = new SceneObject("shadow")
-        {
-            Place = Place.Centre(100, 100, 14, -732) with { Scale = new(5.4f, 0.46f) },
-            Components = { new Fill(Palette.Ink.WithAlpha(70)) { Radius = 50, TakesTaps = false } },
-        };
-        var whole = Layer("FullCharacterViewPanel", shadow, body);
+        var whole = Layer("FullCharacterViewPanel", GirlPlace.Shadow(Place.Centre(100, 100, 14, -732)), body);
         whole.Add(new Fill(SKColors.Transparent));
         whole.Add(new Button { Bound = static _ => MainTamsuCanvasController.instance!.CloseFullCharacter() });
         whole.Add(new BackKeyRegister());
