@@ -6,6 +6,8 @@ namespace Zuvanta.Server.Players;
 /// <summary>Puts together what a game is told about its player.</summary>
 static class Snapshot
 {
+    const long SecondsPerHour = 3600;
+
     public static UserDataJSONFormatChild Of(Work work, Player player)
     {
         var tables = work.Tables;
@@ -134,6 +136,8 @@ static class Snapshot
         bgm = ground.Music,
         datetime_start = ground.From is [var month, var day] ? new(HomeTable.EveryYear, month, day) : null,
         datetime_end = ground.To is [var lastMonth, var lastDay] ? new(HomeTable.EveryYear, lastMonth, lastDay, 23, 59, 59) : null,
+        time_start = ground.Hours is [var from, _] ? from * SecondsPerHour : 0,
+        time_end = ground.Hours is [_, var to] ? to * SecondsPerHour : 0,
     };
 
     static JSONRankScoreKeyTbl RanksOf(GameTables tables)

@@ -7,5 +7,6 @@ sealed record HomeTable(HomeTable.Background[] Backgrounds)
     public const int EveryYear = 2000;
 
     /// <param name="From">Month and day, every year; all year without them.</param>
-    public sealed record Background(string Id, string Front, string Back, string Music, int[]? From = null, int[]? To = null);
+    /// <param name="Hours">From which hour to which; all day without them.</param>
+    public sealed record Background(string Id, string Front, string Back, string Music, int[]? From = null, int[]? To = null, int[]? Hours = null);
 }

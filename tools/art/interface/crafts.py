@@ -1,5 +1,6 @@
 """Icons for what belongs to girls and cards."""
 from icons import O, icon, poly, pts, spot
+from lettering import line
 from pic import *
 
 
@@ -21,12 +22,9 @@ def outfit(p):
 
 @icon
 def voice(p):
-    """A note in a speech balloon."""
+    """What a girl says: the first sound of all."""
     p.path(pts((64, 10), (108, 20), (120, 54), (106, 90), (66, 98), (54, 97), (28, 118, 'c'), (32, 92), (12, 72), (10, 40), (26, 18)), WASHI, INK, O)
-    p.path('M52 74V34L88 26V66', 'none', INK, 7)
-    p.path('M52 40L88 32', 'none', INK, 12)
-    for x, y in ((43, 75), (79, 67)):
-        p.path(pts((x - 12, y), (x - 2, y - 9), (x + 11, y - 6), (x + 9, y + 5), (x - 2, y + 9)), RED, INK, 4)
+    p.path(line('sans', 'あ', 65, 80, 70)[0], RED, RED, 3)
 
 
 @icon
@@ -106,12 +104,12 @@ def pigment(p):
 
 @icon
 def block(p):
-    """Carved printing block."""
-    p.path(poly((14, 30), (100, 16), (116, 92), (30, 110)), '#8A5531', INK, O)
-    p.path(poly((14, 30), (100, 16), (104, 34), (18, 49)), '#C78F55', INK, 3.4)
-    p.path(poly((24, 54), (104, 40), (112, 86), (34, 102)), '#A8673A')
-    p.disc(82, 62, 13, '#E9C48E')
-    p.path('M36 92Q40 66 56 58M44 94Q54 72 66 68M54 92Q62 80 76 82M70 90Q84 80 104 80', 'none', '#E9C48E', 4.4)
+    """A carved printing block with colour on what stands out."""
+    p.path(poly((10, 34), (104, 14), (120, 88), (26, 112)), '#8A5531', INK, O)
+    p.path(poly((10, 30), (104, 10), (118, 76), (24, 100)), '#E9C48E', INK, O)
+    p.path(poly((22, 39), (96, 23), (106, 69), (32, 87)), '#B97A45')
+    p.disc(84, 42, 12, RED)
+    p.path('M32 86Q36 62 54 54Q68 58 70 76M50 82Q58 64 76 62Q92 62 104 70', 'none', '#F6DFA6', 6)
 
 
 @icon

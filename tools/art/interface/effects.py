@@ -21,11 +21,60 @@ def sprite(w, h=None, scale=2):
     return wrap
 
 
+PETAL = [(3, 20, 'c'), (15, 7), (33, 4), (46, 12, 'c'), (41, 19.5, 'c'), (46, 27, 'c'), (33, 36), (15, 33)]
+CURLED = [(3, 20, 'c'), (16, 12), (34, 11), (46, 15, 'c'), (42, 19, 'c'), (45, 23, 'c'), (34, 24), (16, 26)]
+
+
 @sprite(48, 40)
 def cherry_petal(p):
-    d = smooth([(3, 22, 'c'), (12, 8), (30, 3), (45, 12, 'c'), (38, 20, 'c'), (45, 29, 'c'), (28, 36), (12, 32)])
-    p.path(d, p.lin(((0, '#FFFDF8'), (0.55, '#F8D3DA'), (1, '#E59AAE')), 44, 0, 4, 40), '#B9596F', 1.4)
-    p.path(brush([(6, 22), (18, 20), (34, 19)], [2.4, 1.6, 0.5], ends='cp'), '#D9748A')
+    p.path(smooth(PETAL), p.lin(((0, '#FFFDF8'), (0.55, '#F8D3DA'), (1, '#EDA3B6')), 46, 4, 4, 38), '#D47F95', 1.1)
+    p.path(brush([(6, 20), (18, 19), (32, 18)], [2.2, 1.4, 0.5], ends='cp'), '#E08FA3')
+
+
+@sprite(48, 40)
+def curled_petal(p):
+    """Seen from its edge."""
+    p.path(smooth(CURLED), p.lin(((0, '#F8D3DA'), (1, '#E08FA3')), 0, 10, 0, 28), '#D47F95', 1.1)
+    p.path(smooth([(3, 20, 'c'), (18, 18), (34, 17), (43, 18.5, 'c'), (34, 24), (16, 26)]), '#FBE7EA')
+
+
+@sprite(32)
+def flake(p):
+    """Snow from afar."""
+    p.disc(16, 16, 16, p.rad(((0, ('#FFFFFF', 1)), (0.5, ('#FFFFFF', 0.92)), (1, ('#FFFFFF', 0))), 16, 16, 16))
+
+
+@sprite(120, scale=1)
+def near_flake(p):
+    p.disc(60, 60, 60, p.rad(((0, ('#FFFFFF', 0.62)), (0.62, ('#FFFFFF', 0.5)), (1, ('#FFFFFF', 0))), 60, 60, 60))
+
+
+@sprite(64)
+def ginkgo_leaf(p):
+    """The fan of a ginkgo."""
+    d = smooth([(32, 42, 'c'), (14, 34), (3, 22, 'c'), (10, 9), (27, 5), (32, 14, 'c'), (37, 5), (54, 9), (61, 22, 'c'), (50, 34)])
+    p.path(brush([(32, 40), (33, 52), (29, 62)], [2.4, 2.2, 3], ends='cc'), '#B97A1E')
+    p.path(d, p.lin(((0, '#FBE08A'), (1, '#E0A52C')), 0, 4, 0, 42), '#A8691A', 1.4)
+    p.path(''.join(brush([(32, 40), (32 + x * 0.6, 26), (32 + x, y)], [0.6, 1.2, 0.4], ends='pp') for x, y in ((-22, 18), (-13, 11), (13, 11), (22, 18))), '#C98A2A')
+
+
+@sprite(80)
+def firefly(p):
+    p.disc(40, 40, 40, p.rad(((0, ('#F6FFB8', 0.95)), (0.16, ('#E4F58A', 0.75)), (0.45, ('#BEE05A', 0.24)), (1, ('#9AC83A', 0))), 40, 40, 40))
+    p.disc(40, 40, 5, '#FFFFF0')
+
+
+@sprite(200, 72, 1)
+def ripple(p):
+    """A ring on wet stone, seen from the side."""
+    for k, op in ((0.96, 0.9), (0.56, 0.6)):
+        p.path(smooth([(100 + 98 * k * math.cos(a * math.pi / 6), 36 + 34 * k * math.sin(a * math.pi / 6)) for a in range(12)]), 'none', '#EAF4FA', 4, op)
+
+
+@sprite(120, 24, 1)
+def glint(p):
+    """Sun on a wave."""
+    p.path(brush([(4, 14), (40, 9), (116, 13)], [1, 9, 1], ends='pp'), '#FFFFFF')
 
 
 @sprite(64)
@@ -282,8 +331,15 @@ def plain():
 def families():
     particles = {
         'petal': cherry_petal,
+        'petal-curled': curled_petal,
         'leaf': maple_leaf,
+        'leaf-gold': ginkgo_leaf,
         'snow': snow,
+        'flake': flake,
+        'flake-near': near_flake,
+        'firefly': firefly,
+        'ripple': ripple,
+        'glint': glint,
         'spark': spark,
         'glow': glow,
         'ray': ray,

@@ -53,12 +53,12 @@ def letter(p):
 
 @icon
 def sliders(p):
-    """Sound and notices: three strings of a koto with their bridges."""
-    p.path(rrect(10, 16, 108, 96, 12), '#8A5531', INK, O)
-    p.path(rrect(19, 25, 90, 78, 6), '#E9C48E')
-    for y, x in ((42, 84), (64, 46), (86, 70)):
-        p.path(f'M20 {y}H108', 'none', '#6E4426', 4)
-        p.path(poly((x - 12, y + 11), (x, y - 13), (x + 12, y + 11)), WASHI, INK, 4)
+    """Three slides in a frame of lacquer: settings."""
+    p.path(rrect(8, 14, 112, 100, 16), '#2F1D22', INK, O)
+    p.path(rrect(14, 20, 100, 88, 11), 'none', GOLD, 3)
+    for y, x, c in ((40, 84, RED), (64, 44, WASHI), (88, 72, GOLD)):
+        p.path(f'M28 {y}H100', 'none', PALE, 6)
+        p.disc(x, y, 12, c, INK, 4.4)
 
 
 @icon
@@ -84,13 +84,11 @@ def cake(p):
 
 @icon
 def music(p):
-    """Koto: music."""
-    p.path(pts((8, 92, 'c'), (40, 62), (92, 26), (112, 22, 'c'), (122, 40, 'c'), (104, 58), (54, 94), (22, 112, 'c')), '#A8673A', INK, O)
-    p.path(pts((22, 96, 'c'), (50, 70), (100, 34, 'c'), (108, 44, 'c'), (56, 82), (30, 104, 'c')), '#E0B070')
-    for o in (0, 7, 14):
-        p.path(f'M{24 + o * .6} {94 + o * .7}L{100 + o * .5} {36 + o * .7}', 'none', '#5E3722', 2.6)
-    for x, y in ((48, 82), (66, 68), (84, 55)):
-        p.path(poly((x - 7, y + 5), (x + 1, y - 11), (x + 9, y + 3)), WASHI, INK, 3.4)
+    """Two notes under one beam."""
+    p.path(poly((40, 26), (110, 10), (110, 82), (98, 82), (98, 36), (52, 46), (52, 94), (40, 94)), RED, INK, O)
+    for x, y in ((32, 95), (90, 83)):
+        p.path(pts((x - 20, y + 3), (x - 6, y - 15), (x + 17, y - 11), (x + 17, y + 5), (x + 2, y + 16), (x - 14, y + 14)), RED, INK, O)
+        p.path(brush([(x - 9, y + 2), (x - 2, y - 6), (x + 7, y - 7)], [2, 5, 2], ends='rr'), '#F2A48C')
 
 
 @icon

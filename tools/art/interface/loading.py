@@ -3,6 +3,7 @@ from controls import flower
 from effects import ground, wheel
 from things import event as lantern
 from labels import write
+from nap import nap
 from pic import *
 from plants.pine import pine_pad
 from plants.trunk import trunk
@@ -101,76 +102,6 @@ def fireworks():
             p.disc(x, y + dy + 10, 120 * k, p.rad(((0, ('#FFD98C', 0.5)), (1, ('#FFD98C', 0))), x, y + dy + 10, 120 * k))
             p.put(lantern(), x - 64 * k, y + dy - 60 * k, 128 * k)
     return p
-
-
-def cat():
-    """The house cat sleeps on the cushion beside the lamp."""
-    p = ground(73, ((0, '#E9C48E'), (0.55, '#F3DDB0'), (1, '#B98455')), '#B07A40')
-    C = (540, 720)
-    p.disc(*C, 440, '#5E3722')
-    p.disc(*C, 426, '#8A5531')
-    p.disc(*C, 408, '#241820')
-    p.clip(circle(*C, 400))
-    p.path(circle(*C, 400), p.lin(((0, '#8FAFC6'), (0.6, '#DCE6E6'), (1, '#FBEFD0')), 0, 320, 0, 1120))
-    p.disc(700, 540, 84, '#FFFDF2')
-    p.path(smooth([(100, 920, 'c'), (320, 800), (520, 900), (740, 800), (980, 880, 'c'), (980, 1200, 'c'), (100, 1200, 'c')]), '#8FA6A0')
-    with p.grown(8) as k:
-        trunk(k, [(80, 1000), (240, 880), (260, 700), (420, 560)], [70, 50, 36, 16])
-        pine_pad(k, 400, 580, 300, rows=2, r=56)
-        pine_pad(k, 240, 730, 260, rows=2, r=54)
-        pine_pad(k, 330, 900, 240, rows=2, r=50)
-    p.close()
-    p.path('M0 1290H1080V1920H0Z', p.lin(((0, '#A5874F'), (1, '#6A4A3A')), 0, 1290, 0, 1920))
-    p.path('M0 1282h1080v14h-1080Z', '#3A2226')
-    p.path(''.join(f'M{540 + i * 40} 1296L{540 + i * 92} 1920' for i in range(-16, 17)), 'none', '#5A4430', 1.8, 0.4)
-    # cushion
-    p.path(
-        smooth([(150, 1560), (200, 1490), (540, 1470), (880, 1490), (930, 1560), (880, 1640), (540, 1668), (200, 1640)]),
-        '#2A1410',
-        op=0.35,
-        more=' transform="translate(0 22)"',
-    )
-    p.path(
-        smooth([(140, 1556), (196, 1486), (540, 1462), (884, 1486), (940, 1556), (890, 1632), (540, 1662), (190, 1632)]),
-        p.lin(((0, '#D9533A'), (1, '#8F2328')), 0, 1462, 0, 1662),
-        '#3E0E14',
-        7,
-    )
-    p.path('M176 1560Q540 1612 904 1560', 'none', '#F0A27E', 4, 0.7)
-    for x in (152, 928):
-        p.disc(x, 1560, 20, GOLD, '#5A3410', 5)
-    sleeper(p, 540, 1470)
-    return p
-
-
-def sleeper(p, x, y):
-    """Calico cat, curled up."""
-    q = lambda *c: smooth([(x + a[0], y + a[1], *a[2:]) for a in c])
-    L = '#2C1B1F'
-    p.path(q((-270, 60), (-250, -90), (-120, -190), (60, -200), (220, -130), (280, 10), (230, 100), (0, 124), (-190, 112)), '#FFFBF0', L, 8)
-    p.path(q((20, -196), (120, -196), (216, -130), (262, -40), (190, -60), (110, -90), (40, -130)), '#E0822C')
-    p.path(q((150, 100), (236, 96), (276, 20), (250, -20), (190, 20)), '#3B2A2E')
-    p.path(brush([(x + 250, y + 40), (x + 160, y + 118), (x - 20, y + 128), (x - 110, y + 104)], [54, 58, 52, 40], ends='rr'), '#FFFBF0', L, 8)
-    p.path(brush([(x - 60, y + 116), (x - 112, y + 103)], [46, 34], ends='rr'), '#E0822C')
-    # head on its paws
-    p.path(
-        q((-300, -30), (-296, -128, 'c'), (-236, -92), (-180, -96), (-110, -138, 'c'), (-98, -34), (-120, 50), (-200, 84), (-276, 50)),
-        '#FFFBF0',
-        L,
-        8,
-    )
-    p.path(q((-298, -40), (-294, -124, 'c'), (-236, -90), (-214, -50), (-250, -20)), '#3B2A2E')
-    p.path(q((-180, -94), (-112, -134, 'c'), (-100, -40), (-140, -34), (-170, -60)), '#E0822C')
-    for e in (-248, -156):
-        p.path(f'M{x + e - 22} {y - 4}Q{x + e} {y + 16} {x + e + 22} {y - 4}', 'none', L, 7)
-    p.path(q((-212, 14), (-192, 14), (-202, 26)), '#D9748A', L, 2)
-    p.path(f'M{x - 202} {y + 26}Q{x - 214} {y + 42} {x - 228} {y + 34}M{x - 202} {y + 26}Q{x - 190} {y + 42} {x - 176} {y + 34}', 'none', L, 5)
-    for s in (-1, 1):
-        p.path(''.join(f'M{x - 202 + s * 60} {y + 20 + i * 12}L{x - 202 + s * 122} {y + 10 + i * 20}' for i in range(3)), 'none', L, 3, 0.6)
-    p.disc(x - 262, y + 24, 14, '#F0A79A', op=0.8)
-    p.disc(x - 142, y + 24, 14, '#F0A79A', op=0.8)
-    p.path(brush([(x - 250, y + 74), (x - 190, y + 94), (x - 140, y + 72)], [14, 18, 14], ends='rr'), RED, L, 4)
-    p.disc(x - 196, y + 102, 15, GOLD, L, 4)
 
 
 def cards():
@@ -289,7 +220,7 @@ def shade():
 
 
 def families():
-    out = {f'Fade/loading_illust_{i:03}': draw for i, draw in enumerate((sail, fireworks, cat, cards))}
+    out = {f'Fade/loading_illust_{i:03}': draw for i, draw in enumerate((sail, fireworks, nap, cards))}
     return out | {
         'Main/icon_busy': busy,
         'Main/icon_saving': saving,

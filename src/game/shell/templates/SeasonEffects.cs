@@ -2,36 +2,54 @@ using SkiaSharp;
 
 namespace Zuvanta.Shell;
 
-/// <summary>What the seasons let fall or rise at home: much and small behind the girl, little and large before her.</summary>
+/// <summary>
+/// What falls, rises or glitters at home in each season: much and small behind the girl, little and large before her.
+/// What is near passes at the sides, never over her face.
+/// </summary>
 static class SeasonEffects
 {
+    static readonly Place Air = Place.Fill(0, -100, 0, 300);
+    static readonly Place[] Sides = [Place.Box(-60, -100, 280, 1500), Place.Box(860, -100, 280, 1500)];
+
     public static void Register()
     {
-        Add("winter", static () => Falling("fx/snow", 7, 0.35f), static () => Falling("fx/snow", 1.1f, 0.9f));
-        Add("Spring", static () => Falling("fx/petal", 4, 0.5f), static () => Falling("fx/petal", 0.8f, 1));
-        Add("Autumn", static () => Falling("fx/leaf", 1.6f, 0.5f), static () => Falling("fx/leaf", 0.5f, 0.9f));
-        Add("rain", static () => Rain(40, 0.6f), static () => Rain(7, 1.2f));
-        Add("Summer", static () => Rising("fx/spark", 3, 0.3f), static () => Rising("fx/spark", 0.6f, 0.5f));
+        Add("winter", static () => [Falling(Air, 10, 0.36f, "fx/flake", "fx/flake", "fx/flake", "fx/snow")], static place => Falling(place, 0.6f, 0.9f, "fx/flake-near", "fx/snow"));
+        Add("Spring", static () => [Falling(Air, 4, 0.55f, "fx/petal", "fx/petal", "fx/petal-curled")], static place => Falling(place, 0.4f, 1.6f, "fx/petal", "fx/petal-curled"));
+        Add("Autumn", static () => [Falling(Air, 2, 0.55f, "fx/leaf", "fx/leaf-gold")], static place => Falling(place, 0.25f, 1.3f, "fx/leaf", "fx/leaf-gold"));
+        Add("rain", static () => [Rain(Place.Top(40, -260), 34, 0.6f), Ripples(Place.Box(0, 1240, 1080, 480))], static place => Rain(place with { Size = new(280, 40) }, 3, 1.3f));
+        Add("Summer", static () => [Glitter(Place.Box(0, 1064, 1080, 180))], null);
+        Add("Night", static () => [Fireflies(Place.Box(0, 1000, 1080, 680), 3, 0.7f)], static place => Fireflies(place, 0.3f, 1.3f));
     }
 
-    static void Add(string season, Func<SceneObject> back, Func<SceneObject> front)
+    static void Add(string season, Func<IEnumerable<SceneObject>> behind, Func<Place, SceneObject>? before)
     {
-        Template.Register($"Home_efe/Home_efe_back/Home_{season}_efe_back", back);
-        Template.Register($"Home_efe/Home_efe_front/Home_{season}_efe_front", front);
+        Template.Register($"Home_efe/Home_efe_back/Home_{season}_efe_back", () => Layer(behind()));
+        if (before != null) Template.Register($"Home_efe/Home_efe_front/Home_{season}_efe_front", () => Layer(Sides.Select(before)));
     }
 
-    static SceneObject Falling(string picture, float rate, float size) => new("falling")
+    static SceneObject Layer(IEnumerable<SceneObject> effects)
     {
-        Place = Place.Top(40, -60),
+        var layer = new SceneObject("season") { Place = Place.Fill() };
+        foreach (var effect in effects) layer.Children.Add(effect);
+        return layer;
+    }
+
+    /// <summary>Comes in anywhere in the place, so that the air is never empty.</summary>
+    static SceneObject Falling(Place place, float rate, float size, params string[] pictures) => new("falling")
+    {
+        Place = place,
         Components =
         {
-            new Particles(picture) { Rate = rate, Life = (12, 16), Speed = (110, 190), Direction = (250, 285), Size = (0.6f * size, size), Spin = (-40, 40), Sway = 50 },
+            new Particles(pictures)
+            {
+                Rate = rate, Burst = (int)(rate * 7), Life = (8, 12), Speed = (70, 150), Direction = (250, 285), Size = (0.5f * size, size), Spin = (-40, 40), Sway = 50,
+            },
         },
     };
 
-    static SceneObject Rain(float rate, float size) => new("rain")
+    static SceneObject Rain(Place place, float rate, float size) => new("rain")
     {
-        Place = Place.Top(40, -260),
+        Place = place,
         Components =
         {
             new Particles("fx/rain")
@@ -41,12 +59,26 @@ static class SeasonEffects
         },
     };
 
-    static SceneObject Rising(string picture, float rate, float size) => new("rising")
+    /// <summary>Rings where drops meet the wet stones.</summary>
+    static SceneObject Ripples(Place place) => new("ripples")
     {
-        Place = Place.Bottom(900, 200),
+        Place = place,
         Components =
         {
-            new Particles(picture) { Rate = rate, Life = (3, 6), Speed = (20, 70), Direction = (60, 120), Size = (0.5f * size, size), Spin = (-30, 30), Sway = 60, Color = new(0xFF, 0xF0, 0xB0) },
+            new Particles("fx/ripple") { Rate = 8, Life = (0.6f, 1.1f), Speed = (0, 0), Size = (0.12f, 0.26f), Growth = 3.4f, Spin = (0, 0), Turn = (0, 0), Color = SKColors.White.WithAlpha(170) },
         },
+    };
+
+    /// <summary>The sun on the sea.</summary>
+    static SceneObject Glitter(Place place) => new("glitter")
+    {
+        Place = place,
+        Components = { new Particles("fx/glint") { Rate = 12, Burst = 8, Life = (0.5f, 1.3f), Speed = (0, 14), Size = (0.15f, 0.7f), Spin = (0, 0), Turn = (0, 0) } },
+    };
+
+    static SceneObject Fireflies(Place place, float rate, float size) => new("fireflies")
+    {
+        Place = place,
+        Components = { new Particles("fx/firefly") { Rate = rate, Burst = (int)(rate * 4), Life = (4, 7), Speed = (10, 45), Size = (0.35f * size, size), Spin = (0, 0), Sway = 46 } },
     };
 }

@@ -32,8 +32,8 @@ def pea(c, p, deg, r, tone):
 
 
 @grouped('clover')
-def spray(c, pts, gap=42, leaf=39, first=.16, bloom=.62, width=5):
-    """one arching stem; from bloom on, flowers hang among the leaves"""
+def spray(c, pts, gap=42, leaf=39, first=.16, bloom=.62, width=5, flower=1):
+    """one arching stem; from bloom on, flowers of the given size hang among the leaves"""
     g = c.r
     s = sample(pts, 300)
     run = [0]
@@ -53,8 +53,8 @@ def spray(c, pts, gap=42, leaf=39, first=.16, bloom=.62, width=5):
         if u > bloom:
             lean = 66 + g.uniform(-22, 14)
             for n in range(g.choice((3, 4))):
-                m = add(pol(s[i], 7 + 9.5 * n, deg - side * (lean - 7 * n)), (g.uniform(-4, 4), 1.2 * n * n))
-                pea(c, m, deg - side * (lean - 30 + g.uniform(0, 60)), (10 - n * 1.3) * g.uniform(.9, 1.1), g.choice((0, 0, 1)))
+                m = add(pol(s[i], 7 + 9.5 * n * flower, deg - side * (lean - 7 * n)), (g.uniform(-4, 4), 1.2 * n * n * flower))
+                pea(c, m, deg - side * (lean - 30 + g.uniform(0, 60)), (10 - n * 1.3) * flower * g.uniform(.9, 1.1), g.choice((0, 0, 1)))
         trefoil(c, s[i], deg + side * g.uniform(44, 62), size, (1, 0, 2, 1, 0)[k % 5])
         side = -side
         v += gap * (1 - .25 * u)

@@ -3,13 +3,13 @@ from gifts.shapes import *
 
 
 def polishing_cloth():
-    """Soft cloth, folded, one corner turned over."""
-    top = "-116,-34! 34,-88! 118,-30! -36,34!"
-    r = block("-116,-30! -36,38! -36,96! -116,28!", "#DDB35C") + block("-36,38! 118,-28! 118,30! -36,96!", "#F3D58A") + block(top, "#FBEBC0")
-    r += "".join(brush(f"-112,{y-66} -36,{y} 114,{y-64}", 6, INK, start=.7, end=.7) for y in (57, 76))
-    r += clip(top, "".join(motif("plum", ("#F0BFA0", "#FBEBC0"), *q) for q in ((-36, -28, 0, .46), (30, -50, 20, .4), (52, -20, 10, .34), (-84, -32, 0, .3))))
-    r += block("34,32! 118,-30! 66,-22 20,-2!", WASHI, 10)
-    return r + "".join(place(fill("0,-30! 6,-6 30,0! 6,6 0,30! -6,6 -30,0! -6,-6", GOLD), x, y, 0, z) for x, y, z in ((88, -92, 1), (-92, -78, .7)))
+    """A soft cloth that wipes a card until it shines."""
+    card = "-58,-84! 58,-84! 58,84! -58,84!"
+    picture = fill("-58,-84! 58,-84! 58,84! -58,84!", RED) + fill(round_(0, -20, 38), "#FFF6DC") + fill("-70,36! 0,12 70,36! 70,100! -70,100!", PINE)
+    r = place(block("-70,-96! 70,-96! 70,96! -70,96!", "#2C1B1F") + clip(card, picture) + brush("-40,-70 -30,-20 -44,40", 13, "#FFFFFF", start=.1, end=.1), -26, -10, -12)
+    cloth = "-46,38! -8,6 30,14 58,-20! 92,0 128,-6! 116,44 134,92! 84,86 46,122! 20,98 -22,112! -18,74"
+    r += block(cloth, "#F6DE9A") + clip(cloth, fill("60,-30! 140,-30! 140,130! 20,130! 84,70", "#E3B95C") + brush("-20,52 20,56 44,118", 8, "#C98A2A") + brush("58,-14 52,40 84,84", 8, "#C98A2A") + motif("plum", ("#FFFDF2", "#C8402B"), 92, 36, 0, .46))
+    return r + "".join(place(fill("0,-30! 6,-6 30,0! 6,6 0,30! -6,6 -30,0! -6,-6", GOLD2) , x, y, 0, z) for x, y, z in ((66, -78, 1.1), (-104, 92, .7)))
 
 
 def shell_white():

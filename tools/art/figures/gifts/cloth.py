@@ -19,12 +19,14 @@ def brocade():
 
 
 def blanket():
-    """A soft blanket, rolled up and tied."""
-    roll = "-104,-58! -60,-66 70,-62! 112,-54 122,0 112,56! 70,66 -60,62! -104,58! -122,0"
-    r = "".join(cord(f"{x},{y} {x-18},{y+6}", 6, WASHI) for x, y in ((-104, -40), (-112, -14), (-112, 14), (-104, 40)))
-    r += block(roll, "#7FA6A0") + clip(roll, "".join(fill(f"{x},-80! {x+15},-80! {x+15},80! {x},80!", "#F1E4CC") for x in (-92, -24, 44)) + "".join(fill(f"-130,{y}! 130,{y}! 130,{y+11}! -130,{y+11}!", "#C8637C") for y in (-34, 18)) + fill("-130,30! 0,44 130,30! 130,80! -130,80!", "#4E7F7C"))
-    r += block(round_(92, 0, 34, 58), "#A9C8C0") + brush("92,-40 114,-6 94,38 74,4 92,-20 102,4 92,14", 8, "#4E7F7C", start=.8, end=.5)
-    return place(r + "".join(block(f"{x},-70! {x+14},-70! {x+14},70! {x},70!", "#8A5531", 9) for x in (-62, 10)), 0, 0, -10)
+    """A soft blanket, folded, with its fringe."""
+    fold = "-108,-22! 0,-30 108,-22! 124,0 108,24! 0,30 -108,24! -116,0"
+    r = ""
+    for y, light, dark in ((66, "#C8637C", "#9E4560"), (18, "#F6E7CC", "#DCC7A0"), (-30, "#C8637C", "#9E4560")):
+        r += place(block(fold, light) + clip(fold, fill("-130,8! 0,16 130,8! 130,40! -130,40!", dark) + "".join(fill(f"{x},-40! {x+13},-40! {x+13},40! {x},40!", "#F6E7CC" if light != "#F6E7CC" else "#C8637C") for x in (-72, -10, 52))), 0, y)
+    top = "-112,-44! -82,-84! 82,-84! 112,-44! 0,-36"
+    r += block(top, "#E0879B") + clip(top, "".join(fill(f"{x*.76+2:g},-90! {x*.76+13:g},-90! {x+13},-30! {x},-30!", "#F6E7CC") for x in (-72, -10, 52)) + fill("-130,-70! 130,-70! 130,-62! -130,-62!", "#F6E7CC"))
+    return r + "".join(cord(f"{x},88 {x-3},110", 6, "#F6E7CC") for x in range(-90, 100, 30))
 
 
 def braid():

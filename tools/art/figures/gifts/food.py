@@ -59,11 +59,12 @@ def leaf_dumplings():
 
 
 def cherry_cake():
-    cake = "-96,30 -84,-40 -20,-66 50,-62 100,-20 96,40 40,62 -50,62"
-    r = block(cake, "#F4B5C2") + clip(cake, fill("30,-80! 120,-80! 120,80! -60,80! 60,40", "#E58FA4") + "".join(oval(x, y, 6, 4, "#FBE0E4") for x, y in ((-56, -20), (-26, -42), (12, -46), (46, -36), (-10, -18), (30, -12))))
-    leaf = "-128,40! -96,-8 -30,6 40,10 100,-10! 130,20 84,80 0,92 -84,84"
-    r += block(leaf, "#7C9A4A") + clip(leaf, brush("-120,42 -20,42 124,16", 6, MOSS, start=.3, end=.3) + "".join(brush(f"{x},42 {x+26},62 {x+38},92", 4, MOSS) for x in (-80, -40, 0, 40, 80)))
-    return r + motif("cherry", ("#FFF6F2", "#D9748A"), 10, -76, 12, .78)
+    """Pink rice in a salted cherry leaf."""
+    cake = "-104,34 -96,-34 -40,-74 40,-74 96,-34 104,34 50,72 -50,72"
+    r = block(cake, "#F7B9C6") + clip(cake, fill("40,-90! 130,-90! 130,90! -60,90! 66,40", "#E58FA4") + "".join(oval(x, y, 8, 5, "#FFE9EC") for x, y in ((-70, -20), (-44, -48), (-10, -56), (26, -52), (60, -34), (76, -6), (-24, -30), (16, -28))))
+    leaf = "-128,26! -84,-14 -10,-10! 30,6 128,-8! 118,56 60,98 -20,104! -86,92"
+    r += block(leaf, "#7C9A4A") + clip(leaf, fill("-140,60! 0,80 140,40! 140,130! -140,130!", "#5F7F3A") + brush("-122,28 0,44 122,0", 7, "#C3CF8A", start=.5, end=.3) + "".join(brush(f"{x},{38-x*.08:g} {x+18},62 {x+22},96", 5, "#C3CF8A") for x in (-84, -44, -4, 36, 76)))
+    return r + motif("cherry", ("#FFF6F2", "#D9748A"), 0, -70, 12, .8)
 
 
 def moon_dumplings():
@@ -102,9 +103,13 @@ def honey_drink():
 
 
 def flower_tea():
-    """Seen from above, with a whole chrysanthemum open in it."""
-    r = block(round_(0, 0, 116, 104), "#DCE9EA") + fill(round_(0, 2, 98, 86), "#8FAFC6") + fill(round_(0, 6, 92, 78), "#F6DE9A")
-    return r + motif("chrysanthemum", (GOLD, "#F6DE9A", RED), 0, 4, 0, 1.5) + "".join(place(fill("0,-16 8,0 0,16 -8,0", GOLD), x, y, t) for x, y, t in ((-66, -28, 40), (62, 34, 70), (58, -36, -30)))
+    """A whole chrysanthemum open in a white cup."""
+    body = "-112,-24! -104,44 -58,92! 58,92! 104,44 112,-24!"
+    r = steam(-78, -36, 30) + block("-52,86! 52,86! 46,110! -52,110!", "#B9CBD8") + block(body, "#FBF6E8")
+    r += clip(body, fill("30,-30! 120,-30! 120,100! 0,100! 70,50", "#DFE0D8") + brush("-104,30 0,62 104,30", 13, "#5C8CB0", start=.9, end=.9) + "".join(motif("plum", ("#5C8CB0", "#FBF6E8"), x, y, 0, .32) for x, y in ((-62, 12), (0, 28), (62, 12))))
+    r += block(round_(0, -24, 112, 40), "#FBF6E8") + fill(round_(0, -20, 96, 30), "#E9B43C") + fill(round_(0, -16, 88, 24), "#F6CF6E")
+    petals = "".join(lying(place(block("0,-8! 15,-40 0,-66! -15,-40", GOLD2 if i % 2 else "#FFF0BC", 7), 0, 0, i * 30), 0, -26) for i in range(12))
+    return r + petals + block(round_(0, -28, 20, 12), RED, 7)
 
 
 def bone_cracker():

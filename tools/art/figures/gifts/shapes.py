@@ -41,3 +41,8 @@ def cord(s, w, colour):
 
 def tassel(x, y, colour, length=46):
     return place(block(f"-9,0! 9,0! 15,{length}! 0,{length + 6} -15,{length}!", colour, 10) + fill("-11,8! 11,8! 11,15! -11,15!", GOLD2), x, y)
+
+
+def lying(inner, x, y, flat=.5):
+    """Laid flat, as it is seen from the side."""
+    return f'<g transform="translate({x:g} {y:g}) scale(1 {flat:g})">{inner}</g>'

@@ -144,3 +144,38 @@ def bouquet():
         r += place(fill(round_(0, 0, 46 * z + 6), INK) + fill(round_(0, 0, 46 * z), colours[1] if name != "cherry" else WASHI), x, y) + motif(name, colours, x, y, 0, z)
     wrap = "-92,-6! -40,12 0,-4 40,12 92,-6! 22,120! -22,120!"
     return r + block(wrap, WASHI) + clip(wrap, fill("0,-10! 100,-10! 20,130! 0,130!", WASHI2)) + block("-44,52! 44,52! 38,70! -38,70!", RED, 9)
+
+
+def mortar():
+    """The mallet and the mortar in which the rabbit in the moon pounds rice."""
+    r = block("-92,14! -74,66 -60,118! 60,118! 74,66 92,14!", "#C78F55") + clip("-92,14! -74,66 -60,118! 60,118! 74,66 92,14!", fill("26,0! 100,0! 100,130! 6,130! 44,70", "#A36E3C") + brush("-86,46 0,66 86,46", 11, RED, start=1, end=1))
+    r += block(round_(0, 12, 94, 26), "#E6BF8A") + block("-66,10 -54,-18 -16,-34 26,-30 58,-12 66,10! 0,26", WASHI, 10) + fill("20,-30 56,-12 64,10! 10,20 40,2", WASHI2)
+    handle = block("-8,-10! 8,-10! 8,124! -8,124!", WOOD2, 10)
+    head = block("-62,-34! 62,-34! 66,-8 62,18! -62,18! -66,-8", "#E6BF8A", 11) + fill("-62,4! 62,4! 62,18! -62,18!", "#C78F55") + fill("-46,-34! -34,-34! -34,18! -46,18!", RED) + fill("34,-34! 46,-34! 46,18! 34,18!", RED)
+    return r + place(handle + head, -22, -84, -52, .98)
+
+
+def flute():
+    """A flute of bamboo, bound with red thread."""
+    tube = "-136,-20! 136,-20! 138,0 136,20! -136,20! -138,0"
+    r = block(tube, "#C9A24E") + clip(tube, fill("-140,6! 140,6! 140,24! -140,24!", "#9C7430") + brush("-120,-11 0,-12 110,-11", 6, "#F3DFA0"))
+    r += "".join(fill(f"{x-7},-20! {x+7},-20! {x+7},20! {x-7},20!", CRIMSON) for x in (-122, -66, 44, 122)) + "".join(oval(x, -2, 9, 8, INK) for x in (-94, -34, -10, 14, 76, 98))
+    r += cord("128,18 150,50 132,82", 6, RED) + tassel(132, 78, RED, 42)
+    return place(r, 0, 0, -38)
+
+
+def crystal():
+    """A ball of rock crystal on its cushion."""
+    pad = "-118,66! -84,44 84,44 118,66! 92,104 -92,104"
+    r = "".join(tassel(x, 70, GOLD, 34) for x in (-116, 116)) + block(pad, "#7A5CA6") + clip(pad, fill("-130,80! 0,96 130,80! 130,120! -130,120!", "#5B4186") + brush("-90,60 0,52 90,60", 6, "#B9A0DC"))
+    ball = round_(0, -24, 92)
+    r += block(ball, "#BFE3EC") + clip(ball, fill("30,-130! 110,-130! 110,80! -70,80! 62,26", "#86BBD2") + brush("-60,14 -20,-12 20,8 62,-14", 16, "#FFFFFF") + brush("-30,38 10,26 48,36", 10, "#FFFFFF"))
+    return r + brush("-66,-40 -50,-76 -14,-96", 15, "#FFFFFF", start=.1, end=.1) + place(fill("0,-24! 5,-5 24,0! 5,5 0,24! -5,5 -24,0! -5,-5", "#FFFDF2"), 38, -62)
+
+
+def temple_bell():
+    """A great bell of gold, as temples hang it."""
+    body = "-56,-76! -78,-40 -84,40 -104,96! 104,96! 84,40 78,-40 56,-76!"
+    r = cord("-22,-84 -26,-126 0,-138 26,-126 22,-84", 15, RED) + block(round_(0, -82, 58, 22), "#E9B640") + block(body, "#E9B640")
+    r += clip(body, fill("28,-90! 110,-90! 110,110! 10,110! 46,10", "#B9802A") + "".join(oval(x, y, 6.5, 6.5, "#FFF0BC") for y in (-46, -24) for x in (-48, -24, 24, 48)) + "".join(brush(f"-110,{y} 0,{y+8} 110,{y}", 7, "#7A4A1C", start=1, end=1) for y in (0, 66)) + brush("0,-74 0,0", 7, "#7A4A1C", start=1, end=1) + brush("-62,-50 -66,20 -82,80", 9, "#FFF6D8", start=.1, end=.1))
+    return r + block(turned("0,-22 15,-15 22,0 15,15 0,22 -15,15 -22,0 -15,-15", 0, 36), RED, 7) + fill(round_(0, 36, 11), GOLD2) + block("-108,82! 0,96 108,82! 108,102! 0,118 -108,102!", "#F3D58A", 10)
