@@ -15,7 +15,7 @@ public static class SeasonScenes
         var all = new SceneObject("seasons") { Place = Place.Fill() };
         foreach (var (i, (ground, back, front)) in seasons.Index())
         {
-            all.Children.Add(new(back)
+            all.Children.Add(new SceneObject(back)
             {
                 Place = Place.Box(i % 3 * 360, i / 3 * 640, 360, 640),
                 Components = { new Mask() },

@@ -44,11 +44,6 @@ def flake(p):
     p.disc(16, 16, 16, p.rad(((0, ('#FFFFFF', 1)), (0.5, ('#FFFFFF', 0.92)), (1, ('#FFFFFF', 0))), 16, 16, 16))
 
 
-@sprite(120, scale=1)
-def near_flake(p):
-    p.disc(60, 60, 60, p.rad(((0, ('#FFFFFF', 0.62)), (0.62, ('#FFFFFF', 0.5)), (1, ('#FFFFFF', 0))), 60, 60, 60))
-
-
 @sprite(64)
 def ginkgo_leaf(p):
     """The fan of a ginkgo."""
@@ -336,7 +331,6 @@ def families():
         'leaf-gold': ginkgo_leaf,
         'snow': snow,
         'flake': flake,
-        'flake-near': near_flake,
         'firefly': firefly,
         'ripple': ripple,
         'glint': glint,

@@ -9,13 +9,13 @@ namespace Zuvanta.Shell;
 static class SeasonEffects
 {
     static readonly Place Air = Place.Fill(0, -100, 0, 300);
-    static readonly Place[] Sides = [Place.Box(-60, -100, 280, 1500), Place.Box(860, -100, 280, 1500)];
+    static readonly Place[] Sides = [Place.Box(20, -100, 220, 1500), Place.Box(860, -100, 240, 1500)];
 
     public static void Register()
     {
-        Add("winter", static () => [Falling(Air, 10, 0.36f, "fx/flake", "fx/flake", "fx/flake", "fx/snow")], static place => Falling(place, 0.6f, 0.9f, "fx/flake-near", "fx/snow"));
-        Add("Spring", static () => [Falling(Air, 4, 0.55f, "fx/petal", "fx/petal", "fx/petal-curled")], static place => Falling(place, 0.4f, 1.6f, "fx/petal", "fx/petal-curled"));
-        Add("Autumn", static () => [Falling(Air, 2, 0.55f, "fx/leaf", "fx/leaf-gold")], static place => Falling(place, 0.25f, 1.3f, "fx/leaf", "fx/leaf-gold"));
+        Add("winter", static () => [Falling(Air, 10, 0.42f, "fx/flake", "fx/flake", "fx/flake", "fx/snow")], static place => Falling(place, 0.9f, 1.1f, "fx/flake", "fx/snow"));
+        Add("Spring", static () => [Falling(Air, 5, 0.7f, "fx/petal", "fx/petal", "fx/petal-curled")], static place => Falling(place, 0.6f, 1.5f, "fx/petal", "fx/petal-curled"));
+        Add("Autumn", static () => [Falling(Air, 2.4f, 0.75f, "fx/leaf", "fx/leaf-gold")], static place => Falling(place, 0.4f, 1.3f, "fx/leaf", "fx/leaf-gold"));
         Add("rain", static () => [Rain(Place.Top(40, -260), 34, 0.6f), Ripples(Place.Box(0, 1240, 1080, 480))], static place => Rain(place with { Size = new(280, 40) }, 3, 1.3f));
         Add("Summer", static () => [Glitter(Place.Box(0, 1064, 1080, 180))], null);
         Add("Night", static () => [Fireflies(Place.Box(0, 1000, 1080, 680), 3, 0.7f)], static place => Fireflies(place, 0.3f, 1.3f));
@@ -65,7 +65,7 @@ static class SeasonEffects
         Place = place,
         Components =
         {
-            new Particles("fx/ripple") { Rate = 8, Life = (0.6f, 1.1f), Speed = (0, 0), Size = (0.12f, 0.26f), Growth = 3.4f, Spin = (0, 0), Turn = (0, 0), Color = SKColors.White.WithAlpha(170) },
+            new Particles("fx/ripple") { Rate = 8, Life = (0.6f, 1.1f), Speed = (0, 0), Size = (0.2f, 0.4f), Growth = 3, Spin = (0, 0), Turn = (0, 0), Color = SKColors.White.WithAlpha(170) },
         },
     };
 
