@@ -24,6 +24,14 @@ public sealed partial class GameKoikoi2
         }
     }
 
+    /// <summary>The way to the list of yaku for whoever taps the slips.</summary>
+    public void ShowYakuList()
+    {
+        if (!menuButton.Interactable) return;
+        CommonSE.PlaySE(SEType.s_ok01);
+        OnMenuSelect("main_button_yaku");
+    }
+
     void OnMenuSelect(string button)
     {
         switch (button)

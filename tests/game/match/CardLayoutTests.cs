@@ -124,20 +124,19 @@ public sealed class CardLayoutTests : CardTable
     }
 
     [Fact]
-    public void No_pile_leaves_its_shelf()
+    public void No_pile_covers_the_name_of_its_kind()
     {
-        int[] most = [24, 10, 9, 5];
+        const float right = 46, name = 50;
+        (int Most, float Width)[] kinds = [(24, 300), (10, 300), (9, 352), (5, 248)];
         foreach (var piles in parts.aifudaGroups)
         {
-            for (int type = 0; type < most.Length; type++)
+            foreach (var (pile, (most, width)) in piles.aifudaGroups.Zip(kinds))
             {
-                var pile = piles.aifudaGroups[type];
                 float half = CardObj.CARD_SIZE_BASE_W * pile.cardScale / 2, last = 0;
-                for (int length = 2; length <= most[type]; length++)
+                for (int length = 2; length <= most; length++)
                 {
                     float x = pile.GetPosition(length - 1, length).X;
-                    Assert.InRange(x, half + 40 - (type is 0 or 2 ? 352 : 248), -8);
-                    if (length > 4) Assert.True(x <= last + 0.01f, $"{length} cards of type {type} lie closer than {length - 1}");
+                    Assert.InRange(x, half + right + name - width - 0.01f, last + 0.01f);
                     last = x;
                 }
             }
@@ -159,5 +158,22 @@ public sealed class CardLayoutTests : CardTable
     {
         var slips = parts.yakuParents[0];
         Assert.Equal(slips.Object.Children[row], slips.GetPanelParent((int)yaku));
+    }
+
+    [Theory]
+    [InlineData(0, 1), InlineData(0, 4), InlineData(0, 13), InlineData(1, 8), InlineData(1, 13)]
+    public void All_slips_stand_beside_one_another_in_their_place(int seat, int count)
+    {
+        var slips = parts.yakuParents[seat];
+        SceneObject[] all = [.. YakuGroupManager.GROUP_YAKUS.SelectMany(static row => row).Take(count).Select(yaku => CardTemplates.YakuPanel.Place(slips.GetPanelParent((int)yaku)))];
+        slips.Organize();
+        Vector2 least = slips.Rect.PointToWorld(slips.Rect.Min) - Vector2.One, most = slips.Rect.PointToWorld(slips.Rect.Max) + Vector2.One;
+        foreach (var slip in all)
+        {
+            Vector2 low = slip.Rect.PointToWorld(slip.Rect.Min), high = slip.Rect.PointToWorld(slip.Rect.Max);
+            Assert.Equal((low, high), (Vector2.Max(low, least), Vector2.Min(high, most)));
+        }
+        var places = all.Select(static slip => slip.Rect.WorldPosition).Distinct();
+        Assert.Equal(count, places.Count());
     }
 }

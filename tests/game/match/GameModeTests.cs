@@ -44,6 +44,14 @@ public sealed class GameModeTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_on_the_slips_opens_the_list_of_yaku()
+    {
+        var match = Start(GameStates2.GameMode.Training);
+        match.Press("yaku0");
+        Assert.True(match.Driver.WaitUntil(static () => GameYakuView.GetInstance() is { activeMode: TableWindow.Mode.Wait }));
+    }
+
+    [Fact]
     public void A_match_without_a_server_shows_the_guests()
     {
         GlobalStates.networkDataSetting.IsRead = true;

@@ -22,14 +22,12 @@ def plate(seat=0, active=False, w=450, h=204, keep=None):
     return p
 
 
-def tray(w=606, h=106, split=250):
-    """Shelf for two kinds of captured cards: sunk into the mat."""
+def tray(w=606, h=128):
+    """Shelf for captured cards: sunk into the mat."""
     p = Pic(w, h, 8)
     p.path(rrect(0, 0, w, h, 14), '#0A1714', op=0.5)
     p.path(rrect(0, 0, w, h, 14), 'none', p.lin(((0, ('#050C0A', 0.7)), (0.4, ('#050C0A', 0))), 0, 0, 0, h), 6)
     p.path(f'M12 {h - 2}H{w - 12}', 'none', GOLD, 2, 0.5)
-    if split:
-        p.path(f'M{split} 16V{h - 16}', 'none', GOLD, 1.6, 0.4)
     return p
 
 
@@ -90,7 +88,7 @@ def header(w=1080, h=130, slips=5):
     return p
 
 
-def mat(w=1080, h=1014):
+def mat(w=1080, h=1046):
     """Cloth on which the cards lie."""
     p = Pic(w, h + 40, 13, 1)
     y = 14

@@ -31,7 +31,7 @@ sealed class CardLayer
                 DrawPile,
                 Holder("bafuda", Table, Rows.Select(static row => row.Object)),
                 captures,
-                Holder("tefuda0", Hands[0]),
+                Held(Holder("tefuda0", Hands[0])),
                 Flying,
                 CardFlash.Build(),
             },
@@ -39,6 +39,12 @@ sealed class CardLayer
     }
 
     static SceneObject Layer(string name, Place place) => new(name) { Place = place };
+
+    static SceneObject Held(SceneObject hand)
+    {
+        hand.Place = Place.Fill(0, TablePlaces.HandDrop, 0, -TablePlaces.HandDrop);
+        return hand;
+    }
 
     static SceneObject Holder(string name, Component component, params IEnumerable<SceneObject> children) =>
         new(name) { Place = Place.Fill(), Components = { component }, Children = { children } };
@@ -50,17 +56,17 @@ sealed class CardLayer
         return row;
     }
 
-    static AifudaGroupManager Piles(int seat) => new() { aifudaGroups = [Pile(seat, 1, 1, 10), Pile(seat, 1, 0, 7), Pile(seat, 0, 1, 10), Pile(seat, 0, 0, 7)] };
+    static AifudaGroupManager Piles(int seat) => new() { aifudaGroups = [Pile(seat, 1, 1), Pile(seat, 1, 0), Pile(seat, 0, 1), Pile(seat, 0, 0)] };
 
-    /// <summary>A pile grows to the left from the right end of its part of a shelf, and never beyond the left one.</summary>
-    static AifudaGroup Pile(int seat, int level, int part, int longLength)
+    /// <summary>A pile grows to the left from the right end of its part of a shelf, and closes up before it covers the name of its kind.</summary>
+    static AifudaGroup Pile(int seat, int level, int part)
     {
-        const float margin = 8;
-        var (left, width) = TablePlaces.ShelfParts[part];
+        const float interval = 62;
+        var (left, width) = TablePlaces.ShelfParts[level][part];
         var first = TablePlaces.Shelves[seat] + new Vector2(left + width - TablePlaces.FirstCaptured.X, level * TablePlaces.ShelfStep + TablePlaces.FirstCaptured.Y);
-        var pile = new AifudaGroup { longLength = longLength };
-        float card = pile.cardScale * CardObj.CARD_SIZE_BASE_W;
-        pile.overLenghtWidth = card - (width - TablePlaces.FirstCaptured.X - card / 2 - margin);
+        float card = TablePlaces.CapturedScale * CardObj.CARD_SIZE_BASE_W, room = width - TablePlaces.KindWidth - TablePlaces.FirstCaptured.X - card / 2;
+        int loose = 1 + (int)(room / interval);
+        var pile = new AifudaGroup { cardScale = TablePlaces.CapturedScale, shortIntrerval = -interval, shortLength = loose, longLength = loose, overLenghtWidth = card - room };
         Layer("pile", Place.Box(first.X, first.Y, 0, 0)).Add(pile);
         return pile;
     }

@@ -7,7 +7,7 @@ public static class MatchScene
 {
     public const string Address = "Scenes/GameKoikoi";
 
-    static readonly TextStyle ShelfText = new() { Font = FontRole.SerifBold, Size = 32, Color = new SKColor(0xD8, 0xD2, 0x9A), Align = TextAlign.Left };
+    static readonly TextStyle ShelfText = new() { Font = FontRole.SerifBold, Size = 32, Color = new SKColor(0xD8, 0xD2, 0x9A), LineStep = 1.06f };
 
     public static SceneObject Build()
     {
@@ -15,7 +15,7 @@ public static class MatchScene
         var header = new TableHeader();
         SceneObject mat = Mat(), timer = Countdown.Build(TablePlaces.Timer);
         SceneObject[] seats = [SeatPlate.BuildOwn(), SeatPlate.BuildOther()];
-        SceneObject[] shelves = [Shelf(0, "光", "たね"), Shelf(0, "たん", "かす"), Shelf(1, "光", "たね"), Shelf(1, "たん", "かす")];
+        SceneObject[] shelves = [Shelf(0, 0, "光", "たね"), Shelf(0, 1, "たん", "かす"), Shelf(1, 0, "光", "たね"), Shelf(1, 1, "たん", "かす")];
         SceneObject[] slips = [Slips(0), Slips(1)];
         var choice = new CardChoice(cards, timer.Get<TimerObj2>()!);
         var turnTimer = timer.Get<TimerObj2>()!;
@@ -110,12 +110,16 @@ public static class MatchScene
     /// <summary>Holds a piece of furniture that comes in from the side, at the place where it belongs.</summary>
     static SceneObject At(Place place, SceneObject piece) => new("place") { Place = place, Children = { piece } };
 
-    static SceneObject Shelf(int seat, string left, string right)
+    static SceneObject Shelf(int seat, int level, string left, string right)
     {
-        return Kit.Piece($"shelf{seat}", "ui/table-tray", Place.Centre(TablePlaces.ShelfSize.X, TablePlaces.ShelfSize.Y), Kind(0, left), Kind(1, right));
+        var parts = TablePlaces.ShelfParts[level];
+        return Kit.Piece($"shelf{seat}", "ui/table-tray", Place.Centre(TablePlaces.ShelfSize.X, TablePlaces.ShelfSize.Y),
+            new SceneObject("line") { Place = Place.Box(parts[1].Left - 4, 16, 2, TablePlaces.ShelfSize.Y - 32), Components = { new Fill(Palette.Gold.WithAlpha(100)) { TakesTaps = false } } },
+            Kind(parts[0].Left, left), Kind(parts[1].Left, right));
 
-        static SceneObject Kind(int part, string name) =>
-            Kit.Text("kind", name, ShelfText, Place.Box(TablePlaces.ShelfParts[part].Left + 14, 8, 100, 40));
+        // Written downwards, the names leave the cards the most room.
+        static SceneObject Kind(float x, string name) =>
+            Kit.Text("kind", string.Join('\n', name.AsEnumerable()), ShelfText, Place.Box(x + 6, 0, TablePlaces.KindWidth - 8, TablePlaces.ShelfSize.Y));
     }
 
     static SceneObject Legend(SceneObject ownSlips)
@@ -124,16 +128,22 @@ public static class MatchScene
         return new("legend") { Place = TablePlaces.Legend, Components = { text, new SlipLegend(ownSlips.Get<YakuGroupManager>()!, text) } };
     }
 
+    /// <summary>The slips of a seat; a tap on them opens the list of all yaku.</summary>
     static SceneObject Slips(int seat) => new($"yaku{seat}")
     {
-        Place = Place.Fill(),
-        Components = { new YakuGroupManager() },
+        Place = TablePlaces.Slips[seat],
+        Components =
+        {
+            new Fill(SKColors.Transparent),
+            new Button { Bound = static _ => GameKoikoi2.GetInstance()?.ShowYakuList() },
+            new YakuGroupManager { mostScale = TablePlaces.SlipScales[seat] },
+        },
         Children =
         {
-            TablePlaces.Slips[seat].Select(row => new SceneObject("row")
+            YakuGroupManager.GROUP_YAKUS.Select(static _ => new SceneObject("row")
             {
-                Place = Place.Box(row.Left, row.Middle, 0, 0) with { Pivot = new(0, 0.5f), Size = CardTemplates.YakuPanelSize },
-                Components = { new YakuGroup { panelScale = TablePlaces.SlipScales[seat], rowWidth = row.Width } },
+                Place = new Place { Pivot = new(0, 0.5f), Size = CardTemplates.YakuPanelSize },
+                Components = { new YakuGroup() },
             }),
         },
     };

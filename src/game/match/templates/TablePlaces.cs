@@ -5,48 +5,53 @@ namespace Zuvanta.Match;
 /// <summary>Where things lie on the table, counted from the upper left corner of the screen.</summary>
 static class TablePlaces
 {
-    public static readonly Place Mat = Place.Box(0, 262, 1080, 1054), Rest = Place.Box(0, 1590, 1080, 330);
+    public static readonly Place Mat = Place.Box(0, 242, 1080, 1086), Rest = Place.Box(0, 1590, 1080, 330);
 
     /// <summary>The plates, by their size and lower left corner, from which they are moved.</summary>
     public static readonly Vector2 PlateSize = new(450, 204);
 
-    /// <summary>Where the plates' places count from, so that they end up at 0, 1070 and 631, 382.</summary>
-    public static readonly Place[] Plates = [Place.Centre(0, 0, 1, -58), Place.Centre(0, 0)];
+    /// <summary>Where the plates' places count from, so that they end up at 0, 1062 and 631, 366.</summary>
+    public static readonly Place[] Plates = [Place.Centre(0, 0, 1, -50), Place.Centre(0, 0, 0, 16)];
 
     /// <summary>The upper left corners of each seat's two shelves.</summary>
-    public static readonly Vector2[] Shelves = [new(462, 1066), new(12, 376)];
+    public static readonly Vector2[] Shelves = [new(462, 1034), new(12, 338)];
 
-    public static readonly Vector2 ShelfSize = new(606, 106);
-    public const float ShelfStep = 110;
+    public static readonly Vector2 ShelfSize = new(606, 128);
+    public const float ShelfStep = 132;
 
-    /// <summary>A shelf holds two kinds of cards: the left and the width of each part.</summary>
-    public static readonly (float Left, float Width)[] ShelfParts = [(0, 248), (254, 352)];
+    /// <summary>A shelf holds two kinds of cards: by shelf, the left and the width of each part.</summary>
+    public static readonly (float Left, float Width)[][] ShelfParts = [[(0, 248), (254, 352)], [(0, 300), (306, 300)]];
+
+    /// <summary>What the name of a kind takes at the left of its part.</summary>
+    public const float KindWidth = 50;
+
+    public const float CapturedScale = 0.318f;
 
     /// <summary>The middle of a pile's first card, counted from the right and the upper edge of its part of the shelf.</summary>
-    public static readonly Vector2 FirstCaptured = new(40, 53);
+    public static readonly Vector2 FirstCaptured = new(46, 64);
 
     /// <summary>The rows of table cards.</summary>
-    public static readonly Place[] Rows = [Place.Box(48, 617, 700, 201), Place.Box(48, 835, 700, 201)];
+    public static readonly Place[] Rows = [Place.Box(36, 610, 766, 201), Place.Box(36, 821, 766, 201)];
 
     /// <summary>The draw pile's lowest card.</summary>
-    public static readonly Place DrawPile = Place.Box(850, 735, 123, 201);
+    public static readonly Place DrawPile = Place.Box(880, 716, 123, 201);
+
+    /// <summary>How far the own hand is held below the middle of the screen, so that it stays clear of the mat.</summary>
+    public const float HandDrop = 12;
 
     /// <summary>Where the own hand and the table cards can be touched.</summary>
-    public static readonly Place HandTouch = Place.Box(0, 1240, 1080, 440), TableTouch = Place.Box(0, 590, 830, 470);
+    public static readonly Place HandTouch = Place.Box(0, 1252, 1080, 440), TableTouch = Place.Box(0, 600, 840, 432);
 
     /// <summary>The button that takes the choice of a hand card back, below the draw pile.</summary>
-    public static readonly Place Back = Place.Box(790, 945, 240, 125) with { Scale = new(0.72f) };
+    public static readonly Place Back = Place.Box(822, 921, 240, 125) with { Scale = new(0.72f) };
 
     public static readonly Place Timer = Place.Box(452, 1688, 176, 176);
 
-    /// <summary>The rows of yaku slips by seat and group (lights, animals, ribbons, chaff): left end, middle line and length.</summary>
-    public static readonly (float Left, float Middle, float Width)[][] Slips =
-    [
-        [(26, 1716, 420), (26, 1764, 420), (26, 1812, 420), (26, 1860, 420)],
-        [(16, 306, 400), (420, 306, 650), (16, 352, 400), (420, 352, 650)],
-    ];
+    /// <summary>Where the yaku slips of each seat stand: beside the countdown, and above the opponent's shelves.</summary>
+    public static readonly Place[] Slips = [Place.Box(26, 1694, 408, 180), Place.Box(16, 278, 1048, 56)];
 
-    public static readonly float[] SlipScales = [0.88f, 0.88f];
+    /// <summary>How large the slips are while there are few.</summary>
+    public static readonly float[] SlipScales = [1.2f, 1];
 
     /// <summary>What explains the own slips, beside the countdown.</summary>
     public static readonly Place Legend = Place.Box(648, 1760, 280, 80);

@@ -14,7 +14,7 @@ static class KoikoiSelectTemplate
     static readonly TextStyle Yaku = Lettering.List with { Align = TextAlign.Left, Fit = false };
     static readonly TextStyle Total = new() { Font = FontRole.SerifBold, Size = 56, Color = Palette.Crimson, Align = TextAlign.Right };
 
-    static readonly TextStyle Silence = Lettering.Caption with { Size = 34, Color = Palette.Washi, Edge = Lettering.OnPicture };
+    static readonly TextStyle Silence = Lettering.Caption with { Size = 34, Color = Palette.Washi };
 
     public static SceneObject Build()
     {
@@ -36,7 +36,7 @@ static class KoikoiSelectTemplate
             Children =
             {
                 Sheet(few, many, over7, after, total), koikoi, shobu, timer,
-                Kit.Text("silence", "時間がくると「こいこい」", Silence, Place.Centre(500, 50, -260, -455)),
+                Kit.Piece("silence", "ui/bar-field", Place.Centre(440, 62, -260, -458), Kit.Text("text", "時間がくると「こいこい」", Silence, Place.Fill(20, 0, 20, 2))),
             },
         };
         return new("KoikoiSelect")

@@ -13,7 +13,7 @@ public static class SeatPlate
     /// <summary>The own plate; its stamp button lies in reach of the thumb, below the hand.</summary>
     public static SceneObject BuildOwn()
     {
-        var stamps = Kit.RoundButton("Button_game_icon_stamp", "ui/icon-stamp", Place.Box(954, 654, 104, 111), Pressed);
+        var stamps = Kit.RoundButton("Button_game_icon_stamp", "ui/icon-stamp", Place.Box(954, 662, 104, 111), Pressed);
         return Build("gameState0", 0, iconX: 101, textX: 206, stamps);
     }
 
