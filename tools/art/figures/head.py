@@ -58,6 +58,16 @@ EYES = {    # ball, iris, lid, height of the light; x runs outwards from the eye
             "-.76,.14! 0,.3 .8,.3! .62,.7 .04,.86 -.58,.64", "-1.15,-.36 -.3,-.5 .6,-.2 1.6,.36", .04),
 }
 
+SMILING = {    # the closed eye of a girl who smiles; when she laughs, it is higher
+    "round": "-1.15,.42 -.6,-.2 .1,-.36 .8,-.08 1.45,.42",
+    "soft": "-1.05,.56 -.86,-.02 -.1,-.46 .7,-.2 1.1,.5",
+    "sleepy": "-1.3,.2 -.6,.02 .1,-.08 .8,.02 1.45,.3",
+    "sharp": "-1.25,.3 -.5,-.14 .3,-.4! .9,-.02 1.5,.5",
+    "proud": "-1.2,.56 -.7,.06 .1,-.34 .9,-.34 1.6,-.04",
+    "dreamy": "-1.35,.34 -.7,-.04 .1,-.18 .9,-.02 1.5,.14 1.95,-.12",
+    "pinched": "1.2,-.28 .1,-.1 -.95,.05! .1,.18 1.25,.38",
+}
+
 
 def eye(g, s, look):
     """One eye; s is -1 for the viewer's left, 1 for the right."""
@@ -65,9 +75,12 @@ def eye(g, s, look):
     w, h = e["w"] / 2, e["h"] / 2
     P = lambda q: [(cx + s * x * w, cy + y * h - e["lift"] * max(0, x), c) for x, y, c in points(q)]
     if look in ("joy", "laugh", "blink"):
-        arch, wing = {"joy": ("-1.15,.4 -.6,-.18 .1,-.34 .8,-.06 1.45,.42", "1,.06 1.5,-.12 2.05,-.6"),
-                      "laugh": ("-1.25,.42 -.6,-.36 .1,-.56 .8,-.2 1.5,.46", "1,.06 1.5,-.12 2.05,-.6"),
-                      "blink": ("-1.1,.2 -.5,.5 .1,.6 .8,.4 1.6,-.06", "1,.4 1.5,.2 2.05,-.4")}[look]
+        arch, wing = "-1.1,.2 -.5,.5 .1,.6 .8,.4 1.6,-.06", "1,.4 1.5,.2 2.05,-.4"
+        if look != "blink":
+            kind, high = e.get("kind", "round"), 1
+            if look == "laugh":
+                kind, high = e.get("laugh", kind), 1.5
+            arch, wing = [(x, y * high, c) for x, y, c in points(SMILING[kind])], "1,.06 1.5,-.12 2.05,-.6"
         return brush(P(wing), 17, RED, start=.7, end=.05, peak=.25) + brush(P(arch), 20, start=.3, end=.15, peak=.5)
     ball, iris, lid, shine = EYES["sad" if look == "sad" else e.get("kind", "round")]
     r = brush(P("0.7,.14 1.35,.0 1.95,-.5"), 18, RED, start=.9, end=.05, peak=.25) + fill(P(ball), INK) + fill(P(iris), e["iris"])
@@ -165,17 +178,18 @@ def lips(g, look):
     m = g["mouth"]                                         # at rest; which teeth show; lift of one corner
     teeth, lift = m.get("teeth", "row"), m.get("lift", 0)
     tusks = TUSKS * (teeth == "tusks")
-    if look == "calm" or look == "joy" and m["rest"] in ("grin", "bold", "wide", "puppy", "firm"):
+    if look == "calm" or look == "joy" and m["rest"] in ("grin", "bold", "wide", "puppy", "firm", "bunny"):
         return RESTING[m["rest"]]
     if look == "weep":
         wail = "446,744! 462,704 500,690 540,702 556,742! 528,734 500,740 472,734"
         return block(wail, CRIMSON, 9) + clip(wail, oval(502, 744, 34, 20, PLUM)) + tusks
     if look == "sad":
         return tusks + brush(SAD[m["rest"]], 11, **LIP)
+    w, h, outline = LAUGHING[m["rest"]]
     if look == "joy":
         fang = fill("526,706! 548,694! 545,721!", INK) + fill("529,706! 545,696! 543,715!", WASHI) if teeth == "fang" else ""
-        return fang + tusks + brush(f"446,684 468,704 500,713 532,704 554,{683-lift}", 13, **LIP)
-    w, h, outline = LAUGHING[m["rest"]]
+        k = 24 + .45 * w
+        return fang + tusks + brush(f"{500-k:g},684 {500-k*.6:g},{700+k*.07:g} 500,{705+k*.14:g} {500+k*.6:g},{700+k*.07:g} {500+k:g},{683-lift}", 13, **LIP)
     y = 712 - h / 2
     if look == "smile":
         w, h, y = 14 + .4 * w, 12 + .4 * h, 688

@@ -1,13 +1,12 @@
 """The title: the game's name, and the picture it stands before."""
-from effects import ground, wheel
+from effects import ground
 from labels import write
 from lettering import call
 from pic import *
 from plants import cherry
 from plants.pine import pine_pad
 from plants.trunk import trunk
-from portrait import portrait
-from sea import breaker, breakers, swell
+from sea import breaker, swell
 
 
 def name(p, x, y, k):
@@ -24,28 +23,6 @@ def logo():
     p = Pic(1040, 440, 4, 1)
     name(p, 520, 180, 1)
     return p
-
-
-def morning(w, h, sun, r):
-    """Sky over the sea."""
-    p = ground(81, ((0, '#B5382C'), (0.34, '#E58A45'), (0.6, '#F8DE9E'), (1, '#FBEFD0')), '#8F2328', w, h)
-    wheel(p, sun, '#FFF3CF', 0.26)
-    p.disc(*sun, r, p.lin(((0, '#FFFDF2'), (1, '#F8CF72')), 0, sun[1] - r, 0, sun[1] + r))
-    return p
-
-
-def girls(p, x, y, k):
-    """Three who can't wait to play, the boldest in front; her feet are at x, y."""
-    for who, dx, dy, w in (
-        (('rabbit', 'blossom', 'Smile1', 'up down'), -346, -84, 520),
-        (('rat', 'snow', 'Smile2', 'hip hold'), 328, -84, 468),
-        (('tiger', 'bamboo', 'Smile3', 'cards hip'), 0, 0, 610),
-    ):
-        p.put(portrait(*who), x + (dx - w / 2) * k, y + (dy - 1.56 * w) * k, w * k)
-
-
-FAR = (('#7FA3BE', WASHI), ('#4C7CA0', WASHI))
-NEAR = (('#2F5B86', '#DCE8F0'), ('#22395B', '#B9CBDC'), ('#182A48', '#8FAFC6'), ('#101C34', '#5C7FA3'))
 
 
 def branches(p):
@@ -93,18 +70,5 @@ def boughs():
     return p
 
 
-def front():
-    """The girls ride the waves before the morning sun, between pine and cherry."""
-    p = morning(1080, 1920, (540, 880), 430)
-    p.mist([(-60, 260, 700, 44), (-60, 180, 744, 38), (820, 1140, 640, 44), (900, 1140, 684, 38)], '#FFFBEA', 0.9)
-    breakers(p, 1160, FAR)
-    girls(p, 540, 1540, 1)
-    breaker(p, 130, 1590, 0.8, '#2F5B86', WASHI)
-    breaker(p, 960, 1590, 0.76, '#2F5B86', WASHI, True)
-    breakers(p, 1480, NEAR)
-    branches(p)
-    return p
-
-
 def families():
-    return {'Title/logo': logo, 'Title/ground': front, 'Title/sky': sky, 'Title/sea': water, 'Title/branches': boughs}
+    return {'Title/logo': logo, 'Title/sky': sky, 'Title/sea': water, 'Title/branches': boughs}
