@@ -8,7 +8,8 @@ EDGE = '#24161E'
 def bookshelf():
     """Up to the ceiling, twelve bowls under the leaks, and footprints that end before it."""
     p = sheet(291, ((0, '#2E3A3E'), (0.5, '#5E6A62'), (1, '#8A8A74')), 1100)
-    p.path(box(0, 1130), p.lin(((0, '#3E4A4A'), (1, '#A39E80')), 0, 0, 0, 1130))
+    p.path(box(0, 1130), p.lin(((0, '#54403C'), (1, '#D3AE80')), 0, 0, 0, 1130))
+    glow(p, 690, 640, 520, '#FFE0A0', 0.5)
     door(p, 850, 150, 1130)
     patch(p, 722, 930)
     shelf(p, LEFT, 640, 190, 1130)

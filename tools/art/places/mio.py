@@ -15,6 +15,7 @@ def mio_house():
     p.path(smooth([(LEFT, 900, 'c'), (200, 880), (700, 884), (900, 872), (RIGHT, 890, 'c'), (RIGHT, 960, 'c'), (LEFT, 960, 'c')]), '#4E7A64')
     pond(p, 930)
     hut(p, 500, 930)
+    glow(p, 505, 850, 560, '#FFDC94', 0.55, 0.6)
     planks(p)
     irises(p)
     return p
@@ -33,7 +34,7 @@ def hut(p, x, ground):
     left, right = [(x - 150, 150), (x - 230, 360), (x - 330, 540), (x - 440, 690)], [(x + 440, 690), (x + 330, 540), (x + 230, 360), (x + 150, 150)]
     shape = smooth([left[0] + ('c',), *left[1:3], left[3] + ('c',), (x - 200, 716), (x, 724), (x + 200, 716), right[0] + ('c',), *right[1:3],
         right[3] + ('c',)])
-    p.path(shape, p.lin(((0, '#C2B284'), (0.55, '#857C5C'), (1, '#4A4C44')), 0, 150, 0, 720), EDGE, 5)
+    p.path(shape, p.lin(((0, '#C2B284'), (0.55, '#9C8C60'), (1, '#6E6048')), 0, 150, 0, 720), EDGE, 5)
     p.clip(shape)
     thatch(p, x)
     p.close()
