@@ -4,21 +4,26 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>
-/// Fills a window that is wider than the stage. At either side lies what the stage has for a ground, soft and dark, so that nothing
-/// there takes the eye; a post parts it from the stage. The ground is whatever picture covers the whole stage.
+/// Fills a window that is wider than the stage. At either side the ground of the stage goes on, soft and dark, so that nothing
+/// there takes the eye; a post parts it from the stage. The ground is whatever picture covers the whole stage. If the content has
+/// another one under its address with "_beside" after it, that is what lies there, mirrored at the edge of the stage.
 /// </summary>
 public sealed class Wings
 {
+    const string Beside = "_beside";
     const float FadeSeconds = 0.5f;
 
-    /// <summary>Only the outermost part of the ground is seen again, or a moon in its middle would rise three times.</summary>
+    /// <summary>Only the outermost part of a ground without such a picture is seen again, or a moon in its middle would rise three times.</summary>
     const float Share = 0.12f;
 
-    /// <summary>Pixels of a soft picture; it is enlarged to the whole side.</summary>
-    const int SoftWidth = 64, SoftHeight = 160;
+    /// <summary>Pixels of a soft picture as wide as the stage, and how many of them lie beside each other. It is enlarged to the whole side.</summary>
+    const int StageWidth = 180, SoftHeight = 320;
 
-    /// <summary>How much night lies over it beside the stage, and at the edge of the window.</summary>
-    const byte NearNight = 118, FarNight = 204;
+    const float Stages = 1.2f;
+    const int SoftWidth = (int)(StageWidth * Stages);
+
+    /// <summary>How much night lies over it beside the stage, and far from it.</summary>
+    const byte NearNight = 100, FarNight = 196;
 
     /// <summary>Less room than this stays as it is.</summary>
     const float LeastRoom = 2;
@@ -28,13 +33,13 @@ public sealed class Wings
     Sprite? wanted, ground;
     Task<SKImage[]>? softening;
     float faded = 1;
-    AssetHandle<Sprite>? post;
+    AssetHandle<Sprite>? post, beside;
 
     /// <summary>The address of the post at the left of the stage, which is mirrored for the right; none for no posts.</summary>
     public string? Post { get; set; }
 
     /// <summary>The sides aren't yet what they will be if the stage stays as it is.</summary>
-    internal bool IsChanging => softening != null || faded < 1 || wanted != ground;
+    internal bool IsChanging => beside != null || softening != null || faded < 1 || wanted != ground;
 
     /// <summary>Changes slowly to the ground that the stage has had in the last frame.</summary>
     internal void Advance(float seconds)
@@ -45,7 +50,20 @@ public sealed class Wings
             (earlier, shown, faded) = (shown, softening.Result, 0);
             softening = null;
         }
-        if (softening == null && wanted != ground) softening = Soften(ground = wanted);
+        if (beside is { IsDone: true })
+        {
+            softening = Soften(ground!, beside.Result);
+            beside.Release();
+            beside = null;
+        }
+        else if (beside == null && softening == null && wanted != ground) Begin(ground = wanted);
+    }
+
+    void Begin(Sprite? next)
+    {
+        string? address = next == null ? null : Catalogue.AddressOf(next) + Beside;
+        if (address != null && Catalogue.HasPicture(address)) beside = Catalogue.Load<Sprite>(address);
+        else softening = next == null ? Task.FromResult<SKImage[]>([]) : Soften(next, null);
     }
 
     /// <summary>Draws both sides, after the stage itself.</summary>
@@ -71,7 +89,9 @@ public sealed class Wings
     {
         if (pictures.Length == 0) return;
         paint.Color = SKColors.White.Faded(alpha);
-        drawing.DrawImage(pictures[isLeft ? 0 : 1], new SKRect(0, 0, SoftWidth, SoftHeight), side, paint);
+        // A narrow side shows only what is next to the stage.
+        float seen = Math.Min(side.Width * SoftHeight / side.Height, SoftWidth), left = isLeft ? SoftWidth - seen : 0;
+        drawing.DrawImage(pictures[isLeft ? 0 : 1], new SKRect(left, 0, left + seen, SoftHeight), side, paint);
     }
 
     void DrawPost(Drawing drawing, SKRect stage, bool isLeft)
@@ -87,29 +107,55 @@ public sealed class Wings
         drawing.Restore();
     }
 
-    static Task<SKImage[]> Soften(Sprite? ground) =>
-        ground == null ? Task.FromResult<SKImage[]>([]) : Task.Run(() => new[] { Soften(ground, isLeft: true), Soften(ground, isLeft: false) });
+    static Task<SKImage[]> Soften(Sprite ground, Sprite? beside) =>
+        Task.Run(() => new[] { Soften(ground, beside, isLeft: true), Soften(ground, beside, isLeft: false) });
 
-    /// <summary>The outer part of a ground, mirrored at the edge of the stage, so that what touches it there goes on.</summary>
-    static SKImage Soften(Sprite ground, bool isLeft)
+    static SKImage Soften(Sprite ground, Sprite? beside, bool isLeft)
     {
         using var surface = SKSurface.Create(new SKImageInfo(SoftWidth, SoftHeight));
         var canvas = surface.Canvas;
-        var area = SKRect.Create(SoftWidth, SoftHeight);
-        var source = SKRect.Create(ground.Source.Left, ground.Source.Top, ground.Source.Width * Share, ground.Source.Height);
-        if (!isLeft) source.Offset(ground.Source.Width * (1 - Share), 0);
-
-        using var blur = SKImageFilter.CreateBlur(4, 2, SKShaderTileMode.Clamp, null, area);
-        using var soft = new SKPaint { ImageFilter = blur };
+        // Drawn for the right side; the left one is its mirror.
         canvas.Save();
-        canvas.Scale(-1, 1, SoftWidth / 2f, 0);
-        canvas.DrawImage(ground.Pixels.Read(), source, area, DrawingPlayer.Smooth, soft);
+        if (isLeft) canvas.Scale(-1, 1, SoftWidth / 2f, 0);
+        if (beside != null) GoOn(canvas, beside, isLeft);
+        else Stretch(canvas, ground, isLeft);
         canvas.Restore();
 
         SKColor near = Stage.Surround.WithAlpha(NearNight), far = Stage.Surround.WithAlpha(FarNight);
         using var shade = SKShader.CreateLinearGradient(new(isLeft ? SoftWidth : 0, 0), new(isLeft ? 0 : SoftWidth, 0), [near, far], SKShaderTileMode.Clamp);
         using var night = new SKPaint { Shader = shade };
-        canvas.DrawRect(area, night);
+        canvas.DrawRect(SKRect.Create(SoftWidth, SoftHeight), night);
         return surface.Snapshot();
+    }
+
+    /// <summary>The picture again and again, each time mirrored, so that whatever touches an edge goes on behind it.</summary>
+    static void GoOn(SKCanvas canvas, Sprite beside, bool isLeft)
+    {
+        using var blur = SKImageFilter.CreateBlur(1.6f, 1.6f);
+        using var soft = new SKPaint { ImageFilter = blur };
+        canvas.SaveLayer(soft);
+        for (int i = 0; i < Stages; i++)
+        {
+            canvas.Save();
+            canvas.Translate(i * StageWidth, 0);
+            // On the right its right edge touches the stage; the left side is a mirror already.
+            if (isLeft == (i % 2 != 0)) canvas.Scale(-1, 1, StageWidth / 2f, 0);
+            canvas.DrawImage(beside.Pixels.Read(), beside.Source, SKRect.Create(StageWidth, SoftHeight), DrawingPlayer.Smooth);
+            canvas.Restore();
+        }
+        canvas.Restore();
+    }
+
+    /// <summary>The outer part of the ground, drawn out over the whole side.</summary>
+    static void Stretch(SKCanvas canvas, Sprite ground, bool isLeft)
+    {
+        var area = SKRect.Create(SoftWidth, SoftHeight);
+        var source = SKRect.Create(ground.Source.Left, ground.Source.Top, ground.Source.Width * Share, ground.Source.Height);
+        if (!isLeft) source.Offset(ground.Source.Width * (1 - Share), 0);
+        using var blur = SKImageFilter.CreateBlur(13, 4, SKShaderTileMode.Clamp, null, area);
+        using var soft = new SKPaint { ImageFilter = blur };
+        // What touches the edge of the stage touches it here too.
+        if (!isLeft) canvas.Scale(-1, 1, SoftWidth / 2f, 0);
+        canvas.DrawImage(ground.Pixels.Read(), source, area, DrawingPlayer.Smooth, soft);
     }
 }

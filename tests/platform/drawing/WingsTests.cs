@@ -30,6 +30,31 @@ public sealed class WingsTests : IDisposable
         Assert.Equal((Stage.Surround, Stage.Surround), Look());
     }
 
+    [Fact]
+    public void A_ground_goes_on_as_its_own_picture_for_that_mirrored_at_the_edges_of_the_stage()
+    {
+        using var content = new ContentFixture();
+        content.AddPicture("art/ground.svg", """width="1080" height="1920" data-scale="1" """)
+            .AddPicture("art/ground_beside.svg", """width="108" height="192" """, """<rect width="54" height="192" fill="#0000FF"/><rect x="54" width="54" height="192" fill="#00FF00"/>""");
+        content.Pack();
+        Catalogue.Open(content.Packed);
+        try
+        {
+            Stage.Place(new("ground") { Place = Place.Fill(), Components = { new Picture("ground") } });
+            driver.Frame();
+            Catalogue.FinishLoads();
+            driver.Frame();
+            var (left, right) = Look();
+            Assert.True(left is { Blue: > 40, Red: < 40, Green: < 40 }, $"{left}");
+            Assert.True(right is { Green: > 40, Red: < 40, Blue: < 40 }, $"{right}");
+        }
+        finally
+        {
+            Stage.Reset();
+            Catalogue.Open();
+        }
+    }
+
     /// <summary>The colours at both sides when they have stopped changing.</summary>
     (SKColor Left, SKColor Right) Look()
     {

@@ -7,6 +7,9 @@ from grounds.winter import winter
 from landscape import *
 
 
+def autumn():
+    return Copy('ui/home-moon-night', 1)
+
+
 def families():
-    autumn = lambda: Copy('ui/home-moon-night', 1)
     return {f'Home/homeBG/ground_6001000{i}': draw for i, draw in enumerate((summer, autumn, rain, spring, winter, night), 1)}

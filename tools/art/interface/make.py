@@ -116,6 +116,7 @@ FAMILIES = {
     'earlier': earlier.families,
     'title': title.families,
     'titles': titles.families,
+    'wings': wings.families,
     'money': money,
     'voices': voices.families,
 }

@@ -29,6 +29,7 @@ class Pic:
         """scale: pixels packed per unit; edge: free edge for shadows; keep: unstretched borders (sides, upper and lower)."""
         self.w, self.h, self.defs, self.body, self.r = w, h, [], [], random.Random(seed)
         self.scale, self.edge, self.keep = scale, edge, keep
+        self.centre = []
 
     def ident(self, kind):
         Pic.count += 1
@@ -83,6 +84,13 @@ class Pic:
         self.open(at)
         self.body += map(own, card.parts)
         self.close()
+
+    @contextlib.contextmanager
+    def middle(self):
+        """What is drawn within stands in the middle of a ground, and isn't seen again beside the game."""
+        start = len(self.body)
+        yield
+        self.centre.append((start, len(self.body)))
 
     def open(self, at=''):
         self.body.append(f'<g{" " + at if at else ""}>')

@@ -11,14 +11,16 @@ def veranda():
     p.path('M0 0H1080V900H0Z', p.lin(((0, '#0B1230'), (0.35, '#16265A'), (0.7, '#3A5590'), (1, '#7E96BE')), 0, 60, 0, 800))
     M = (650, 392)
     r = 158
-    p.disc(*M, r + 220, p.rad(((0, ('#FFF3CF', 0.6)), (0.42, ('#DCE4F0', 0.32)), (1, ('#DCE4F0', 0))), *M, r + 220))
+    with p.middle():
+        p.disc(*M, r + 220, p.rad(((0, ('#FFF3CF', 0.6)), (0.42, ('#DCE4F0', 0.32)), (1, ('#DCE4F0', 0))), *M, r + 220))
     stars = ''
     for _ in range(60):
         x, y = p.r.uniform(60, 1020), p.r.uniform(150, 560)
         if math.hypot(x - M[0], y - M[1]) > r + 70:
             stars += circle(x, y, p.r.uniform(1.2, 3))
     p.path(stars, '#EAF0FA', op=0.85)
-    p.disc(*M, r, p.lin(((0, '#FFFEF6'), (0.6, '#FBF1D4'), (1, '#F0D9A4')), 0, M[1] - r, 0, M[1] + r))
+    with p.middle():
+        p.disc(*M, r, p.lin(((0, '#FFFEF6'), (0.6, '#FBF1D4'), (1, '#F0D9A4')), 0, M[1] - r, 0, M[1] + r))
     p.mist([(560, 1140, 470, 24), (690, 1140, 494, 21), (-60, 400, 250, 24), (-60, 320, 274, 21)], '#8FA6CC', 0.75)
     # far hills and their mirror in the pond
     p.path(
@@ -32,7 +34,8 @@ def veranda():
         y = 756 + i * 20
         w = (150, 96, 132, 70, 116)[i % 5] * (1 - 0.03 * i) * p.r.uniform(0.85, 1.1)
         glint += brush([(M[0] - w, y), (M[0] + p.r.uniform(-20, 20), y + 2), (M[0] + w, y)], [1, 7 + i * 0.4, 1], ends='pp')
-    p.path(glint, '#FBF1D4', op=0.82)
+    with p.middle():
+        p.path(glint, '#FBF1D4', op=0.82)
     ripples = ''
     for _ in range(34):
         x, y = p.r.uniform(-20, 1080), p.r.uniform(760, 1060)
@@ -66,7 +69,8 @@ def veranda():
             susuki(c, (i * 130, 1090), 120, NIGHT_GRASS[(i + 1) % 3], n=9, spread=90, w=11, droop=70)
     bamboo(p)
     boards(p)
-    dango(p, 850, 1236)
+    with p.middle():
+        dango(p, 850, 1236)
     # the house: posts, beam, rolled blind
     for x in (0, 1):
         post(p, -14 if x == 0 else 1034)

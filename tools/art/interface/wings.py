@@ -1,4 +1,5 @@
 """What lies beside the upright game in a wide window."""
+import autumn, homes, stages, title, veranda
 from pic import *
 
 
@@ -9,3 +10,29 @@ def post(w=54, shadow=72, h=480):
     p.path(f'M{shadow} 0h{w}v{h}h-{w}Z', p.lin(((0, '#1D1418'), (0.35, '#4A2C2F'), (0.6, '#33201F'), (1, '#1D1418')), shadow, 0, shadow + w, 0))
     p.path(f'M{shadow + w - 4.5} 0V{h}', 'none', p.lin(((0, '#B47A24'), (0.5, '#F3D58A'), (1, '#B47A24')), 0, 0, 0, h), 5)
     return p
+
+
+def beside(*grounds):
+    """A ground without what stands in its middle. It is only seen soft and in the dark."""
+    whole = Pic(1080, 1920, scale=0.2)
+    for draw in grounds:
+        p = draw()
+        for start, end in reversed(p.centre):
+            del p.body[start:end]
+        whole.defs += p.defs
+        whole.body += p.body
+    return whole
+
+
+def families():
+    """Under the address of each ground with "_beside" after it."""
+    grounds = {address: [draw] for address, draw in homes.families().items() if draw != homes.autumn}
+    grounds |= {'ui/home-moon-night': [stages.moon_night], 'Title/sky': [title.sky, title.water]}
+    again = {'Home/homeBG/ground_60010002': 'ui/home-moon-night'}
+    for number, draw in (('0009', stages.evening), ('0001', veranda.veranda), ('0002', autumn.autumn)):
+        stage = f'Game/Stage{number}'
+        grounds[f'{stage}/stage'] = [draw]
+        again[f'{stage}/blurred'] = f'{stage}/stage'
+    return {f'{address}_beside': lambda draw=draw: beside(*draw) for address, draw in grounds.items()} | {
+        f'{address}_beside': lambda source=source: Copy(f'{source}_beside', 0.2) for address, source in again.items()
+    }

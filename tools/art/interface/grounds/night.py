@@ -16,7 +16,8 @@ def night():
     hills(p, (1020, '#1E2A5C'), (1080, '#141D46'))
     river(p)
     bank(p)
-    lantern(p, 122, 720, 150)
+    with p.middle():
+        lantern(p, 122, 720, 150)
     for _ in range(26):
         x, y = p.r.uniform(20, 1060), p.r.uniform(1000, 1700)
         glow(p, x, y, 34, '#DDF27A', 0.85)

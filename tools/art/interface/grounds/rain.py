@@ -40,25 +40,26 @@ def path(p):
     """Slabs that shine under the open sky, with puddles in which the drops draw rings."""
     floor = Floor(990)
     p.path('M0 1166H1080V1920H0Z', p.lin(((0, '#8FA88A'), (0.4, '#5F7F66'), (1, '#2E4A44')), 0, 1166, 0, 1920))
-    p.path(floor.face(-0.62, 0.62, 5.2, 0.94), '#33474C')
-    z, row = 5.2, 0
-    while z > 0.95:
-        deep = 0.4
-        cuts = (-0.6, -0.12, 0.6) if row % 2 else (-0.6, 0.2, 0.6)
-        for a, b in zip(cuts, cuts[1:]):
-            tone = mix('#B4C4C0', '#5A7078', min(1, 1.5 / z)) if (row + (a > -0.5)) % 3 else mix('#C3D0C9', '#667D84', min(1, 1.5 / z))
-            p.path(floor.face(a + 0.012, b - 0.012, z - 0.02, max(0.94, z - deep)), tone, '#33474C', 6 / z)
-        z, row = z - deep, row + 1
-    p.path(floor.face(-0.6, 0.6, 5.2, 0.94), p.rad(((0, ('#F8F8E2', 0.8)), (0.5, ('#E9F0E4', 0.3)), (1, ('#E9F0E4', 0))), 540, 1170, 560, 0.5, 1))
-    for x, z, wide in ((-0.28, 2.5, 0.3), (0.36, 1.75, 0.26), (-0.2, 1.36, 0.3), (0.3, 1.14, 0.24)):
-        (a, y), w = floor.at(x, z), wide * floor.unit / z
-        rim = [(a + w * math.cos(i * 0.6283) * p.r.uniform(0.8, 1.1), y + w * 0.2 * math.sin(i * 0.6283) * p.r.uniform(0.8, 1.1)) for i in range(10)]
-        p.path(smooth(rim), p.lin(((0, '#E9F0E6'), (1, '#8FAAAE')), 0, y - w * 0.2, 0, y + w * 0.2), op=0.85)
-        for dx, k in ((-0.3, 0.34), (0.34, 0.22)):
-            p.open(f'transform="translate({n(a + dx * w)} {n(y)}) scale(1 .3)"')
-            for ring in (1, 0.55):
-                p.disc(0, 0, w * k * ring, 'none', '#FFFFFF', 7 / z, 0.8)
-            p.close()
+    with p.middle():
+        p.path(floor.face(-0.62, 0.62, 5.2, 0.94), '#33474C')
+        z, row = 5.2, 0
+        while z > 0.95:
+            deep = 0.4
+            cuts = (-0.6, -0.12, 0.6) if row % 2 else (-0.6, 0.2, 0.6)
+            for a, b in zip(cuts, cuts[1:]):
+                tone = mix('#B4C4C0', '#5A7078', min(1, 1.5 / z)) if (row + (a > -0.5)) % 3 else mix('#C3D0C9', '#667D84', min(1, 1.5 / z))
+                p.path(floor.face(a + 0.012, b - 0.012, z - 0.02, max(0.94, z - deep)), tone, '#33474C', 6 / z)
+            z, row = z - deep, row + 1
+        p.path(floor.face(-0.6, 0.6, 5.2, 0.94), p.rad(((0, ('#F8F8E2', 0.8)), (0.5, ('#E9F0E4', 0.3)), (1, ('#E9F0E4', 0))), 540, 1170, 560, 0.5, 1))
+        for x, z, wide in ((-0.28, 2.5, 0.3), (0.36, 1.75, 0.26), (-0.2, 1.36, 0.3), (0.3, 1.14, 0.24)):
+            (a, y), w = floor.at(x, z), wide * floor.unit / z
+            rim = [(a + w * math.cos(i * 0.6283) * p.r.uniform(0.8, 1.1), y + w * 0.2 * math.sin(i * 0.6283) * p.r.uniform(0.8, 1.1)) for i in range(10)]
+            p.path(smooth(rim), p.lin(((0, '#E9F0E6'), (1, '#8FAAAE')), 0, y - w * 0.2, 0, y + w * 0.2), op=0.85)
+            for dx, k in ((-0.3, 0.34), (0.34, 0.22)):
+                p.open(f'transform="translate({n(a + dx * w)} {n(y)}) scale(1 .3)"')
+                for ring in (1, 0.55):
+                    p.disc(0, 0, w * k * ring, 'none', '#FFFFFF', 7 / z, 0.8)
+                p.close()
 
 
 def umbrella(p, x, y, r):

@@ -35,17 +35,18 @@ def meadow(p):
             for i in range(8):
                 x = i * 170 - 60 + row % 2 * 85 + c.r.uniform(-30, 30)
                 susuki(c, (x, y + c.r.uniform(-8, 8)), 20 + row * 7, mix('#8FAE52', '#48703A', row / 7), n=5, spread=100, w=4 + row * 0.7, droop=60)
-    left = [(-0.16, 4.6, 'c'), (-0.5, 3.3), (-0.42, 2.2), (-0.7, 1.5), (-0.6, 0.94, 'c')]
-    right = [(0.66, 0.94, 'c'), (0.74, 1.5), (0.5, 2.1), (0.6, 3.1), (0.24, 4.6, 'c')]
-    drift = smooth([(*floor.at(x, z), *cut) for x, z, *cut in left + right])
-    p.path(drift, p.lin(((0, '#FBE6E2'), (0.4, '#F2C3CC'), (1, '#B9708A')), 0, 1180, 0, 1920), op=0.9)
-    shapes = ['', '', '']
-    for i in range(420):
-        z = 1 / p.r.uniform(0.22, 1.04)
-        x, y = floor.at(p.r.gauss(0, 0.42), z)
-        shapes[i % 3] += leaf_down(p, x, y, 46 / z)
-    for d, tone in zip(shapes, PETALS):
-        p.path(d, tone, '#B9708A', 1.2)
+    with p.middle():
+        left = [(-0.16, 4.6, 'c'), (-0.5, 3.3), (-0.42, 2.2), (-0.7, 1.5), (-0.6, 0.94, 'c')]
+        right = [(0.66, 0.94, 'c'), (0.74, 1.5), (0.5, 2.1), (0.6, 3.1), (0.24, 4.6, 'c')]
+        drift = smooth([(*floor.at(x, z), *cut) for x, z, *cut in left + right])
+        p.path(drift, p.lin(((0, '#FBE6E2'), (0.4, '#F2C3CC'), (1, '#B9708A')), 0, 1180, 0, 1920), op=0.9)
+        shapes = ['', '', '']
+        for i in range(420):
+            z = 1 / p.r.uniform(0.22, 1.04)
+            x, y = floor.at(p.r.gauss(0, 0.42), z)
+            shapes[i % 3] += leaf_down(p, x, y, 46 / z)
+        for d, tone in zip(shapes, PETALS):
+            p.path(d, tone, '#B9708A', 1.2)
 
 
 def leaf_down(p, x, y, size):

@@ -53,18 +53,19 @@ def beach(p):
         (a, y), w = floor.at(x, z), 260 / z
         ripples += brush([(a - w / 2, y), (a, y - 9 / z), (a + w / 2, y + 2)], [0.6, 9 / z, 0.6], ends='pp')
     p.path(ripples, '#C79C5E', op=0.5)
-    far, near, half = 3.9, 0.94, 0.5
-    p.path(floor.face(-half + 0.02, half + 0.1, far, near), SHADOW, op=0.4)
-    p.path(floor.face(-half, half, far, near), p.lin(((0, '#F1E2C2'), (0.4, '#D3B48A'), (1, '#8A6448')), 0, 1240, 0, 1920), '#6E4C34', 4)
-    z, gaps, edges = far, '', ''
-    while z > near:
-        gaps += floor.face(-half, half, z, z - 0.014)
-        edges += floor.face(-half, half, z - 0.014, z - 0.026)
-        z -= 0.17
-    p.path(gaps, '#5A3C2A', op=0.8)
-    p.path(edges, '#FFF6DC', op=0.5)
-    nails = (floor.at(x, far - 0.085 - i * 0.17) for i in range(17) for x in (-half * 0.86, half * 0.86))
-    p.path(''.join(circle(x, y, (y - 1010) / 150) for x, y in nails), '#5A3C2A')
+    with p.middle():
+        far, near, half = 3.9, 0.94, 0.5
+        p.path(floor.face(-half + 0.02, half + 0.1, far, near), SHADOW, op=0.4)
+        p.path(floor.face(-half, half, far, near), p.lin(((0, '#F1E2C2'), (0.4, '#D3B48A'), (1, '#8A6448')), 0, 1240, 0, 1920), '#6E4C34', 4)
+        z, gaps, edges = far, '', ''
+        while z > near:
+            gaps += floor.face(-half, half, z, z - 0.014)
+            edges += floor.face(-half, half, z - 0.014, z - 0.026)
+            z -= 0.17
+        p.path(gaps, '#5A3C2A', op=0.8)
+        p.path(edges, '#FFF6DC', op=0.5)
+        nails = (floor.at(x, far - 0.085 - i * 0.17) for i in range(17) for x in (-half * 0.86, half * 0.86))
+        p.path(''.join(circle(x, y, (y - 1010) / 150) for x, y in nails), '#5A3C2A')
     with p.grown(3) as c:
         for x, y, size in ((330, 1262, 40), (260, 1420, 80), (30, 1700, 130), (900, 1300, 60), (1050, 1420, 96), (960, 1580, 90), (1060, 1760, 140)):
             susuki(c, (x, y), size, ('#7FA05A', '#5F8A50')[x % 2], n=8, spread=90, w=size * 0.09, droop=60)
