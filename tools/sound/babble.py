@@ -97,6 +97,7 @@ def write(name, path):
     play(girl, notes, out)
     voice = say(Line(vowels, sounds, hummed=True), girl, rng)
     high = max(map(abs, voice))
-    for n, v in enumerate(voice[:len(out)]):
-        out[n] = (.4 * out[n] + .8 * v / high) * min(1, (len(out) - n) / 8000)
+    voice.extend([0.0] * (len(out) - len(voice)))
+    for n in range(len(out)):
+        out[n] = (.4 * out[n] + .8 * voice[n] / high) * min(1, (len(out) - n) / 8000)
     desk.finish(path, out, loudness=LOUDNESS, quality=desk.SMALL)

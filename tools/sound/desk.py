@@ -9,27 +9,29 @@ from array import array
 from instruments import RATE
 
 CEILING = .80   # the highest peak that players are sure to bring out clean once it has been encoded
+BLOCK = 64              # samples for which the hand on the levels stays where it is
+LIFTED = 1.3            # how far soft passages of music are lifted at most
 FULL, SMALL = 5, -1     # quality of the encoded files; small ones are for soft voices alone
 
 
-def settle(left, right, loudness, ceiling=.62):
-    """Brings a loop to a loudness (rms) as a mixing hand would: narrows the differences slowly, catches peaks at once.
+def settle(left, right, loudness=-20.0, ceiling=.62):
+    """Brings a loop to a loudness (LUFS) as a mixing hand would: narrows the differences slowly, catches peaks at once.
 
     The loop is a ring: what its end does to the gain is felt at its beginning.
     """
-    block, size = 64, len(left)
-    count = size // block + 1
+    size = len(left)
+    count = size // BLOCK + 1
     power, peak = [0.0] * count, [1e-9] * count
-    for n in range(size):
-        a, b = left[n], right[n]
-        power[n // block] += (a * a + b * b) / (2 * block)
-        peak[n // block] = max(peak[n // block], abs(a), abs(b))
-    mean = math.sqrt(sum(power) / count)
-    slow, gains, reach = mean * mean, [1.0] * count, int(.5 * RATE / block)
-    for k in range(2 * count):
-        slow += (power[k % count] - slow) / reach
-        gains[k % count] = loudness / mean * min(1.6, (mean / math.sqrt(slow + 1e-12)) ** .25)
-    gains = [gains[(k + reach // 2) % count] for k in range(count)]
+    for side in (left, right):
+        for n, heard in enumerate(weigh(side)):
+            power[n // BLOCK] += heard * heard / BLOCK
+            peak[n // BLOCK] = max(peak[n // BLOCK], abs(side[n]))
+    mean = sum(power) / count
+    gains = [min(LIFTED, (mean / p) ** .28) for p in follow(power, 1.2)]
+    strokes = follow([p * g * g for p, g in zip(power, gains)], .2)
+    gains = [g * min(1, 1.6 * mean / p) ** .35 for g, p in zip(gains, strokes)]
+    whole = sum(p * g * g for p, g in zip(power, gains)) / count
+    gains = [g * 10 ** ((loudness + .691) / 20) / math.sqrt(whole) for g in gains]
     need = [min(g, ceiling / p) for g, p in zip(gains, peak)]
     need = [min(need[(k + d) % count] for d in (-1, 0, 1, 2)) for k in range(count)]
     hold, curve = 1.0, [0.0] * count
@@ -37,11 +39,20 @@ def settle(left, right, loudness, ceiling=.62):
         hold = min(need[k % count], hold + (gains[k % count] - hold) * .035)
         curve[k % count] = hold
     for n in range(size):
-        k, u = n // block, n % block / block
+        k, u = n // BLOCK, n % BLOCK / BLOCK
         g = curve[k] + (curve[(k + 1) % count] - curve[k]) * u
         left[n] *= g
         right[n] *= g
-    return sum(c < .97 * g for c, g in zip(curve, gains)) / count
+
+
+def follow(power, seconds):
+    """How a loop's power changes from block to block for an ear that takes some time."""
+    count, reach = len(power), int(seconds * RATE / BLOCK)
+    slow, heard = sum(power) / count, [0.0] * count
+    for k in range(2 * count):
+        slow += (power[k % count] - slow) / reach
+        heard[k % count] = slow + 1e-12
+    return [heard[(k + reach // 2) % count] for k in range(count)]
 
 
 def room(send, seconds=1.1, dark=3400.0, early=.35):

@@ -25,8 +25,8 @@ class Jingle(Piece):
             level, place, room, force = PLACES[kind]
             second = kind in [k for k, _ in lines[:i]]      # the second player of a kind sits at the other side, and is softer
             parts.append(Part(f'{kind} {i}', kind, text, level, -place if second else place, room, force=force * (.7 if second else 1), loose=.004, strings=STRINGS.get(kind)))
-        super().__init__(bars, tempo, parts, loudness)
-        self.ring = ring
+        super().__init__(bars, tempo, parts)
+        self.loudness, self.ring = loudness, ring
 
     def write(self, path):
         size, fade = self.length + int(self.ring * RATE), int(min(1.2, self.ring) * RATE)

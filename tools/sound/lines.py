@@ -1,4 +1,4 @@
-"""What the girls say in a match: calls and names of yaku are spoken, everything else is a tune in the rhythm of its words."""
+"""What the girls say in a match: calls, names of yaku and what they say while cards fall is spoken, everything else is a tune in the rhythm of its words."""
 import math
 import random
 
@@ -13,8 +13,11 @@ WORDS = {
     '1020': ('しょうぶ', None), '1030': ('こいこい', None), '1070': ('ごこう', 'HLL'), '1080': ('しこう', 'HH'), '1090': ('あめしこう', 'LHHLL'), '1100': ('さんこう', 'HLL'),
     '1110': ('はなみでいっぱい', 'LHHHHLL'), '1120': ('つきみでいっぱい', 'HHHHLL'), '1130': ('のみ', 'HL'), '1140': ('いのしかちょう', 'LHHHL'), '1150': ('あかたん', 'LHH'), '1160': ('あおたん', 'LHH'),
     '1170': ('ぶっく', 'HL'), '1180': ('たね', 'HL'), '1190': ('たん', 'H'), '1200': ('かす', 'HL'), '1210': ('てし', 'HL'), '1220': ('くっつき', 'LHH'),
+    '1050': ('これ', 'LH'), '1050-2': ('これ', 'LH'), '1050-3': ('これ', 'LH'), '1060': ('あぶない', 'LHHL'),
 }
-YAKU = [number for number, (_, accent) in WORDS.items() if accent]
+YAKU = [number for number in WORDS if '1070' <= number <= '1220']
+# What she says while cards fall: seconds until the card has sounded, pace, and how high the last tone is. Played cards are heard all the time, so there are three takes.
+ASIDES = {'1050': (.14, 1, 1), '1050-2': (.12, .88, .9), '1050-3': (.16, 1.12, 1.08), '1060': (.25, 1, 1)}
 LINGER = 1.45       # vowels carry her melody, so she stays on them longer than an announcer
 BLOW = .25          # seconds that clappers and drum have for themselves before a word; koi-koi is called into them
 
@@ -22,15 +25,12 @@ BLOW = .25          # seconds that clappers and drum have for themselves before 
 TUNES = {
     '1010': ('お お い う お え あ い い あ う', "110:.7 110:.8 90:.7 115:.9 130:.8 115:1 110:.8 110:.8 130:.8 170:.9 340:.9"),    # yoroshiku onegai shimasu
     '1040': ('お あ あ え', "125:.8 150:1 115:.8 330:.9"),              # oya da ne
-    '1050': ('お え', "115:.8 300:1"),                                  # kore
-    '1050-2': ('お え', "135:.9 280:.8"),       # played cards are heard all the time: here her two tones change places,
-    '1050-3': ('え', "300:.85"),                # here only the last is left
-    '1060': ('あ う あ い', "115:.8 100:.8 160:1 320:.9"),              # abunai
     '1250': ('あ あ あ', "135:.8 90:0 470:1"),                          # yattaa
     '1260': ('あ あ い お あ い', "115:.8 130:.9 90:.7 115:.8 170:1 430:.9"),    # watashi no kachi
     '1270': ('あ え あ あ あ', "150:.9 150:.8 170:.8 90:0 460:.8"),     # makechatta
 }
-SPOKEN, HUMMED = -13, -22     # LUFS
+SPOKEN, ASIDE, HUMMED = -13, -17.5, -22     # LUFS
+OVER_MUSIC = {'1010': -18, '1260': -17, '1270': -17}      # tunes that have to be heard with a jingle
 WOODS = {'koto': band.KOTO, 'bass koto': band.BASS_KOTO, 'shamisen': band.SHAMISEN}
 
 
@@ -44,16 +44,17 @@ def word(number, character):
 def spoken(number, character):
     """Lays a word out in her pace and on her tones."""
     girl, (text, accent) = GIRLS[character], word(number, character)
+    wait, pace, end = ASIDES.get(number, (0 if number == '1030' else BLOW, 1, 1))
     announced = source(text)[1]
-    melody = iter({'1020': girl.shobu, '1030': girl.koikoi}.get(number) or pitches(accent, girl))
+    melody = iter({'1020': girl.shobu, '1030': girl.koikoi}.get(number) or pitches(accent, girl, end))
     sounds = []
-    for start, end, name in announced:
+    for start, until, name in announced:
         if name in 'aeiou':
-            sounds.append(Sound((end - start) * LINGER * girl.pace, next(melody)))
+            sounds.append(Sound((until - start) * LINGER * girl.pace * pace, next(melody)))
         elif name in 'Nnmgbdjzrwy':
-            sounds.append(Sound((end - start) * girl.pace, -1))
+            sounds.append(Sound((until - start) * girl.pace * pace, -1))
         else:       # an announcer waits long before he lets go
-            sounds.append(Sound(min(.9 * (end - start), .085), 0))
+            sounds.append(Sound(min(.9 * (until - start), .085), 0))
     tones = [(i, s.hz) for i, s in enumerate(sounds) if s.hz > 0]
     for i, s in enumerate(sounds):
         if s.hz < 0:        # a voiced consonant lies between its neighbours
@@ -61,27 +62,25 @@ def spoken(number, character):
             after = [hz for k, hz in tones if k > i][:1]
             near = before + after
             s.hz = math.prod(near) ** (1 / len(near)) * (.95 if len(near) == 1 else 1)
-    return Line(text, sounds, wait=.03 if number == '1030' else .03 + BLOW)
+    return Line(text, sounds, wait=.03 + wait)
 
 
-def pitches(accent, girl):
+def pitches(accent, girl, end):
     """Her tones of a word. High stretches sink, and the last tone is her habit."""
     tones, highs = [], 0
     for i, level in enumerate(accent):
         tones.append(girl.high * (1.0, 1.04, .97, .95, .93)[min(highs, 4)] if level == 'H' else girl.low * (1.0 if i == 0 else .94))
         highs += level == 'H'
-    tones[-1] *= girl.end
+    tones[-1] *= girl.end * end
     return tones
 
 
 def tune(number, girl, rng):
     """Her instrument plays the line, her voice hums along on its vowels."""
     vowels, rhythm = TUNES[number]
-    beats, names = rhythm.split(), girl.tunes[number[:4]].split()
-    if number.endswith('-2'):
-        names.reverse()
+    beats, names = rhythm.split(), girl.tunes[number].split()
     sounds, notes, at = [], [], .03
-    for name, beat in zip(names[-len(beats):], beats, strict=True):
+    for name, beat in zip(names, beats, strict=True):
         ms, loud = map(float, beat.split(':'))
         ms *= .35 + .65 * girl.pace
         sounds.append(Sound(ms / 1000, pitch(name) if loud else 0, loud))
@@ -125,6 +124,6 @@ def play(girl, notes, out):
 def write(character, number, path):
     girl, rng = GIRLS[character], random.Random(character + number)
     if number not in TUNES:
-        desk.finish(path, say(spoken(number, character), girl, rng), loudness=SPOKEN)
+        desk.finish(path, say(spoken(number, character), girl, rng), loudness=ASIDE if number in ASIDES else SPOKEN)
     else:
-        desk.finish(path, tune(number, girl, rng), loudness=HUMMED)
+        desk.finish(path, tune(number, girl, rng), loudness=OVER_MUSIC.get(number, HUMMED))

@@ -45,9 +45,9 @@ class Part:
 
 
 class Piece:
-    def __init__(self, bars, tempo, parts, loudness, broad=()):
-        """`loudness` is that of the whole loop (rms); `broad` names bars that take a little longer than the beat wants."""
-        self.beats, self.parts, self.loudness, self.broad = bars * 4, parts, loudness, broad
+    def __init__(self, bars, tempo, parts, broad=()):
+        """`broad` names bars that take a little longer than the beat wants."""
+        self.beats, self.parts, self.broad = bars * 4, parts, broad
         self.length = round(self.beats * 60 / tempo * RATE)
         self.clock = self._clock()
 
@@ -143,7 +143,7 @@ class Piece:
             for n in range(self.length, len(side)):
                 side[n - self.length] += side[n]
             sides.append(side[:self.length])
-        desk.settle(*sides, self.loudness)
+        desk.settle(*sides)
         desk.encode(path, *sides)
 
 

@@ -17,7 +17,7 @@ ANNOUNCER = os.environ.get('ANNOUNCER', '/usr/share/hts-voice/nitech-jp-atr503-m
 READINGS = '/var/lib/mecab/dic/open-jtalk/naist-jdic'
 STEP, ORDER, WARP = .005, 35, .55       # seconds, numbers for each colour, and how its scale of tones is bent
 FFT = 1024
-LIFT, HUM, REACH = 10, -3, 3200     # dB an octave from 700 Hz up to here: who calls over music is brighter than an announcer, who hums is softer
+LIFT, HISS, HUM, REACH = 10, 5, -3, 3200    # dB an octave from 700 Hz up to here: who calls over music is brighter than an announcer, though not where only breath sounds, and who hums is softer
 VOWELS = 'あいうえお'
 SHARP = 1.1                 # and more distinct
 
@@ -186,7 +186,8 @@ def say(line, girl, rng):
         period = 1 / hz if sound.hz else .003
         gain = way.strength(t) * (1 + rng.gauss(0, .03)) * math.sqrt(period) * 14
         if gain > 0:
-            pulse(out, t, gain, period, shape(frames, way.mouth(t), girl, girl.throat * (1 + .4 * drift), HUM if line.hummed else LIFT), girl.breath if sound.hz else 1.0, rng)
+            lift = HUM if line.hummed else LIFT if sound.hz else HISS
+            pulse(out, t, gain, period, shape(frames, way.mouth(t), girl, girl.throat * (1 + .4 * drift), lift), girl.breath if sound.hz else 1.0, rng)
         t += period
     return out
 

@@ -5,8 +5,11 @@ namespace Zuvanta.Platform;
 /// <summary>Reads a sound in Ogg Vorbis format from its start on. What can't be read is silent.</summary>
 sealed class SoundFile
 {
+    /// <summary>So many frames at the end of some files the reader doesn't find.</summary>
+    const int LostEnd = 1024;
+
     readonly VorbisReader reader;
-    bool isBroken;
+    bool isOver;
 
     public int Channels => reader.Channels;
 
@@ -32,7 +35,7 @@ sealed class SoundFile
     /// <summary>Goes back to the start, the only frame that the reader finds exactly.</summary>
     public void Rewind()
     {
-        isBroken = false;
+        isOver = false;
         try
         {
             reader.SeekTo(0);
@@ -46,12 +49,13 @@ sealed class SoundFile
     /// <summary>Gets the next samples, those of both channels in turn.</summary>
     public void Read(Span<float> samples)
     {
-        while (samples.Length > 0 && !isBroken)
+        while (samples.Length > 0 && !isOver)
             try
             {
                 int count = reader.ReadSamples(samples);
                 samples = samples[count..];
-                if (count == 0) Break("the data ends too early");
+                isOver = count == 0;
+                if (isOver && Frames - reader.SamplePosition > LostEnd) Break("the data ends too early");
             }
             catch (Exception error)
             {
@@ -62,7 +66,7 @@ sealed class SoundFile
 
     void Break(string reason)
     {
-        isBroken = true;
+        isOver = true;
         Log.Error($"A sound breaks off after {reader.TimePosition.TotalSeconds:0.0} of {(float)Frames / SampleRate:0.0} seconds: {reason}");
     }
 }

@@ -27,7 +27,7 @@ sealed class Recorder : ISoundListener, IDisposable
     /// <inheritdoc cref="current"/>
     readonly List<(string Name, Loudness Loudness)> sounds = [];
 
-    readonly List<(string Name, double Part)> clear = [];
+    readonly List<(string Name, double Part, int Step)> clear = [];
     readonly float[] mix = new float[2 * Mixer.BlockFrames], words = new float[2 * Mixer.BlockFrames], others = new float[2 * Mixer.BlockFrames];
     readonly Stopwatch watch = Stopwatch.StartNew();
     string speaking = "";
@@ -69,7 +69,7 @@ sealed class Recorder : ISoundListener, IDisposable
             Array.Clear(others);
             Mixer.Render(mix);
             whole.Add(mix);
-            if (clarity.Add(words, others) is { } part) clear.Add((speaking, part));
+            if (clarity.Add(words, others) is { } part) clear.Add((speaking, part, whole.Count));
             foreach (float sample in mix)
             {
                 peak = Math.Max(peak, Math.Abs(sample));
@@ -94,8 +94,8 @@ sealed class Recorder : ISoundListener, IDisposable
         foreach (var group in repeated.OrderByDescending(static group => group.Max()).Take(Listed)) Console.WriteLine($"  {group.Max(),5:0.0}  {group.Count()} × {group.Key}");
         if (clear.Count == 0) return;
         Console.WriteLine($"words      {clear.Average(static word => word.Part):0.00} of what matters stands out from the rest; least:");
-        var spoken = clear.GroupBy(static word => word.Name, static word => word.Part);
-        foreach (var group in spoken.OrderBy(static group => group.Average()).Take(Listed)) Console.WriteLine($"  {group.Average(),5:0.00}  {group.Key}");
+        foreach (var group in clear.GroupBy(static word => word.Name).OrderBy(static group => group.Average(static word => word.Part)).Take(Listed))
+            Console.WriteLine($"  {group.Average(static word => word.Part),5:0.00}  {group.Key}, least at {Time(group.MinBy(static word => word.Part).Step)}");
     }
 
     public void Dispose()

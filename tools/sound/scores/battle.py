@@ -70,4 +70,4 @@ PIECE = Piece(40, 104, [
     Part('taiko', 'taiko', TAIKO, 1.25, 0, .26, loose=.004),
     Part('small drum', 'small drum', SMALL_DRUM, 1.0, -.35, .30, late=.002, loose=.004),
     Part('bells', 'bells', BELLS, .10, .45, .5, loose=.004),
-], loudness=.072, broad=(20, 30))
+], broad=(20, 30))

@@ -45,4 +45,4 @@ PIECE = Piece(28, 84, [
     Part('taiko', 'taiko', TAIKO, 1.15, 0, .28, loose=.004),
     Part('small drum', 'small drum', SMALL_DRUM, .95, -.35, .30, late=.002, loose=.004),
     Part('bells', 'bells', BELLS, .10, .45, .5, loose=.004),
-], loudness=.070, broad=(12, 20))
+], broad=(12, 20))

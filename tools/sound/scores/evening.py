@@ -37,4 +37,4 @@ PIECE = Piece(20, 60, [
     Part('flute', 'shakuhachi', FLUTE, .44, -.10, .55, force=.44, late=-.02, loose=.010),
     Part('shamisen', 'shamisen', SHAMISEN, .9, .40, .30, force=.42, strings="D3 A3 D4"),
     Part('bells', 'bells', BELLS, .10, .45, .55, loose=.004),
-], loudness=.064, broad=(16,))
+], broad=(16,))

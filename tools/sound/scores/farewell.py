@@ -42,4 +42,4 @@ PIECE = Piece(20, 66, [
     Part('shamisen', 'shamisen', SHAMISEN, 1.0, .38, .26, force=.50, late=.004, loose=.006, strings="D3 G3 D4"),
     Part('taiko', 'taiko', TAIKO, 1.2, 0, .30, loose=.004),
     Part('bells', 'bells', BELLS, .10, .45, .55, loose=.004),
-], loudness=.068, broad=(2, 5, 9, 14, 20))
+], broad=(2, 5, 9, 14, 20))

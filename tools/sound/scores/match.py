@@ -64,4 +64,4 @@ PIECE = Piece(36, 84, [
     Part('taiko', 'taiko', TAIKO, 1.25, 0, .26, loose=.004),
     Part('small drum', 'small drum', SMALL_DRUM, .95, -.35, .32, late=.003, loose=.004),
     Part('bells', 'bells', BELLS, .11, .45, .5, loose=.004),
-], loudness=.072, broad=(29,))
+], broad=(29,))

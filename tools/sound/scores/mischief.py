@@ -47,4 +47,4 @@ PIECE = Piece(32, 112, [
     Part('small drum', 'small drum', SMALL_DRUM, 1.1, -.10, .26, late=.002, loose=.004),
     Part('taiko', 'taiko', TAIKO, 1.1, 0, .26, loose=.004),
     Part('bells', 'bells', BELLS, .10, .45, .5, loose=.004),
-], loudness=.068, broad=(25,))
+], broad=(25,))

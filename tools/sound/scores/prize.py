@@ -36,4 +36,4 @@ PIECE = Piece(24, 88, [
     Part('taiko', 'taiko', TAIKO, 1.15, 0, .30, loose=.004),
     Part('small drum', 'small drum', SMALL_DRUM, .95, -.35, .32, late=.002, loose=.004),
     Part('bells', 'bells', BELLS, .12, .45, .5, loose=.004),
-], loudness=.070, broad=(16, 20))
+], broad=(16, 20))

@@ -32,4 +32,4 @@ PIECE = Piece(24, 60, [
     Part('flute', 'shakuhachi', FLUTE, .46, -.10, .55, force=.46, late=-.02, loose=.010),
     Part('taiko', 'taiko', TAIKO, 1.2, 0, .34, loose=.004),
     Part('bells', 'bells', BELLS, .10, .45, .55, loose=.004),
-], loudness=.066, broad=(8, 16))
+], broad=(8, 16))

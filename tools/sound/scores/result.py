@@ -67,4 +67,4 @@ PIECE = Piece(32, 96, [
     Part('taiko', 'taiko', TAIKO, 1.2, 0, .26, loose=.004),
     Part('small drum', 'small drum', SMALL_DRUM, .95, -.35, .30, late=.002, loose=.004),
     Part('bells', 'bells', BELLS, .11, .45, .5, loose=.004),
-], loudness=.072, broad=(26,))
+], broad=(26,))

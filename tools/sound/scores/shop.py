@@ -54,4 +54,4 @@ PIECE = Piece(32, 92, [
     Part('flute', 'shakuhachi', FLUTE, .46, -.08, .44, force=.5, late=-.02, loose=.009),
     Part('small drum', 'small drum', SMALL_DRUM, 1.15, -.30, .26, late=.002, loose=.004),
     Part('bells', 'bells', BELLS, .10, .45, .5, loose=.004),
-], loudness=.070, broad=(16, 24))
+], broad=(16, 24))

@@ -56,4 +56,4 @@ PIECE = Piece(28, 66, [
     Part('taiko', 'taiko', TAIKO, 1.2, 0, .28, loose=.004),
     Part('small drum', 'small drum', SMALL_DRUM, .9, -.35, .32, late=.003, loose=.004),
     Part('bells', 'bells', BELLS, .11, .45, .5, loose=.004),
-], loudness=.072, broad=(8, 24, 25))
+], broad=(8, 24, 25))

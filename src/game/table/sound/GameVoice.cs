@@ -81,7 +81,7 @@ public sealed class GameVoice : TableSpeaker
         return index < 0 ? null : lines[index];
     }
 
-    /// <summary>What she hums to a played card is heard all the time, so there are three takes of it.</summary>
+    /// <summary>What she says to a played card is heard all the time, so there are three takes of it.</summary>
     static string[] GetTakes(string address) => address.EndsWith("1050", StringComparison.Ordinal) ? [address, address + "-2", address + "-3"] : [address];
 
     static string[] GetAddresses(VoiceType type, int teban)
