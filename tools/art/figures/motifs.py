@@ -190,6 +190,13 @@ def crane(c):
     return r + fill("0,-54! 12,-52 30,-44! 22,-40! 8,-44!", c[1], "22,-28! 34,-26! 24,-20!", "34,10! 54,30! 30,22!") + fill("-54,4! -44,-2! -40,2!", c[2])
 
 
+def fan(c):
+    """Open, with a band along its edge; c: paper, ribs and band."""
+    ring = lambda r, span, step: [(r * math.sin(math.radians(a)), 34 - r * math.cos(math.radians(a)), True) for a in range(-span, span + 1, step)]
+    ribs = [turned("-2,0! 2,0! 1.4,-70! -1.4,-70!", 0, 34, a) for a in range(-56, 57, 16)]
+    return fill(ribs[0], c[1], *ribs[1:]) + fill(ring(76, 60, 8) + ring(30, 60, 20)[::-1], c[0]) + fill(ring(68, 60, 8) + ring(58, 60, 8)[::-1], c[1])
+
+
 def bolt(c):
     return fill("-4,-56! 26,-56! 8,-14! 30,-14! -18,56! -4,4! -26,4!", c[0])
 
@@ -200,7 +207,7 @@ def temari(c):
 
 MOTIFS = {f.__name__: f for f in (
     snow, crystal, plum, paulownia, bamboo, cherry, maple, chrysanthemum, fan_leaf, waves, scale, arrow, hemp, cloud, moon, rain, bell,
-    peony, iris, pine, wisteria, clover, persimmon, grass, reeds, willow, butterfly, crane, bolt, temari)}
+    peony, iris, pine, wisteria, clover, persimmon, grass, reeds, willow, butterfly, crane, fan, bolt, temari)}
 
 
 def inside(x, y, p):

@@ -33,8 +33,8 @@ GIRL = dict(
             pattern=[("fan_leaf", (WASHI, "#A8702C"), 128, .9, .18)],
             ornament=("fan_leaf", (GOLD, "#A8702C"), 742, 330, 20, 1.1), arms=("steady", "cradle"), prop=sweet_potato()),
         "thunder": dict(
-            body="hakama", hakama=("#2A2A3C", "#12121E", "#7C7C9C"), boots=True, sleeves="short",
-            cloth=("#4A4F74", "#23263F", "#A0A6CC"), lining=GOLD, collar=GOLD, accent=GOLD, obi=("plain", "#8A3550", GOLD),
+            body="hakama", hakama=("#3A2C5E", "#1C1436", "#9484C6"), boots=True, sleeves="short",
+            cloth=("#3F58A8", "#242C66", "#A4B8F0"), lining=GOLD, collar=GOLD, accent=GOLD, obi=("plain", "#8A3550", GOLD),
             pattern=[("bolt", (GOLD2,), 120, .9, .18)],
             ornament=("bolt", (GOLD,), 742, 326, 14, 1), arms=("hip", "lift"), prop=drum()),
     })

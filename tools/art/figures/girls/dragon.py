@@ -29,8 +29,8 @@ GIRL = dict(
             pattern=[("cloud", (WASHI, "#9DB9CC"), 200, 1.25, .2)],
             ornament=("wisteria", (WISTERIA, "#C3B1DD", LEAF), 742, 330, 10, 1.2), arms=("offer", "fold"), prop=pearl()),
         "storm": dict(
-            body="hakama", hakama=("#3A3050", "#1E182E", "#8577A8"), boots=True,
-            cloth=("#E3D3A6", "#B99A58", "#F6ECD0"), lining=WISTERIA, collar="#3A3050", accent=GOLD, obi=("plain", "#6B4FA0", GOLD),
+            body="hakama", hakama=("#4C3C80", "#241A48", "#9A88CC"), boots=True,
+            cloth=("#F4ECDA", "#B9A6DA", "#DCCFEA"), lining=WISTERIA, collar="#3A3050", accent=GOLD, obi=("plain", "#6B4FA0", GOLD),
             pattern=[("wisteria", (WISTERIA, "#B7A2D6", LEAF), 156, .8, .3)],
             ornament=("wisteria", (GOLD, GOLD2, LEAF), 742, 330, 10, 1.2), arms=("hold", "hip"), prop=fan("#3F6E9A", "#2F557E", GOLD2)),
         "wisteria": dict(

@@ -25,9 +25,9 @@ GIRL = dict(
     brows=(20, 8, 4, "#6B3220"), mouth=dict(rest="talk", lift=4), gesture="up", tears=(-1, 1),
     outfits={
         "ride": dict(
-            body="hakama", hakama=("#3B2A33", "#1F151C", "#8C6F7C"), boots=True, sleeves="short",
+            body="hakama", hakama=("#4B3A78", "#261C46", "#A593CC"), boots=True, sleeves="short",
             cloth=(RED, "#7E2129", "#EE9C80"), lining=GOLD, collar="#7E2129", accent=GOLD, obi=("plain", GOLD, "#7E2129"),
-            pattern=[("bell", (GOLD, WOOD), 122, .82, .2)],
+            pattern=[("bell", (GOLD2, "#8A4A1E"), 118, .9, .2)],
             ornament=("peony", ("#E77A86", SAKURA, GOLD), 300, 300, -10, 1), arms=("up", "hold"), prop=bell_rope()),
         "peony": dict(
             sleeves="long", cloth=("#F2E6CF", "#E2A88C", "#E3CDA9"), lining=CRIMSON, collar=CRIMSON, accent=CRIMSON, obi=("checks", "#7A2A36", GOLD2), knot="jingle",

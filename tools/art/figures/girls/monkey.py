@@ -29,7 +29,7 @@ GIRL = dict(
         "show": dict(
             body="hakama", hakama=("#5E8A8C", "#38605F", "#B4D0CC"), cloth=(WASHI, "#D9C9B0", "#DDD0BA"), lining=RED, collar=RED, accent=RED, obi=("checks", RED, WASHI),
             pattern=[("grass", (GOLD, "#B98455"), 150, .8, .25)],
-            coat=dict(cloth=(CRIMSON, "#6B1F2A", "#D9848A"), pattern=[("moon", (GOLD,), 150, .5, .35, 0)], edge="#3A1620", cord=GOLD),
+            coat=dict(cloth=("#D0532C", "#8A2430", "#F6B080"), pattern=[("fan", (GOLD2, "#A8322C"), 150, .82, .26)], edge="#3A1620", cord=GOLD),
             ornament=("plum", (RED, GOLD2), 744, 312, 12, 1.15), arms=("lift", "palm"), prop=candy_apple()),
         "moonrise": dict(
             sleeves="long", cloth=("#33284A", "#171126", "#8A7CAC"), lining="#E0822E", collar="#E0822E", accent=GOLD, obi=("checks", "#E0822E", GOLD2), knot="jingle",

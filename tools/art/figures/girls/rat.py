@@ -26,7 +26,7 @@ GIRL = dict(
             pattern=[("snow", ("#D9CFE6",), 236, 1.9, .22), ("paulownia", (RED, "#5A4A86", "#D9CFE6"), 236, .8, .22)],
             ornament=("paulownia", (SAKURA, MOSS, PINE), 742, 320, 20, 1), arms=("lift", "palm"), prop=mallet()),
         "trade": dict(
-            body="hakama", hakama=("#6E7389", "#454A60", "#A9AFC4"), sleeves="short",
+            body="hakama", hakama=("#4A5C92", "#2C3660", "#9CACD8"), sleeves="short",
             cloth=("#E3B04A", "#B0762A", "#F6DC9C"), lining=CRIMSON, collar=CRIMSON, accent=CRIMSON, obi=("plain", CRIMSON, GOLD2),
             pattern=[("snow", ("#F7E9C4",), 150, .9, .15), ("snow", (CRIMSON,), 150, .42, .15)],
             ornament=("plum", (CRIMSON, GOLD2), 742, 318, 20, 1.15), arms=("hip", "hold"), prop=abacus()),
