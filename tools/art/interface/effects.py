@@ -278,31 +278,45 @@ def waves():
 
 
 def blossoms():
-    p = ground(54, ((0, '#8FAFC6'), (0.45, '#F2D5D8'), (1, '#E59AAE')), '#B9596F')
-    c = (540, 640)
-    p.disc(*c, 330, p.lin(((0, '#FFFDF6'), (1, '#FBE3DC')), 0, 310, 0, 970), op=0.9)
-    with p.grown(9) as k:
-        for i in range(64):
-            t = i / 63
-            side = -1 if i % 2 else 1
-            y = t * 1920
-            x = 540 + side * (560 - 190 * math.sin(t * math.pi) * k.r.uniform(0.2, 1))
-            bigger(k, (x, y), k.r.uniform(2.3, 4.2), cherry.cherry, 24, None, (cherry.PINK, cherry.PALE, cherry.DEEP)[i % 3])
+    """Boughs in full bloom above, a sea of blossoms below, petals in between."""
+    p = ground(54, ((0, '#5E9CC4'), (0.34, '#BFD9E4'), (0.62, '#FBE3DC'), (1, '#E59AAE')), '#B9596F')
+    c = (540, 700)
+    wheel(p, c, '#FFFFFF', 0.2)
+    p.disc(*c, 330, p.lin(((0, '#FFFDF6'), (1, '#FBE3DC')), 0, 370, 0, 1030), op=0.92)
+    p.mist([(-60, 300, 560, 40), (-60, 220, 600, 34), (800, 1140, 900, 40), (880, 1140, 940, 34)], '#FFFFFF', 0.75)
+    with p.grown(9, 'transform="scale(3)"') as k:
+        for side in (1, -1):
+            x = lambda v: v if side > 0 else 360 - v
+            cherry.bark(k, [(x(-20), 70), (x(40), 58), (x(96), 66), (x(140), 52)], [30, 20, 12, 5])
+            for u, y, w, rows in ((24, 40, 130, 3), (92, 62, 96, 2), (140, 52, 70, 2), (10, 108, 80, 2)):
+                cherry.cloud(k, x(u), y, w, rows, leaves=0)
+        for u, y, w, rows in ((180, 596, 300, 3), (40, 616, 190, 4), (320, 616, 190, 4), (180, 652, 260, 3)):
+            cherry.cloud(k, u, y, w, rows, leaves=0)
+    u = p.r.uniform
+    p.path(''.join(blade((u(60, 1020), u(340, 1560)), u(0, 360), u(26, 44), u(18, 26), 4, base=0.2) for _ in range(34)), '#FDE8EB', '#D9748A', 2)
     return p
 
 
 def leaves():
-    p = ground(55, ((0, '#8A4A1C'), (0.4, '#E0922C'), (1, '#F6D58A')), '#8A4A1C')
-    c = (540, 640)
+    """Maples in their colours, above and on the ground."""
+    p = ground(55, ((0, '#7A3418'), (0.36, '#DE8A2A'), (0.7, '#F6D58A'), (1, '#C8602E')), '#8A4A1C')
+    c = (540, 700)
     wheel(p, c, '#FBE6AE', 0.34)
-    p.disc(*c, 300, '#FFF8E2', op=0.9)
+    p.disc(*c, 320, '#FFF8E2', op=0.92)
+    p.mist([(-60, 320, 1010, 40), (-60, 240, 1050, 34), (780, 1140, 420, 40), (860, 1140, 460, 34)], '#FFF3CF', 0.75)
+    tones = maple.VERMILION, maple.CRIMSON, maple.GOLD
     with p.grown(10) as k:
-        for i in range(58):
-            t = i / 57
-            side = -1 if i % 2 else 1
-            y = t * 1920
-            x = 540 + side * (570 - 200 * math.sin(t * math.pi) * k.r.uniform(0.1, 1))
-            bigger(k, (x, y), k.r.uniform(1.6, 3), maple.leaf, k.r.uniform(0, 360), 50, (maple.VERMILION, maple.CRIMSON, maple.GOLD)[i % 3])
+        for side in (0, 1080):
+            x = lambda v: abs(side - v)
+            k.path(brush([(x(-40), 250), (x(140), 170), (x(300), 190), (x(470), 120)], [46, 34, 20, 6], ends='cp'), '#3A2119', '#1F100C', 4)
+            for i, (u, y) in enumerate(((30, 90), (150, 60), (270, 90), (400, 60), (60, 240), (190, 210), (310, 240), (440, 170), (20, 380), (130, 350), (40, 500))):
+                bigger(k, (x(u), y), k.r.uniform(2.3, 3), maple.leaf, k.r.uniform(60, 120), 50, tones[(i + side) % 3])
+        for row in range(4):
+            for i in range(9):
+                at = i * 136 + row % 2 * 68 - 20, 1640 + row * 84 + k.r.uniform(-22, 22)
+                bigger(k, at, k.r.uniform(2.4, 3), maple.leaf, k.r.uniform(0, 360), 50, tones[(i * 2 + row) % 3])
+        for at, size in (((210, 720), 1.5), ((880, 860), 1.7), ((300, 1240), 1.9), ((760, 1400), 1.6), ((120, 1060), 1.4)):
+            bigger(k, at, size, maple.leaf, k.r.uniform(0, 360), 50, k.r.choice(tones))
     return p
 
 

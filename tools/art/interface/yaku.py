@@ -123,42 +123,62 @@ def goko(p):
 
 @emblem(GOLD_SKY, rays=H / 2)
 def shiko(p):
-    sun(p, 236, 118, ('#B5301F', '#D95B3A'))
-    p.mist([(250, 400, 200, 18), (250, 370, 218, 15), (620, 760, 160, 18), (660, 760, 178, 15)], '#FFFBEA', 0.9)
-    with p.grown(4) as c:
-        pine_pad(c, 500, 480, 220, rows=2, r=46, tones=('lit', 'mid'))
-        pine_pad(c, 500, 540, 220, rows=2, r=46)
-        pine_pad(c, 360, 522, 240, rows=2, r=48, tones=('top', 'mid'))
-        pine_pad(c, 640, 524, 240, rows=2, r=48, tones=('top', 'mid'))
+    """All lights but the one in the rain."""
+    sun(p, 230, 126, ('#FFFDF2', '#FBE6AE'))
+    p.mist([(250, 400, 300, 18), (250, 370, 318, 15), (620, 760, 160, 18), (660, 760, 178, 15)], '#FFFBEA', 0.9)
+    stripes(p, 426)
+
+    def over():
+        with p.grown(4) as c:
+            cherry.cloud(c, 470, 122, 190, 2, 30, leaves=0)
+            with c.moved((44, 40), 0, 0.74):
+                phoenix(c)
+            with c.moved((690, 60), 0, 0.84):
+                crane(c)
+            pine_pad(c, 730, 552, 260, rows=2, r=48, tones=('lit', 'mid'))
+
+    return over
 
 
 @emblem(((0, '#16263F'), (0.6, '#42648C'), (1, '#C9D6D8')))
 def ame_shiko(p):
+    """Three lights and the umbrella."""
+    moon(p, 330, 116)
     d = ''.join(needle((p.r.uniform(250, 780), p.r.uniform(60, 480)), 104, p.r.uniform(60, 120), 2.6) for _ in range(90))
     p.path(d, '#DCE8F0', op=0.6)
     with p.grown(5) as c:
         for x, long in ((330, 300), (390, 210), (640, 230), (700, 320)):
-            willow(c, [(x, 60), (x + 14, 60 + long * 0.5), (x - 6, 60 + long)], L=34, w=9, gap=14, sw=3)
+            willow(c, [(x, 60), (x + 14, 60 + long * 0.5), (x - 6, 60 + long)], L=40, w=13, gap=16, sw=3)
 
     def over():
         with p.grown(6) as c:
-            with c.moved((500, 150), 0, 1.25):
+            with c.moved((500, 150), 0, 1.9):
                 umbrella(c, 0, 0, 108, 18, 62, 0)
+            cherry.cloud(c, 280, 480, 210, 3, 30, leaves=0)
+            with c.moved((650, 204), 0, 0.68):
+                crane(c)
+            pine_pad(c, 716, 560, 200, rows=2, r=40)
 
     return over
 
 
 @emblem(PLUM_SKY)
 def sanko(p):
-    moon(p, 236, 132)
-    p.mist([(250, 440, 290, 18), (250, 400, 308, 15), (600, 760, 170, 18), (640, 760, 188, 15)], '#E9BFB4', 0.85)
+    """The moon, the crane and the blossoms."""
+    moon(p, 236, 140)
+    p.mist([(250, 440, 330, 18), (250, 400, 348, 15), (600, 760, 170, 18), (640, 760, 188, 15)], '#E9BFB4', 0.85)
     with p.grown(7) as c:
         hill(c)
 
     def over():
         with p.grown(7) as c:
-            cherry.cloud(c, 352, 176, 220, 3, 31, leaves=0)
-            pine_pad(c, 660, 150, 220, rows=2, r=44)
+            cherry.bark(c, [(800, 146), (700, 118), (600, 126), (520, 110)], [28, 20, 13, 6])
+            for x, y, w in ((690, 152, 250), (560, 126, 150), (766, 214, 130)):
+                cherry.cloud(c, x, y, w, 2, 31, leaves=0)
+            with c.moved((110, 40), 0, 0.88):
+                crane(c)
+            pine_pad(c, 290, 548, 260, rows=2, r=48)
+            petals(c, [(730, 420), (776, 350)])
 
     return over
 
@@ -290,10 +310,20 @@ def tane(p):
 
 @emblem(PINE_SKY)
 def tan(p):
+    """Slips of every kind on one branch, none of them special."""
     with p.grown(17) as c:
-        for x, long in ((320, 330), (390, 250), (610, 260), (690, 340)):
-            willow(c, [(x, 70), (x + 14, 70 + long * 0.5), (x - 6, 70 + long)], L=36, w=9, gap=14, sw=3)
-    return lambda: slips(p, ((500, -12, None),))
+        for x, long in ((300, 330), (430, 250), (570, 260), (710, 340)):
+            willow(c, [(x, 70), (x + 14, 70 + long * 0.5), (x - 6, 70 + long)], L=44, w=14, gap=17, sw=3)
+
+    def over():
+        with p.grown(19) as c:
+            plum.branch(c, [(266, 62), (410, 22), (600, 30), (752, 8)], [26, 22, 16, 7])
+            for x, y, turn, size, colours in ((364, 44, 7, 0.74, BLUE), (640, 40, -7, 0.74, RED_SLIP), (500, 30, 0, 1, RED_SLIP)):
+                with c.moved((x, y), turn, size):
+                    ribbon(c, [(0, 20), (12, 130), (6, 260), (-8, 390), (-2, 530)], '', colours, 100, 82, 18, 100)
+                    cord(c, (0, 32), (4, -14))
+
+    return over
 
 
 @emblem(((0, '#5E6F35'), (0.5, '#A7B55A'), (1, '#F6EFDF')))
