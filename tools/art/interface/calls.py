@@ -177,7 +177,7 @@ def side(key, special=False):
     def draw():
         text, dark, light = SIDES[key]
         p = Pic(300, 320, 4, 1.5)
-        call(p, text, 150, 126 if special else 150, 194 if special else 238, None, '#FFFDF6', ((22, light), (16, dark)))
+        call(p, text, 150, 126 if special else 150, 194 if special else 224, None, '#FFFDF6', ((22, light), (16, dark)))
         if special:
             p.path(cut(66, 250, 168, 60, 12, p.r), '#0B0710', op=0.5)
             p.path(cut(66, 246, 168, 60, 12, p.r), p.lin(LEAFGOLD, 0, 246, 0, 306), '#4A2A10', 2)

@@ -73,15 +73,14 @@ def profile(p):
 @icon
 def staging(p):
     """Fan with a spark: how she enters."""
-    c = (64, 108)
-    d = f'M{spot(pol(c, 30, 205))}L{spot(pol(c, 96, 205))}A96 96 0 0 1 {spot(pol(c, 96, 335))}L{spot(pol(c, 30, 335))}A30 30 0 0 0 {spot(pol(c, 30, 205))}Z'
-    p.path(d, RED, INK, O)
-    p.disc(64, 48, 17, GOLD, INK, 3)
-    for a in range(218, 335, 13):
-        p.path(f'M{spot(pol(c, 32, a))}L{spot(pol(c, 93, a))}', 'none', '#8F2328', 2.4)
-    for a in range(208, 340, 16):
-        p.path(f'M{spot(c)}L{spot(pol(c, 32, a))}', 'none', INK, 9)
-        p.path(f'M{spot(c)}L{spot(pol(c, 31, a))}', 'none', '#C78F55', 4.4)
+    c = (64, 106)
+    rib = lambda a, near, far: f'M{spot(pol(c, near, a))}L{spot(pol(c, far, a))}'
+    p.path(f'{rib(218, 30, 76)}A76 76 0 0 1 {spot(pol(c, 76, 322))}L{spot(pol(c, 30, 322))}A30 30 0 0 0 {spot(pol(c, 30, 218))}Z', RED, INK, O)
+    p.disc(64, 54, 14, GOLD, INK, 3)
+    p.path(''.join(rib(a, 32, 73) for a in range(231, 322, 13)), 'none', '#8F2328', 2.4)
+    for a in range(220, 323, 17):
+        p.path(rib(a, 0, 32), 'none', INK, 9)
+        p.path(rib(a, 0, 31), 'none', '#C78F55', 4.4)
     p.disc(*c, 7, PALE, INK, 3.4)
 
 

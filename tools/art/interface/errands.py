@@ -99,7 +99,7 @@ def clappers(p):
         p.path(rrect(-14, -46, 28, 92, 6), c, INK, O)
         p.path('M-5 -34V34M5 -30V30', 'none', '#8A5531', 3, 0.7)
         p.close()
-    for a, b, c, d in ((64, 6, 64, 20), (36, 10, 44, 22), (92, 10, 84, 22)):
+    for a, b, c, d in ((64, 9, 64, 22), (36, 12, 44, 24), (92, 12, 84, 24)):
         p.path(f'M{a} {b}L{c} {d}', 'none', INK, 13)
         p.path(f'M{a} {b}L{c} {d}', 'none', PALE, 6)
 
@@ -108,9 +108,9 @@ def clappers(p):
 def your_turn(p):
     """Fan that is held out: your turn."""
     c = (64, 104)
-    p.path(f'M{spot(c)}L{spot(pol(c, 84, 220))}A84 84 0 0 1 {spot(pol(c, 84, 320))}Z', INDIGO, INK, O)
+    p.path(f'M{spot(c)}L{spot(pol(c, 84, 226))}A84 84 0 0 1 {spot(pol(c, 84, 314))}Z', INDIGO, INK, O)
     p.disc(64, 52, 18, RED, INK, 3)
-    for a in range(232, 320, 12):
+    for a in range(237, 314, 11):
         p.path(f'M{spot(pol(c, 18, a))}L{spot(pol(c, 81, a))}', 'none', '#8FA9CC', 2.4)
     p.disc(*c, 9, PALE, INK, 4)
 

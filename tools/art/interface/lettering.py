@@ -28,6 +28,9 @@ FILES = {
 }
 KANA = range(0x3041, 0x30FF)
 
+# Wide letters that are written smaller than the others, or they fall apart.
+WIDTHS = {'っ': 0.50, 'い': 0.66}
+
 
 @functools.cache
 def font(style):
@@ -101,7 +104,7 @@ def call(p, text, x, y, size, room=None, ink=INK, coats=((13, WASHI),), gap=0.1,
         g = glyph('brush', c)
         kana = ord(c) in KANA
         # the font writes kana small and thin; in a call all letters carry the same weight
-        k = size * (0.50 / g.width if c == 'っ' else 0.84 / max(g.height, g.width) if kana else 0.95 / max(g.height, g.width * 0.92, 0.7))
+        k = size * (WIDTHS[c] / g.width if c in WIDTHS else 0.84 / max(g.height, g.width) if kana else 0.95 / max(g.height, g.width * 0.92, 0.7))
         # 月 keeps its square, or it would look like a part of the next letter
         place = 0.82 * size if c == '月' else g.width * k
         letters.append((g, k, place, (0.066 if kana else min(0.042, 0.54 / strokes(c) ** 1.5)) * size * bold))

@@ -1,5 +1,5 @@
 """More icons: what screens round the match show in lists and on buttons."""
-from icons import O, icon, poly, pts
+from icons import O, icon, poly, pts, spot
 from labels import write
 from pic import *
 
@@ -49,8 +49,8 @@ def resign(p):
 @icon
 def ranking(p):
     """The umpire's fan."""
-    p.path('M64 70V122', 'none', INK, 15)
-    p.path('M64 70V119', 'none', RED, 7)
+    p.path('M64 70V116', 'none', INK, 15)
+    p.path('M64 70V115', 'none', RED, 7)
     p.path(
         pts((64, 6), (96, 8), (112, 28), (104, 48, 'c'), (112, 68), (94, 88), (64, 90), (34, 88), (16, 68), (24, 48, 'c'), (16, 28), (32, 8)),
         p.lin(LEAFGOLD, 0, 6, 30, 90),
@@ -92,23 +92,21 @@ def news(p):
     p.path('M74 34V96M88 34V96M60 70V96M46 70V96M34 70V96', 'none', '#5A4638', 5)
 
 
+def fan(p, foot, far, first, last, paper, fold):
+    """An open fan between two angles."""
+    step = (last - first) / 8
+    edge = lambda r: 'M' + 'L'.join(spot(q) for q in [foot] + [pol(foot, r, first + i * step) for i in range(9)]) + 'Z'
+    p.path(edge(far), paper, INK, O)
+    p.path(''.join(f'M{spot(pol(foot, far * 0.4, first + i * step))}L{spot(pol(foot, far * 0.94, first + i * step))}' for i in range(1, 8)), 'none', fold, 3)
+    p.path(edge(far * 0.38), '#C78F55', INK, 3)
+    p.disc(*foot, 6, PALE, INK, 3.4)
+
+
 @icon
 def friend(p):
-    """Two fans that touch."""
-    for s, c1, c2 in ((-1, INDIGO, SLATE), (1, RED, '#E77A54')):
-        p.open(f'transform="translate(64 0) scale({s} 1)"')
-        o = (4, 96)
-        rim = [pol(o, 56, a) for a in range(-112, -9, 12)]
-        p.path('M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in [o] + rim) + 'Z', c1, INK, O)
-        inner = [pol(o, 22, a) for a in range(-112, -9, 12)]
-        p.path('M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in [o] + inner) + 'Z', '#C78F55', INK, 3)
-        p.path(
-            ''.join(f'M{n(pol(o, 24, a)[0])} {n(pol(o, 24, a)[1])}L{n(pol(o, 52, a)[0])} {n(pol(o, 52, a)[1])}' for a in range(-100, -10, 12)),
-            'none',
-            c2,
-            3,
-        )
-        p.close()
+    """Two fans side by side."""
+    fan(p, (45, 112), 92, 243, 297, INDIGO, '#8FA9CC')
+    fan(p, (83, 112), 92, 243, 297, RED, '#F2A48C')
 
 
 @icon
@@ -125,8 +123,8 @@ def training(p):
 @icon
 def competition(p):
     """Tall banner of a tournament."""
-    p.path('M34 8V122', 'none', INK, 12)
-    p.path('M34 10V120', 'none', '#C78F55', 5)
+    p.path('M34 10V118', 'none', INK, 12)
+    p.path('M34 12V117', 'none', '#C78F55', 5)
     p.path('M28 18H102', 'none', INK, 10)
     p.path('M30 18H100', 'none', '#C78F55', 4)
     p.path(pts((44, 22, 'c'), (96, 22, 'c'), (92, 60), (98, 110, 'c'), (70, 104), (44, 110, 'c')), INDIGO, INK, O)
@@ -254,12 +252,10 @@ def flame(p):
 
 @icon
 def friend_add(p):
-    p.disc(50, 36, 24, '#FBE5D0', INK, O)
-    p.path(pts((28, 34), (34, 10), (66, 8), (74, 34, 'c'), (62, 26), (46, 30)), INK)
-    p.path(pts((10, 116, 'c'), (16, 80), (36, 64), (64, 64), (84, 80), (90, 116, 'c')), PINE, INK, O)
-    p.path(poly((40, 64), (50, 82), (60, 64)), WASHI, INK, 3)
-    p.disc(98, 84, 25, RED, INK, O)
-    p.path('M98 70V98M84 84H112', 'none', '#FFFDF6', 8)
+    """One more fan."""
+    fan(p, (58, 108), 88, 232, 308, INDIGO, '#8FA9CC')
+    p.disc(98, 94, 25, RED, INK, O)
+    p.path('M98 80V108M84 94H112', 'none', '#FFFDF6', 8)
 
 
 @icon

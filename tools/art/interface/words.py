@@ -7,7 +7,7 @@ PAPER = '#FFFDF6'
 
 def word(text, w, h, size, coats, gap=0.06):
     p = Pic(w, h, 4, 1)
-    call(p, text, w / 2, h / 2, size, w - 60, PAPER, coats, gap)
+    call(p, text, w / 2, h / 2, size, w - 2 * coats[0][0] - 40, PAPER, coats, gap)
     return p
 
 
@@ -16,7 +16,7 @@ def upright(text, night):
     size, m = 180, 20
     p = Pic(size + 2 * m, size * len(text) + 2 * m, 4, 1)
     for i, sign in enumerate(text):
-        call(p, sign, size / 2 + m, m + size * (i + 0.5), size, None, PAPER, ((14, night),))
+        call(p, sign, size / 2 + m, m + size * (i + 0.5), size * 0.9, None, PAPER, ((14, night),))
     return p
 
 

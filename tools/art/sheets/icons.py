@@ -4,11 +4,21 @@ import sys
 from pathlib import Path
 
 UI = Path('content/art/ui')
+WIDTH, EDGE = 2000, 20
+
+
+def rows(files, top, size, gap=12):
+    """Lines for the renderer, and where the next rows may begin."""
+    step = size + gap
+    count = (WIDTH - 2 * EDGE) // step
+    lines = [f'{file} {EDGE + i % count * step} {top + i // count * step} {size} {size}' for i, file in enumerate(files)]
+    return lines, top + -(-len(files) // count) * step + EDGE
+
+
 icons, signs = sorted(UI.glob('icon-*.svg')), sorted(UI.glob('sign-*.svg'))
-places = [f'{UI}/bar-result.svg 0 620 2000 600']
-for top, files in ((20, icons), (640, icons[:0] + signs), (880, icons)):
-    for i, file in enumerate(files):
-        places.append(f'{file} {20 + i % 14 * 140} {top + i // 14 * 140} 128 128' if top != 880 else f'{file} {20 + i * 58} {top + 60} 46 46')
-for i, file in enumerate(icons):
-    places.append(f'{file} {20 + i * 58} 550 46 46')
-subprocess.run(['tools/render', '--sheet', '2000', '1000', '--background', '#F6EFDF', sys.argv[1]], input='\n'.join(places), text=True, check=True)
+large, y = rows(icons, EDGE, 128)
+small, lacquer = rows(icons, y, 46)
+pale, y = rows(signs, lacquer + 60, 128)
+dark, y = rows(icons, y, 46)
+places = large + small + [f'{UI}/bar-result.svg 0 {lacquer} {WIDTH} {y - lacquer + 40}'] + pale + dark
+subprocess.run(['tools/render', '--sheet', str(WIDTH), str(y), '--background', '#F6EFDF', sys.argv[1]], input='\n'.join(places), text=True, check=True)
