@@ -1,8 +1,7 @@
 """The card backs: the same reading either way up."""
 from card import *
-from plants.kiku import petal
+from emblems import CENTRE, butterflies, carps, flower, pines, racemes
 
-CENTRE = (165, 270)
 FIELD = 'M42 25H288Q289 41 305 42V498Q289 499 288 515H42Q41 499 25 498V42Q41 41 42 25Z'
 
 
@@ -79,8 +78,7 @@ def chequers():
         'M%sh%sv%sh-%sZ' % (pt((cx + (i - .5) * s, cy + (j - .5) * s)), f(s), f(s), f(s)) for i in range(-4, 5) for j in range(-8, 9) if (i + j) % 2)
 
 
-def back(ground, pattern, border, draw=hemp, petals=('#C8402B', '#E0A52C', '#F6EFDF')):
-    outer, middle, inner = petals
+def back(ground, pattern, border, draw, emblem, disc='#2C1B1F'):
     c = Card(71)
     c.path('M6 6H324V534H6Z', border)
     c.path(FIELD, ground)
@@ -88,23 +86,20 @@ def back(ground, pattern, border, draw=hemp, petals=('#C8402B', '#E0A52C', '#F6E
         c.path(draw(), pattern)
     c.circle(CENTRE, 112, ground)
     c.circle(CENTRE, 106, '#2C1B1F')
-    c.circle(CENTRE, 101, 'none', '#E0A52C', 2.4)
-    # twelve months: twelve fans round a flower
-    c.group([petal(CENTRE, i * 30, 30, 94, 42) for i in range(12)], outer, '#2C1B1F', 3)
-    c.group([petal(CENTRE, i * 30, 26, 72, 26) for i in range(12)], middle, '#2C1B1F', 2)
-    c.group([petal(CENTRE, i * 30 + 15, 10, 46, 19) for i in range(12)], inner, '#2C1B1F', 2)
-    c.circle(CENTRE, 12, outer, '#2C1B1F', 2.4)
+    c.circle(CENTRE, 101, disc, '#E0A52C', 2.4)
+    emblem(c)
     c.path(FIELD, 'none', '#E0A52C', 2.4)
     return c
 
 
+MONTHS = flower('#C8402B', '#E0A52C', '#F6EFDF')
 BACKS = (
-    ('#9E2B34', '#BC4A4C', '#7E2129'),
-    ('#22395B', '#3B5680', '#1A2C48'),
-    ('#2F5B47', '#4E7F66', '#21443A', treasures, ('#F2BFC6', '#D9667F', '#F6EFDF')),
-    ('#5E4B86', '#8873AE', '#45366A', tortoise, ('#F6EFDF', '#E0A52C', '#C8402B')),
-    ('#231A1F', '#3F3036', '#171014', chequers, ('#E0A52C', '#F3D58A', '#C8402B')),
-    ('#E9D9B0', '#D9BF86', '#C9A45C', treasures, ('#22395B', '#C8402B', '#F6EFDF')),
+    ('#9E2B34', '#BC4A4C', '#7E2129', hemp, MONTHS),
+    ('#22395B', '#3B5680', '#1A2C48', hemp, MONTHS),
+    ('#2F5B47', '#4E7F66', '#21443A', treasures, pines, '#F3D58A'),
+    ('#5E4B86', '#8873AE', '#45366A', tortoise, racemes, '#F6EFDF'),
+    ('#231A1F', '#3F3036', '#171014', chequers, carps, '#2A4A66'),
+    ('#E9D9B0', '#D9BF86', '#C9A45C', treasures, butterflies, '#9E2B34'),
 )
 
 
