@@ -17,7 +17,7 @@ static class SeasonEffects
         Add("Spring", static () => [Falling(Air, 5, 0.7f, "fx/petal", "fx/petal", "fx/petal-curled")], static place => Falling(place, 0.6f, 1.5f, "fx/petal", "fx/petal-curled"));
         Add("Autumn", static () => [Falling(Air, 2.4f, 0.75f, "fx/leaf", "fx/leaf-gold")], static place => Falling(place, 0.4f, 1.3f, "fx/leaf", "fx/leaf-gold"));
         Add("rain", static () => [Rain(Place.Top(40, -260), 34, 0.6f), Ripples(Place.Box(0, 1240, 1080, 480))], static place => Rain(place with { Size = new(280, 40) }, 3, 1.3f));
-        Add("Summer", static () => [Glitter(Place.Box(0, 1064, 1080, 180))], null);
+        Add("Summer", static () => [Glitter(Place.Box(0, 1030, 1080, 180))], null);
         Add("Night", static () => [Fireflies(Place.Box(0, 1000, 1080, 680), 3, 0.7f)], static place => Fireflies(place, 0.3f, 1.3f));
     }
 
