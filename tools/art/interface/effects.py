@@ -131,11 +131,10 @@ def ring(p):
 
 @sprite(40)
 def gold_leaf(p):
-    """A scrap of gold leaf."""
-    p.path(
-        smooth([(5, 9, 'c'), (22, 5), (35, 12, 'c'), (31, 24), (34, 34, 'c'), (16, 32), (7, 35, 'c'), (9, 22)]),
-        p.lin(((0, '#FFF3C4'), (0.5, '#E9B640'), (1, '#B47A24')), 0, 0, 40, 40),
-    )
+    """A torn scrap of gold leaf, folded once, so that it flashes on one side."""
+    p.path(smooth([(4, 8, 'c'), (15, 5), (22, 7, 'c'), (31, 4), (36, 11, 'c'), (33, 19), (36, 27, 'c'), (31, 35, 'c'), (20, 33), (9, 36, 'c'), (7, 27), (3, 19, 'c')]), p.lin(LEAFGOLD, 0, 0, 34, 40))
+    p.path('M4 8L22 7L9 36L7 27L3 19Z', '#FFF6D0', op=0.85)
+    p.path('M36 27L31 35L20 33Z', '#9A641A', op=0.7)
 
 
 @sprite(40, 220, 1)

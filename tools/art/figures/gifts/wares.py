@@ -130,10 +130,14 @@ def ball():
 
 
 def umbrella():
-    """A paper umbrella in the green of willows, open."""
-    top = "-122,24! -96,-50 -34,-92 0,-98 34,-92 96,-50 122,24! 92,10 62,24! 32,8 0,24! -32,8 -62,24! -92,10"
-    r = cord("0,-90 0,40 0,112", 10, WOOD2) + block(top, "#6F9A58") + clip(top, fill("-140,-34! 0,-72 140,-34! 140,-4! 0,-40 -140,-4!", WASHI) + "".join(brush(f"0,-96 {x*.6},-50 {x},26", 5, PINE, start=1, end=1) for x in (-62, 0, 62)))
-    return place(r + block("-8,-112! 8,-112! 10,-92! -10,-92!", INK, 7), 0, 0, 16)
+    """An open umbrella of oiled paper on many ribs, with willow leaves on it."""
+    ribs = [(-122, 26), (-98, 36), (-68, 43), (-35, 47), (0, 48), (35, 47), (68, 43), (98, 36), (122, 26)]
+    top = "-122,26! -92,-32 -40,-74 0,-92! 40,-74 92,-32 122,26! " + " ".join(f"{x},{y}" for x, y in reversed(ribs[1:-1]))
+    band = "-116,14 -60,30 0,35 60,30 116,14! 96,-26! 50,-12 0,-8 -50,-12 -96,-26!"
+    r = cord("0,-60 0,60 0,126", 11, WOOD2) + block("-12,104! 12,104! 12,132! -12,132!", INDIGO, 7) + "".join(brush(f"0,72 {x*.5:g},58 {x*.9:g},{y-4}", 5, WOOD, start=1, end=1) for x, y in ribs[1:-1])
+    r += block(top, "#6F9A58") + clip(top, fill(band, WASHI) + f'<g opacity=".22">{fill("30,-100! 130,-100! 130,60! 60,60! 64,-10", PINE)}</g>' + "".join(brush(f"0,-92 {x*.56:g},-42 {x},{y}", 4, PINE, start=.6, end=1) for x, y in ribs[1:-1]))
+    r += "".join(place(fill("0,-15 6,0 0,15 -6,0", LEAF), x, y, t) for x, y, t in ((-74, 6, 34), (-50, 14, 20), (-18, 12, 8), (16, 14, -8), (48, 12, -20), (78, 2, -34)))
+    return place(r + block("-9,-108! 9,-108! 13,-82! -13,-82!", INK, 7), 0, 0, 16)
 
 
 def bouquet():
