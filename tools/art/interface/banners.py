@@ -58,16 +58,14 @@ def sky(p, *colours):
     p.path(f'M0 0H{W}V{H}H0Z', p.lin([(i / (len(colours) - 1), c) for i, c in enumerate(colours)], 0, 0, 0, H))
 
 
-def stair(p):
-    """The long stair in the morning."""
-    sky(p, '#8FC3D9', '#DDE9C9', '#F6E7B8')
-    p.disc(446, 104, 96, '#FFFBEA')
-    p.mist([(196, 322, 18, 18), (230, 340, 36, 16)], '#FFFBEA', 0.8)
-    for i in range(10):
-        x, y = i * 62 - 34, 206 - i * 17
-        p.path(f'M{x} {y}H{W}V{H}H{x}Z', mix('#6F917E', '#AFC39C', i / 9))
-        p.path(f'M{x} {y + 9}H{W}M{x} {y}V{H}', 'none', '#4A6A58', 1.6, 0.45)
-        p.path(f'M{x} {y}h{W - x}v9H{x}Z', '#EEF0D2')
+def scenery(number, x, y, width, veil):
+    """A place of the stories, veiled where the letters stand."""
+
+    def paint(p):
+        p.put(str(CARDS.parent / f'GameStory/ground_{number}.svg'), x, y, width)
+        p.path(f'M0 0H{W}V{H}H0Z', p.lin(((0, (veil, 0.75)), (0.5, (veil, 0.35)), (0.8, (veil, 0))), 0, 0, W, 0))
+
+    return paint
 
 
 def fair(p):
@@ -77,17 +75,6 @@ def fair(p):
     p.path('M-10 6Q280 60 570 2', 'none', '#2C1B1F', 3)
     for x, y, size in ((196, 4, 58), (262, 8, 62), (508, -2, 74)):
         p.put(lantern(), x, y, size)
-
-
-def shrine(p):
-    """A red gate before the evening sun."""
-    sky(p, '#F3D9A8', '#EFA96A', '#C9563E')
-    p.disc(446, 104, 92, '#FFF3CF')
-    for x in (306, 552):
-        p.path(f'M{x} 50h26l6 180h-38Z', RED, '#5A121C', 4)
-    p.path('M268 16Q442 40 620 16V50Q442 66 268 50Z', RED, '#5A121C', 4)
-    p.path('M294 84H600V104H294Z', RED, '#5A121C', 4)
-    p.mist([(-40, 210, 186, 22), (-40, 140, 208, 20)], '#FFE9C4', 0.8)
 
 
 def room(p):
@@ -124,9 +111,9 @@ def storm(p):
 
 
 BANNERS = {
-    'steps': ('はじめの一段', '一段ずつで、だいじょうぶです！', '#24492F', stair, girl('dog', 'hemp', 'Smile3', 'down up')),
+    'steps': ('はじめの一段', '一段ずつで、だいじょうぶです！', '#1B2C4E', scenery('60050002', -10, -250, 700, '#1B2248'), girl('dog', 'hemp', 'Smile3', 'down up')),
     'fair': ('今週のお祭り', '太鼓が鳴ったら、はじまりだ！', '#6F1420', fair, girl('tiger', 'festival', 'Smile3', 'hold raise')),
-    'shrine': ('生肖神社', '当社の鈴は、いつでも鳴ります', '#7A1A22', shrine, girl('maiden', 'shrine', 'Smile1')),
+    'shrine': ('生肖神社', '当社の鈴は、いつでも鳴ります', '#7A1A22', scenery('60050007', 130, -130, 620, '#F3C08A'), girl('maiden', 'shrine', 'Smile1')),
     'girls': (
         '看板娘の部屋',
         'お茶は、十二人ぶんあります',
