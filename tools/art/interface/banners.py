@@ -63,7 +63,7 @@ def scenery(number, x, y, width, veil):
 
     def paint(p):
         p.put(str(CARDS.parent / f'GameStory/ground_{number}.svg'), x, y, width)
-        p.path(f'M0 0H{W}V{H}H0Z', p.lin(((0, (veil, 0.75)), (0.5, (veil, 0.35)), (0.8, (veil, 0))), 0, 0, W, 0))
+        p.path(f'M0 0H{W}V{H}H0Z', p.lin(((0, (veil, 0.85)), (0.5, (veil, 0.55)), (0.8, (veil, 0))), 0, 0, W, 0))
 
     return paint
 
