@@ -7,8 +7,8 @@ static class StartupTemplates
     {
         Template.Register("Scenes/" + OutGameAPIDataManager.loginSceneName, TitleTemplate.Build);
         Template.Register("Scenes/" + FirstRun.SceneName, FirstRun.Build);
-        Template.Register(TitleTemplate.ViewAddress, TitleTemplate.View);
-        Template.Register(TitleTemplate.PrologueAddress, Prelude.Prologue);
+        Template.Register("Title/view", TitleTemplate.View);
+        Template.Register("Title/prologue", Prelude.Prologue);
         Template.Register("Title/menu", TitleWindows.Menu);
         Template.Register("Title/logout", TitleWindows.Logout);
         Template.Register("First/restore", FirstRun.Restore);

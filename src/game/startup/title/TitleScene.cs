@@ -77,7 +77,7 @@ public sealed partial class TitleScene : Component
         string? reason = null;
         var link = Run(ServerLink.Await(error => reason = error));
         yield return Wait.For(GlobalStates.LoadGlobalDataFirstCoroutine(this));
-        yield return Wait.For(Place(TitleTemplate.ViewAddress, title => View = title.Get<TitleView>()));
+        yield return Wait.For(Place("Title/view", title => View = title.Get<TitleView>()));
         if (caution != null) yield return caution;
         yield return link;
         if (reason == null)
@@ -116,7 +116,7 @@ public sealed partial class TitleScene : Component
         if (saved.viewedPanels.ContainsKey(prologue)) yield break;
         yield return Wait.For(BGM.AudioPlayCoroutine(this, "BGM/39970020", 0, 1, 1));
         SkippablePlay? story = null;
-        yield return Wait.For(Place(TitleTemplate.PrologueAddress, pages => story = pages.Get<SkippablePlay>()));
+        yield return Wait.For(Place("Title/prologue", pages => story = pages.Get<SkippablePlay>()));
         yield return Wait.For(story!.Play());
         story.Object.Destroy();
         saved.viewedPanels[prologue] = 1;

@@ -6,8 +6,6 @@ namespace Zuvanta.Startup;
 /// <summary>The title: the game's name between the girls and the sea, cards in the wind, and one place to tap.</summary>
 static class TitleTemplate
 {
-    public const string ViewAddress = "Title/view", PrologueAddress = "Title/prologue";
-
     static readonly TextStyle Small = new() { Size = 26, Color = Palette.Washi },
         Caption = Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture };
 
