@@ -10,6 +10,9 @@ public sealed partial class PointView2
 
     const float CoinsPause = 0.3f;
 
+    /// <summary>Where the balances stand before they make room for items, and where they stay just above the buttons.</summary>
+    internal const float CoinsOverItems = -690, CoinsAlone = -645;
+
     /// <summary>Taken over when the view opens.</summary>
     public MatchEarnings? earnings { get; set; }
 
@@ -33,6 +36,7 @@ public sealed partial class PointView2
         if (earnings is not { HasCoins: true }) yield break;
         var area = earnings.IsEvent ? coinsAreaEvent : coinsArea;
         area.ActiveSelf = true;
+        area.Rect.Position = area.Rect.Position with { Y = earnings.Items.Count > 0 ? CoinsOverItems : CoinsAlone };
         var values = area.Get<PointCoinValues>()!;
         var saved = OutGameAPIDataManager.instance?.userDataFromServer?.user_data.savedata;
         (ValueText? Value, Label? Plus, int Balance, int Gain)[] counters =

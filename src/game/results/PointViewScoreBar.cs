@@ -21,6 +21,9 @@ public class PointViewScoreBar : Component
     /// <summary>The least part of the bar in which the score can be read, and the one from which it covers the score of the next rank.</summary>
     const float RoomForScore = 0.13f, CoversNext = 0.84f;
 
+    /// <summary>The part behind which the score would lie under the next rank's badge.</summary>
+    const float BeforeNext = 0.95f;
+
     const float PlusFade = 0.2f, PlusSeconds = 3.2f;
 
     public required SceneObject allParent;
@@ -186,7 +189,7 @@ public class PointViewScoreBar : Component
     void SetNowScoreValue(int score)
     {
         fillImage.Fill = PartOf(score);
-        SetObjectPosition(nowImage, Math.Max(fillImage.Fill, RoomForScore));
+        SetObjectPosition(nowImage, Math.Clamp(fillImage.Fill, RoomForScore, BeforeNext));
         rankNextText.Object.ActiveSelf = fillImage.Fill < CoversNext;
         nowText.Text = Write(score);
     }

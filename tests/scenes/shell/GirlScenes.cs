@@ -15,7 +15,7 @@ public static class GirlScenes
     [
         ("Sorrin_Button_View/button", 1.5f), ("FullCharacterViewPanel", 1), ("Sorrin_Button_Voice/button", 1), ("inGameButton", 0.8f), ("main_button_close", 0.6f), ("Sorrin_Button_Reward/button", 1), ("main_button_close", 0.6f),
         ("tab_staging", 1.5f), ("main_button_help", 1), ("main_button_close", 0.6f), ("button_allEffects", 1), ("main_button_close", 0.6f),
-        ("StagingRow_1070/EffectSubPanelSelectionIcons/VoiceButton", 1), ("main_button_cancel", 0.6f), ("StagingRow_1070/EffectSubPanelSelectionIcons/BGButton", 1), ("main_button_cancel", 0.6f), ("StagingRow_1070/main_button_play", 2),
+        ("StagingRow_1070/EffectSubPanelSelectionIcons/VoiceButton", 1), ("main_button_cancel", 0.6f), ("StagingRow_1070/EffectSubPanelSelectionIcons/BGButton", 1), ("main_button_cancel", 0.6f), ("StagingRow_1070/main_button_play", 8),
         ("tab_profile", 3.5f), ("tab_outfit", 1.5f), ("tab_present", 1.5f),
     ];
 

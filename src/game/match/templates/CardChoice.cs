@@ -7,6 +7,7 @@ sealed class CardChoice
 {
     public SceneObject[] Targets { get; }
     public SceneObject CancelArea { get; }
+    public SceneObject Question { get; } = Kit.Text("question", "どちらの札を\n取りますか？", Lettering.Caption with { Size = 32, Color = Palette.Washi, Edge = Lettering.OnPicture }, TablePlaces.Question);
     public WorkHandSelect Hand { get; }
     public WorkBafudaSelect Table { get; }
 
@@ -24,7 +25,7 @@ sealed class CardChoice
             },
         };
         Hand = new() { tefudaParents = cards.Hands, timerObj = timer, inputOrder = WorkBafudaSelect.INPUT_ORDER };
-        Table = new() { bafudaGroup = cards.Table, timerObj = timer, cancelEventArea = CancelArea, inputOrder = WorkBafudaSelect.INPUT_ORDER };
+        Table = new() { bafudaGroup = cards.Table, timerObj = timer, cancelEventArea = CancelArea, question = Question, inputOrder = WorkBafudaSelect.INPUT_ORDER };
         Targets =
         [
             new("input") { Place = Place.Fill(), Components = { new CardInputTarget() } },

@@ -37,6 +37,7 @@ public static class MatchScene
                 choice.Targets,
                 cards.Object,
                 choice.CancelArea,
+                choice.Question,
                 header.Object,
             },
         };

@@ -45,6 +45,9 @@ static class TablePlaces
     /// <summary>The button that takes the choice of a hand card back, below the draw pile.</summary>
     public static readonly Place Back = Place.Box(822, 921, 240, 125) with { Scale = new(0.72f) };
 
+    /// <summary>What is asked about a card from the pile, in the same place.</summary>
+    public static readonly Place Question = Place.Box(812, 936, 260, 92);
+
     public static readonly Place Timer = Place.Box(452, 1688, 176, 176);
 
     /// <summary>Where the yaku slips of each seat stand: beside the countdown, and above the opponent's shelves.</summary>

@@ -174,7 +174,7 @@ public static class PointViewTemplate
         var area = new SceneObject(isEvent ? "coinsEvent" : "coins")
         {
             ActiveSelf = false,
-            Place = Place.Centre(1000, 130, isEvent ? 218 : 280, -690),
+            Place = Place.Centre(1000, 130, isEvent ? 218 : 280, PointView2.CoinsOverItems),
             Components = { values, new Row { Spacing = 10 } },
         };
         (values.zeniValue, values.zeniPlusText) = Counter(area, width, "ui/icon-coin");

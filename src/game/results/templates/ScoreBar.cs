@@ -25,7 +25,7 @@ public static class ScoreBar
         var now = new SceneObject("now") { Place = Place.Centre(0, 0), Children = { Kit.Text("score", "", Number with { Color = Palette.White }, Place.Centre(200, 40, -114, 0)) } };
         var next = Badge("next", 82, Place.Anchored(1, 0.5f, 82, 82, 4, 0));
         var down = Badge("down", 52, Place.Anchored(0, 0.5f, 52, 52, 14, 0));
-        var plus = Kit.Text("plus", "", Number with { Size = 44, Color = Palette.PaleGold }, Place.Anchored(1, 1, 240, 60, -60, 40));
+        var plus = Kit.Text("plus", "", Number with { Size = 44, Color = Palette.PaleGold }, Place.Anchored(1, 1, 240, 60, -100, 40));
         plus.Add(new Group());
         var badge = Badge("badge", BadgeSize, Place.Box(0, 0, BadgeSize, BadgeSize));
         var limit = Kit.Text("limit", "", Number, Place.Anchored(1, 0.5f, 200, 40, -150, 0));

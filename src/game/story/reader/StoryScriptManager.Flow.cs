@@ -56,8 +56,11 @@ public sealed partial class StoryScriptManager
         int chosen = -1;
         if (StorySelect.GetInstance() is { } select)
         {
+            // Few answers leave the slip of the last speaker's name uncovered.
+            nameArea.Object.ActiveSelf = false;
             select.Show(selectItemList, index => chosen = index);
             yield return Wait.Until(() => !select.IsShow);
+            nameArea.Object.ActiveSelf = true;
         }
         SetVariableValue(selectVarName, chosen >= 0 && chosen < selectItemList.Count ? selectItemList[chosen].value : 0);
     }

@@ -13,6 +13,9 @@ public sealed class WorkBafudaSelect : WorkSelect
     /// <summary>Shown while the choice can be taken back; a touch on it does so.</summary>
     public required SceneObject cancelEventArea;
 
+    /// <summary>Asks for the choice that a card from the pile has brought.</summary>
+    public required SceneObject question;
+
     public required BafudaGroupManager bafudaGroup;
 
     bool cancelEnable;
@@ -34,6 +37,7 @@ public sealed class WorkBafudaSelect : WorkSelect
             selectIndex = -1;
         }
         cancelEventArea.ActiveSelf = sw && cancelEnable;
+        question.ActiveSelf = sw && !cancelEnable;
         Switch(sw);
     }
 

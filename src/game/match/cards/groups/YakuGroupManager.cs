@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zuvanta.Match;
 
 /// <summary>The slips of one seat: the yaku it has and those it is close to, in four rows by the worth of their cards.</summary>
@@ -40,21 +38,25 @@ public sealed class YakuGroupManager : Component
         for (float scale = mostScale; !Arrange(scale) && scale > least;) scale *= step;
     }
 
-    /// <summary>Puts the rows behind one another, and on a further line what doesn't fit; false if even that is too much.</summary>
+    /// <summary>Lets the rows go on behind one another, over as many lines as it takes; false if that needs more than this area.</summary>
     bool Arrange(float scale)
     {
-        float x = 0, top = 0, widest = 0;
+        float interval = Object.Children[0].Get<YakuGroup>()!.panelInterval;
+        int count = Object.Children.Sum(static row => row.Children.Count), inLine = Math.Max(1, (int)(Rect.Width / (interval * scale)));
+        int lines = (count + inLine - 1) / inLine, index = 0;
+        // Full lines and a single slip below them look like a mistake.
+        if (lines > 0) inLine = (count + lines - 1) / lines;
         foreach (var row in Object.Children)
         {
-            float width = row.Children.Count * row.Get<YakuGroup>()!.panelInterval * scale;
-            if (x > 0 && x + width > Rect.Width) (x, top) = (0, top + LineHeight * scale);
             row.Rect.Scale = new(scale);
-            row.Rect.Position = new(x - Rect.Width / 2, -top);
-            x += width;
-            widest = Math.Max(widest, x);
+            row.Rect.Position = new(-Rect.Width / 2, LineHeight * scale * (lines - 1) / 2);
+            foreach (var slip in row.Children)
+            {
+                slip.Rect.Position = new(interval * (index % inLine), -LineHeight * (index / inLine));
+                index++;
+            }
         }
-        foreach (var row in Object.Children) row.Rect.Position += new Vector2(0, top / 2);
-        return widest <= Rect.Width && top + LineHeight * scale <= Rect.Height + 1;
+        return lines * LineHeight * scale <= Rect.Height + 1;
     }
 
     public void Clear()
