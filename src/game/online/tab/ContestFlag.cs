@@ -9,6 +9,9 @@ public sealed class ContestFlag : Component
     /// <summary>The kind of condition that asks for a battle rank.</summary>
     const int RankNeeded = 1;
 
+    /// <summary>How its writing looks while it is closed, and how small it must be to leave room for the lock.</summary>
+    const float Pale = 0.5f, AboveLock = 0.84f;
+
     Contest? contest;
 
     /// <summary>The key of the screen to which it leads.</summary>
@@ -17,10 +20,9 @@ public sealed class ContestFlag : Component
     /// <summary>Address of the open banner.</summary>
     public required string Cloth { get; init; }
 
-    /// <summary>What is written on it when it is open, and the lock in its place.</summary>
+    /// <summary>What is written on it.</summary>
     public required SceneObject Word { get; init; }
 
-    /// <inheritdoc cref="Word"/>
     public required SceneObject Lock { get; init; }
 
     public required Label Text { get; init; }
@@ -33,7 +35,9 @@ public sealed class ContestFlag : Component
         contest = told.FirstOrDefault(static one => one != null && IsNow(one));
         bool isOpen = contest != null && IsAdmitted(contest);
         Get<Picture>()!.Address = isOpen ? Cloth : "ui/flag-closed";
-        (Word.ActiveSelf, Lock.ActiveSelf) = (isOpen, !isOpen);
+        Word.Get<Picture>()!.Alpha = isOpen ? 1 : Pale;
+        Word.Rect.Scale = new(isOpen ? 1 : AboveLock);
+        Lock.ActiveSelf = !isOpen;
         Text.Text = contest == null ? "期間外" : !isOpen ? contest.entry_text : contest.disp_period ? EndOf(contest) : "";
     }
 

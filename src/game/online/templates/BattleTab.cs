@@ -96,8 +96,8 @@ static class BattleTab
     /// <param name="breeze">Seconds after which it first moves in the wind.</param>
     static SceneObject Flag(string panel, string dye, float middle, string word, float height, float breeze)
     {
-        SceneObject written = new("word") { Place = Place.Box(10, 40, 160, height), Components = { new Picture(word) { TakesTaps = false, KeepsAspect = true } } },
-            locked = Icon("lock", "ui/sign-lock", Place.Box(54, 210, 72, 72)), text = Kit.Text("text", "", OnPicture, Place.Box(10, 420, 160, 80));
+        SceneObject written = new("word") { Place = Place.Box(10, 40, 160, height).WithPivot(0.5f, 1), Components = { new Picture(word) { TakesTaps = false, KeepsAspect = true } } },
+            locked = Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)), text = Kit.Text("text", "", OnPicture, Place.Box(10, 420, 160, 80));
         ContestFlag flag = new() { Panel = panel, Cloth = "ui/flag-" + dye, Word = written, Lock = locked, Text = text.Get<Label>()! };
         return new("flag_" + panel)
         {

@@ -3,7 +3,7 @@ namespace Zuvanta.Results;
 /// <summary>A window with a button for each reason to report somebody.</summary>
 static class ReportTemplate
 {
-    const float Top = 232, Step = 140;
+    const float Top = 240, Step = 138;
 
     public static SceneObject Build() => new("small_window_report")
     {
@@ -12,7 +12,7 @@ static class ReportTemplate
         Children =
         {
             Kit.Window("相手を報告する", Place.Centre(900, 1000),
-                Kit.Text("text", "", Lettering.SmallMessage with { Tags = false }, Place.Box(56, 140, 788, 70)),
+                Kit.Text("text", "", Lettering.SmallMessage with { Tags = false }, Place.Box(56, 154, 788, 70)),
                 new SceneObject("reasons")
                 {
                     Place = Place.Fill(),

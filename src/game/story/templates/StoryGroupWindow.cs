@@ -45,7 +45,7 @@ static class StoryGroupWindow
             Children =
             {
                 new SceneObject("ground") { Place = Place.Fill(), Components = { new Picture($"ui/girl-tile-{girl.Character.Id}") } },
-                new SceneObject("charaArea") { Place = Place.Fill(150, 5, 8, 12), Components = { new Mask() }, Children = { Face(girl) } },
+                new SceneObject("charaArea") { Place = Place.Fill(6, 5, 8, 12), Components = { new Mask() }, Children = { Face(girl) } },
                 new SceneObject("rim") { Place = Place.Fill(), Components = { new Picture("ui/picture-rim") { TakesTaps = false } } },
                 Kit.Seal("sign", girl.Character.Sign, Place.Box(18, 18, 62, 65)),
                 Kit.Text("name", girl.Character.Name, Name, Place.Box(24, 100, 220, 64)),
@@ -65,9 +65,10 @@ static class StoryGroupWindow
         Children = { contents },
     };
 
+    /// <summary>Her head with its ears, beside her name.</summary>
     static SceneObject Face(Variation girl) => new("face")
     {
-        Place = GirlPlace.At(0.34f, 158, 436),
-        Components = { new FigureView(girl.Figure) },
+        Place = Place.Box(198, -14, 236, 236),
+        Components = { new Picture(girl.FaceAddress) { TakesTaps = false } },
     };
 }

@@ -56,8 +56,13 @@ public sealed partial class FudaeSettingManager
         static reply => reply.err,
         reply => Run(LoadBulkFudaeDeckWindow(reply)));
 
-    Steps LoadBulkFudaeDeckWindow(GetBulkFudaeDeckDataResponse reply) =>
-        bulk_fudae_deck_window.Open(window => Run(ListSeries(window.Find(Main + "scrollArea/Viewport/Content")!, reply.fuda_group)));
+    Steps LoadBulkFudaeDeckWindow(GetBulkFudaeDeckDataResponse reply) => bulk_fudae_deck_window.Open(window =>
+    {
+        const float row = 200, surroundings = 346, most = 1160;
+        var area = window.Find(Main.TrimEnd('/'))!;
+        area.Parent!.Rect.Height = Math.Min(surroundings + row * Math.Max(reply.fuda_group.Length, 2), most);
+        Run(ListSeries(area.Find("scrollArea/Viewport/Content")!, reply.fuda_group));
+    });
 
     Steps ListSeries(SceneObject list, FudaGroup[] groups)
     {

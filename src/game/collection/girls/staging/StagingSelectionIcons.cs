@@ -3,8 +3,8 @@ namespace Zuvanta.Collection;
 /// <summary>The three buttons of a row, each with a picture of what is chosen. They lead to what else there is.</summary>
 public sealed class StagingSelectionIcons : Component
 {
-    /// <summary>The picture is smaller here than its marks are made for.</summary>
-    const float MarkScale = 0.52f;
+    /// <summary>So many marks stand below one another here that each is only a dot.</summary>
+    const float MarkScale = 0.42f;
 
     public required Button VoiceButton { get; init; }
 
@@ -48,5 +48,6 @@ public sealed class StagingSelectionIcons : Component
         var mark = shown.Find("main_iconDecoration_new")!;
         mark.ActiveSelf = hasNew;
         mark.Rect.Scale = new(MarkScale);
+        mark.Get<Picture>()!.Address = "ui/badge-number";
     }
 }

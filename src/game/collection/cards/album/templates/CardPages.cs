@@ -71,7 +71,7 @@ static class CardPages
         };
         // Seen while there is nothing that has to be used up in time.
         var hint = Kit.Text("hint", "押しつづけると、まとめて使えます", LevelName with { Size = 30 }, Place.Box(24, 392, 992, 50));
-        var head = Head(Round("HudaeSetting_Button_HudaView", "ui/icon-zoom", 236), Large(Kit.IndigoButton("FudaeSetting_Button_FudaLevelReward", "報酬", MainPlace)));
+        var head = Head(Round("HudaeSetting_Button_HudaView", "ui/icon-zoom", 236), Large(Kit.IndigoButton("FudaeSetting_Button_FudaLevelReward", "報酬", MainPlace), "ui/icon-chest"));
         var page = Page("FudaeSetting_Window_FudaLevel_Back", "FudaeSetting_Window_FudaLevel", new SceneObject("window")
         {
             Place = Place.Fill(),
@@ -202,8 +202,9 @@ static class CardPages
     static SceneObject Round(string name, string icon, float x) => Kit.RoundButton(name, icon, Place.Box(x - 52, 1766, 104, 111));
 
     /// <summary>The large button in the band below.</summary>
-    static SceneObject Large(SceneObject button)
+    static SceneObject Large(SceneObject button, string? icon = null)
     {
+        if (icon != null) button.Children.Add(Kit.Piece("icon", icon, Place.Box(184, 18, 84, 84)));
         button.Find<Label>("text")!.Style = Lettering.List with { Size = 56, Color = Palette.White, LetterSpacing = 0.2f };
         return button;
     }
