@@ -104,12 +104,13 @@ def save(path, *channels):
         f.writeframes(bytes(data))
 
 
-def finish(path, *channels, loudness=-16.0, quality=FULL):
-    """Writes a sound that plays once at a loudness (LUFS); its peaks give way where they must."""
+def finish(path, *channels, loudness=-16.0, leap=math.inf, quality=FULL):
+    """Writes a sound that plays once at a loudness (LUFS), or softer if its loudest moment would stand out by more than a leap; its peaks give way where they must."""
     top, gain = max(max(map(abs, channel)) for channel in channels), .5
     for _ in range(4):
         level = [[CEILING * math.tanh(gain * v / top / CEILING) for v in channel] for channel in channels]
-        gain *= 10 ** ((loudness - measure(*level)[0]) / 20)
+        whole, loudest = measure(*level)
+        gain *= 10 ** ((loudness - max(whole, loudest - leap)) / 20)
     encode(path, *level, quality=quality)
 
 

@@ -34,7 +34,7 @@ class Jingle(Piece):
         for side in sides:
             for n in range(fade):
                 side[size - fade + n] *= (1 - n / fade) ** 2
-        desk.finish(path, *sides, loudness=self.loudness)
+        desk.finish(path, *sides, loudness=self.loudness, leap=3.5)
 
 
 JINGLES = {

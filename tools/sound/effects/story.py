@@ -34,11 +34,11 @@ def rain(rng):
     soft = dark = 0.0
     for n in range(len(out)):
         x = rng.gauss(0, 1)
-        soft += .32 * (x - soft)
+        soft += .22 * (x - soft)
         dark += .05 * (soft - dark)
         out[n] = .030 * (soft - dark)
     for _ in range(2600):
-        at, hz = rng.uniform(0, 10.8), rng.uniform(900, 5200)
+        at, hz = rng.uniform(0, 10.8), rng.uniform(700, 3800)
         resonate([1.0], [(hz, rng.uniform(.006, .022), 1.0)], out, int(at * RATE), .12 * rng.random() ** 3)
     for n in range(len(out)):
         t = n / RATE
@@ -105,7 +105,7 @@ def coins(rng):
     out = track(1.4)
     times = [.005, .09, .16, .42, .52, .60, .665, .715, .755, .785, .81]
     for i, at in enumerate(times):
-        disc = [(hz * (1.0, 1.13, .92)[i % 3 if i < 3 else 0], t60 * .55, level) for hz, t60, level in GLASS]
+        disc = [(hz * .7 * (1.0, 1.13, .92)[i % 3 if i < 3 else 0], t60 * .55, level) for hz, t60, level in GLASS]
         touch(out, at, (.6 if i < 3 else .42 - .04 * (i - 3)), [(disc, .30), (LACQUER, .4)], rng)
     return out
 
@@ -125,14 +125,14 @@ def knock(rng):
     """Knuckles on a wooden door, three times."""
     out = track(1.0)
     for at, force in ((.005, .6), (.20, .5), (.41, .68)):
-        touch(out, at, force, [(PLANK, 1.8), (HOLLOW, .35)], rng)
+        touch(out, at, force, [(PLANK, 1.4), (HOLLOW, .9)], rng)
     return out
 
 
 def soft_knock(rng):
     """One knuckle, once, so that nobody wakes."""
     out = track(.5)
-    touch(out, .005, .3, [(PLANK, 1.6), (HOLLOW, .2)], rng)
+    touch(out, .005, .3, [(PLANK, 1.3), (HOLLOW, .6)], rng)
     return out
 
 
@@ -149,7 +149,7 @@ def mallet(rng):
     out = track(1.9)
     for at, force in ((.01, .8), (.95, .9)):
         band.drum(at, .5 * force, out, 64, .35, .4, 3)
-        touch(out, at, force, [(PLANK, 2.2)], rng)
+        touch(out, at, force, [(PLANK, 1.8), (HOLLOW, .8)], rng)
         air(out, at + .03, .12, .14, 300, 900, rng, .2)
     return out
 

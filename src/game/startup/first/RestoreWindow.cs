@@ -17,8 +17,10 @@ public sealed class RestoreWindow() : SmallWindow("First/restore")
         TextField id = window.FindDeep("restoreUsernameInput")!.Get<TextField>()!, password = window.FindDeep("restorePasswordInput")!.Get<TextField>()!;
         window.Find<Button>("restoreButton")!.Clicked += () =>
         {
-            if (m_mode != MODE_MAIN || id.Text.Length == 0 || password.Text.Length == 0) return;
-            CommonSE.PlaySE(SEType.s_ok01);
+            if (m_mode != MODE_MAIN) return;
+            bool isWhole = id.Text.Length > 0 && password.Text.Length > 0;
+            CommonSE.PlaySE(isWhole ? SEType.s_ok01 : SEType.s_miss);
+            if (!isWhole) return;
             panel.Run(panel.RestoreAccount(id.Text.Trim(), password.Text.Trim(), restored =>
             {
                 if (restored) stop();

@@ -48,6 +48,7 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
 
     public void ClickEULA()
     {
+        CommonSE.PlaySE(SEType.s_ok01);
         readEULA = true;
         ActivateAgreeButton();
         PageWindow.start("利用規約", "pages/terms");
@@ -55,6 +56,7 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
 
     public void ClickPrivacyPolicy()
     {
+        CommonSE.PlaySE(SEType.s_ok01);
         readPrivacyPolicy = true;
         ActivateAgreeButton();
         PageWindow.start("プライバシーポリシー", "pages/privacy");
@@ -82,7 +84,11 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
         Run(StartFadeOut(loginSceneName));
     }
 
-    public void ActivateRestorePanel() => RestoreWindow.start(this);
+    public void ActivateRestorePanel()
+    {
+        CommonSE.PlaySE(SEType.s_ok01);
+        RestoreWindow.start(this);
+    }
 
     /// <summary>Trades the pair for the account, keeps that on this machine and goes home with it.</summary>
     public Steps RestoreAccount(string id, string password, Action<bool> completed)

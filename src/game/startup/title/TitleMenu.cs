@@ -10,9 +10,17 @@ public sealed class TitleMenu : Component
     /// <summary>Signs in for the pair with which the account can be taken up again.</summary>
     public LoginManager Login { get; set; } = null!;
 
-    public static void OpenContact() => PageWindow.start("お問い合わせ", ContactAddress);
+    public static void OpenContact()
+    {
+        CommonSE.PlaySE(SEType.s_ok01);
+        PageWindow.start("お問い合わせ", ContactAddress);
+    }
 
-    public void Open() => TitleMenuWindow.start(this);
+    public void Open()
+    {
+        CommonSE.PlaySE(SEType.s_ok01);
+        TitleMenuWindow.start(this);
+    }
 
     public void ClearCache() => showMsgBox("キャッシュクリア",
         "<b>キャッシュクリアしますか？</b>\nダウンロード済みのデータを削除し、再度ダウンロードし直します。\n<color=red>※セーブデータは削除されません。</color> ", ["キャンセル", "OK"], static choice =>

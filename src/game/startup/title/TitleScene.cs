@@ -41,6 +41,7 @@ public sealed partial class TitleScene : Component
     public void OnPractise(SceneObject sender)
     {
         if (entering is { IsDone: false }) return;
+        TitleAudioManager.PlaySE(TapSound);
         entering = Run(Practise());
     }
 

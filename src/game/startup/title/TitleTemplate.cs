@@ -60,6 +60,7 @@ static class TitleTemplate
     /// <summary>The id is shown on request, and hidden again.</summary>
     static void TapUserID(Label line)
     {
+        CommonSE.PlaySE(SEType.s_select01);
         string account = SettingsSaveDataManager.LoadLocalSaveData().fbname;
         line.Text = line.Text.EndsWith(account, StringComparison.Ordinal) ? "アカウントID：ここをタップで表示" : "アカウントID:" + account;
     }
