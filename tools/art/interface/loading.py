@@ -1,13 +1,18 @@
 """Full pictures for waiting, the busy flower, the mark under a finger and the cursors."""
+from pathlib import Path
+
 from controls import flower
 from effects import ground, wheel
 from things import event as lantern
 from labels import write
 from nap import nap
 from pic import *
+from plants.kiku import petal
 from plants.pine import pine_pad
 from plants.trunk import trunk
 from sea import breakers
+
+CARDS = Path(__file__).resolve().parents[3] / 'content/art/cards'
 
 
 def sail():
@@ -111,9 +116,7 @@ def cards():
     wheel(p, c, '#F0A14E', 0.34)
     p.disc(*c, 360, p.lin(((0, '#FFF3CF'), (1, '#F3B84A')), 0, 400, 0, 1120))
     p.mist([(-60, 420, 560, 44), (-60, 300, 604, 38), (680, 1140, 980, 44), (800, 1140, 1024, 38)], PALE, 0.9)
-    from pathlib import Path
-
-    folder = Path(__file__).resolve().parents[3] / 'content/art/cards'
+    breakers(p, 1560, (('#3D6B93', WASHI), ('#22395B', '#B9CBDC'), ('#14203A', '#5C7FA3')))
     places = (
         ('62000010', 250, 420, 210, -18),
         ('62000030', 740, 330, 230, 14),
@@ -123,21 +126,16 @@ def cards():
         ('62000090', 520, 1480, 240, 8),
     )
     for name, x, y, w, turn in places:
-        file = folder / f'{name}.svg'
-        if not file.exists():
-            file = folder / '61000000.svg'
         h = w * 540 / 330
         p.open(f'transform="rotate({turn} {x} {y})"')
         p.shadow(x - w / 2, y - h / 2, w, h, w * 0.055, 22, 18, 0.4)
-        p.put(str(file), x - w / 2, y - h / 2, w)
+        p.put(str(CARDS / f'{name}.svg'), x - w / 2, y - h / 2, w)
         p.close()
     return p
 
 
 def busy():
     """Turns while the game waits: a flower whose petals fade behind the leading one."""
-    from plants.kiku import petal
-
     p = Pic(160, 160, 2)
     c = (80, 80)
     p.disc(*c, 74, '#2C1B1F', op=0.82)
