@@ -30,7 +30,7 @@ def voice(p):
 @icon
 def body(p):
     """A girl in a long frame."""
-    p.path(rrect(28, 6, 72, 116, 10), '#8A5531', INK, O)
+    p.path(rrect(28, 6, 72, 116, 10), GOLD, INK, O)
     p.path(rrect(37, 15, 54, 98, 4), '#BFD3DE', INK, 3)
     p.clip(rrect(37, 15, 54, 98, 4))
     for s in (-1, 1):
@@ -44,16 +44,17 @@ def body(p):
 
 @icon
 def reward(p):
-    """Small chest with a gold lock under a ribbon."""
-    p.path(rrect(14, 50, 100, 64, 8), '#8A5531', INK, O)
-    p.path(pts((14, 56, 'c'), (18, 30), (36, 18), (92, 18), (110, 30), (114, 56, 'c')), '#A8673A', INK, O)
-    for x in (30, 90):
-        p.path(f'M{x} 20V114', 'none', INK, 14)
-        p.path(f'M{x} 22V112', 'none', GOLD, 7)
-    p.path('M14 57H114', 'none', INK, 5)
-    p.path(rrect(50, 46, 28, 32, 6), GOLD, INK, O)
-    p.disc(64, 60, 5, INK)
-    p.path('M64 60V70', 'none', INK, 5)
+    """An open chest of red lacquer, full of gold."""
+    p.path(pts((18, 58, 'c'), (12, 24), (26, 12), (102, 12), (116, 24), (110, 58, 'c')), '#8F2328', INK, O)
+    p.path('M22 30H106', 'none', GOLD, 5)
+    for x, y in ((36, 48), (92, 48), (64, 42), (50, 56), (78, 56)):
+        p.disc(x, y, 15, GOLD, INK, 4)
+        p.disc(x, y, 7, PALE)
+    p.path(rrect(10, 60, 108, 56, 7), RED, INK, O)
+    for x in (28, 100):
+        p.path(f'M{x} 63V113', 'none', GOLD, 8)
+    p.path(rrect(51, 56, 26, 32, 6), GOLD, INK, O)
+    p.path('M64 66V77', 'none', INK, 6)
 
 
 @icon
