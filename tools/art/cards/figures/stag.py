@@ -8,12 +8,13 @@ LIGHT = '#D59A5C'
 PALE = '#F6E6CB'
 
 
-def leg(c, pts, widths, fill):
-    c.path(brush(pts, widths, n=len(pts) * 4, ends='rc'), fill, LINE, 2.3)
+def leg(pts, widths):
+    return brush(pts, widths, n=len(pts) * 5, ends='rc')
+
+
+def hoof(c, pts, w):
     a, b = pts[-2], pts[-1]
-    w = widths[-1]
-    deg = math.degrees(math.atan2(b[1] - a[1], b[0] - a[0]))
-    q = local(b, deg)
+    q = local(b, math.degrees(math.atan2(b[1] - a[1], b[0] - a[0])))
     c.path(smooth([q(-3, -w * .62) + ('c',), q(10, -w * .95) + ('c',), q(12, 0), q(10, w * .9) + ('c',), q(-3, w * .62) + ('c',)]), '#2B2027', LINE,
            1.6)
 
@@ -33,15 +34,20 @@ def antler(c, p, flip, fill):
 def stag(c):
     """stands to the right and turns its head to the left; the origin lies in the middle of the trunk"""
     g = c.r
-    leg(c, [(34, 24), (30, 70), (40, 104), (36, 152)], [26, 12, 9, 8], SHADE)
-    leg(c, [(-56, 20), (-60, 62), (-46, 92), (-54, 152)], [38, 17, 10, 8], SHADE)
+    for pts, widths in (([(40, 20), (38, 62), (37, 100), (34, 152)], [30, 15, 10, 8]), ([(-50, 14), (-38, 52), (-56, 96), (-48, 152)], [44, 25, 11, 8])):
+        c.path(leg(pts, widths), SHADE, LINE, 2.4)
+        hoof(c, pts, 8)
     # tail
     c.path(smooth([(-88, -24, 'c'), (-104, -22), (-110, -2), (-102, 14, 'c'), (-92, 2), (-84, -8, 'c')]), PALE, LINE, 2.2)
     trunk = [(-30, -36), (-60, -36), (-84, -24), (-94, 0), (-88, 26), (-66, 38), (-30, 36), (10, 40), (44, 38), (72, 24), (84, -2), (84, -34),
              (78, -70), (74, -100), (66, -124),
              (46, -140, 'c'), (26, -128), (32, -104), (34, -80), (24, -54), (4, -40)]
     shape = smooth(trunk)
-    c.path(shape, COAT, LINE, 2.6)
+    # the near legs grow out of the trunk: one outline runs round all of it
+    fore, hind = [(62, 4), (65, 54), (62, 100), (63, 156)], [(-66, 2), (-62, 44), (-84, 96), (-76, 156)]
+    limbs = [leg(fore, [40, 20, 12, 9]), leg(hind, [54, 36, 13, 9])]
+    c.group([shape] + limbs, COAT, LINE, 5)
+    c.path(shape, COAT)
     with c.clipped(shape):
         c.path(smooth([(-100, 26, 'c'), (-60, 22), (-10, 24), (40, 22), (70, 4), (78, -40), (72, -90), (100, -100, 'c'), (110, 60, 'c'),
                        (-100, 60, 'c')]), SHADE)
@@ -58,13 +64,19 @@ def stag(c):
         c.path(d, '#6B3B1E')
     # spots in two rows along the back, loose below
     d = ''
-    for x, y, r in ((16, -24, 5), (-4, -20, 5.6), (-24, -21, 5), (-44, -20, 5.6), (-64, -14, 5), (28, -6, 4.6), (8, -4, 5.4), (-14, -3, 5),
-                    (-34, -4, 5.8), (-56, 0, 5), (-72, 8, 4),
-                    (18, 12, 4.6), (-4, 13, 5), (-26, 13, 4.6), (-48, 16, 4.4), (44, -30, 4.4), (46, -54, 3.8)):
+    for x, y, r in ((16, -24, 5), (-4, -20, 5.6), (-24, -21, 5), (-44, -20, 5.6), (28, -6, 4.6), (8, -4, 5.4), (-14, -3, 5),
+                    (-34, -4, 5.8), 
+                    (18, 12, 4.6), (-4, 13, 5), (-26, 13, 4.6), (44, -30, 4.4), (46, -54, 3.8)):
         d += smooth([add((x, y), (r * 1.12 * math.cos(a * math.pi / 3) * g.uniform(.9, 1.1), r * .86 * math.sin(a * math.pi / 3))) for a in range(6)])
     c.path(d, '#FFFDF6')
-    leg(c, [(58, 18), (64, 66), (58, 100), (62, 156)], [30, 13, 10, 8.4], COAT)
-    leg(c, [(-72, 8), (-84, 56), (-72, 92), (-80, 156)], [46, 19, 11, 8.4], COAT)
+    c.group(limbs, COAT)
+    for pts in (fore, hind):
+        hoof(c, pts, 9)
+    # where shoulder and haunch swell over the belly, and the light along the legs
+    c.path(brush([(46, -10), (42, 10), (48, 32), (56, 50)], [.6, 3.4, 3, .8], n=12, ends='pp') +
+           brush([(-48, -16), (-36, 6), (-38, 30), (-52, 52)], [.6, 3.6, 3.2, .8], n=12, ends='pp'), LINE)
+    c.path(brush([(-86, 8), (-80, 46), (-90, 92), (-80, 140)], [1, 6, 3, 1], n=16, ends='pp') + brush([(58, 24), (59, 60), (58, 100), (60, 140)], [1, 4, 3, 1], n=16, ends='pp'), LIGHT)
+    c.path(''.join(smooth([pol((x, y), r, t) for t in range(0, 360, 60)]) for x, y, r in ((-66, -8, 4.8), (-58, 12, 5), (-74, 16, 4.4), (-62, 32, 4.2))), '#FFFDF6')
     # head, turned back
     antler(c, (58, -148), 1, '#A37A52')
     c.path(smooth([(60, -142, 'c'), (78, -152), (96, -150, 'c'), (86, -136), (64, -130, 'c')]), SHADE, LINE, 2.2)
