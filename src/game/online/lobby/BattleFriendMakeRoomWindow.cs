@@ -4,7 +4,7 @@ namespace Zuvanta.Online;
 public sealed class BattleFriendMakeRoomWindow : WaitingPage
 {
     /// <summary>Set smaller than the digits, so that it stays on one line.</summary>
-    const string Making = "<size=36%>(作成中...)</size>";
+    const string Making = "<size=32%>\n(作成中...)</size>";
 
     /// <summary>Digits of a line on the tag.</summary>
     const int LineLength = 3;

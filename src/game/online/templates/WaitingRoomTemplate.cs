@@ -10,7 +10,7 @@ static class WaitingRoomTemplate
     static readonly TextStyle Large = new() { Font = FontRole.SerifBold, Size = 52, Color = Palette.Washi, LetterSpacing = 0.05f };
     static readonly TextStyle Small = Lettering.Caption with { Size = 32, Color = Palette.PaleGold };
     static readonly TextStyle OnTag = new() { Font = FontRole.SerifBold, Size = 46, Color = new SKColor(0x5A, 0x3A, 0x22), LetterSpacing = 0.13f };
-    static readonly TextStyle Digits = new() { Font = FontRole.SerifBold, Size = 150, Color = Palette.Ink, LetterSpacing = 0.09f, LineStep = 1.05f, Align = TextAlign.Left, Wrap = TextWrap.Kinsoku };
+    static readonly TextStyle Digits = new() { Font = FontRole.SerifBold, Size = 150, Color = Palette.Ink, LetterSpacing = 0.09f, LineStep = 1.05f, Align = TextAlign.Left, Anchor = TextAnchor.Top, Wrap = TextWrap.Kinsoku };
 
     static readonly AnimationStates Stamp = new()
     {

@@ -26,11 +26,11 @@ static class TableWindows
     (
         new("rows")
         {
-            Place = Place.Fill(50, 136, 50, 40),
+            Place = Place.Fill(50, 148, 50, 44),
             Components = { new Column { Alignment = new(0.5f, 1), StretchesAcross = true } },
             Children = { Listed.Select(YakuRow.Build) },
         },
-        Place.Centre(1000, 176 + Listed.Length * YakuRow.Height)
+        Place.Centre(1000, 192 + Listed.Length * YakuRow.Height)
     );
 
     public static SceneObject BuildRules(TimerObj2 turnTimer)

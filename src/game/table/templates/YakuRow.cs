@@ -7,13 +7,13 @@ static class YakuRow
 {
     public const float Height = 92;
 
-    const float CardWidth = 46, CardHeight = 76;
+    const float CardWidth = 51, CardHeight = 83;
 
     /// <summary>Room for the cards; where there are more they overlap.</summary>
-    const float CardsWidth = 330;
+    const float CardsWidth = 337;
 
     static readonly TextStyle Name = new() { Font = FontRole.SerifBold, Size = 42, Align = TextAlign.Left };
-    static readonly TextStyle Note = Lettering.Caption with { Size = 22, Align = TextAlign.Left };
+    static readonly TextStyle Note = Lettering.Caption with { Size = 27, Align = TextAlign.Left };
     static readonly TextStyle Points = new() { Font = FontRole.SerifBold, Size = 46, Color = Palette.Crimson, Align = TextAlign.Right };
 
     /// <summary>One way to make each yaku.</summary>
@@ -29,7 +29,7 @@ static class YakuRow
     /// <summary>What the cards alone don't show.</summary>
     static readonly Dictionary<Yakus, string> Notes = new()
     {
-        [Yakus.Teshi] = "最初の手札に同じ月が四枚", [Yakus.Kuttsuki] = "最初の手札が二枚組だけ",
+        [Yakus.Teshi] = "配られて同じ月四枚", [Yakus.Kuttsuki] = "配られて二枚組だけ",
         [Yakus.Tane] = "五枚から", [Yakus.Tan] = "五枚から", [Yakus.Kasu] = "十枚から",
     };
 
@@ -46,8 +46,8 @@ static class YakuRow
                 Place = Place.Fill(),
                 Children =
                 {
-                    Kit.Text("name", Rule.YAKU_NAMES[(int)yaku], Name, Place.Box(16, Notes.ContainsKey(yaku) ? 0 : 12, 270, 68)),
-                    Kit.Text("note", Notes.GetValueOrDefault(yaku, ""), Note, Place.Box(16, 56, 280, 32)),
+                    Kit.Text("name", Rule.YAKU_NAMES[(int)yaku], Name, Place.Box(16, Notes.ContainsKey(yaku) ? -4 : 12, 270, 68)),
+                    Kit.Text("note", Notes.GetValueOrDefault(yaku, ""), Note, Place.Box(16, 52, 280, 36)),
                     Kit.Text("pointTMP", "", Points, Place.Box(700, 12, 184, 68)),
                     new SceneObject("icon") { ActiveSelf = false, Place = Place.Box(650, 22, 48, 48), Components = { new Picture("ui/icon-event") { TakesTaps = false } } },
                 },

@@ -29,8 +29,8 @@ static class RoomStage
                 Fitted("variation", Lettering.Name with { Size = 31, Color = Palette.PaleGold }),
             },
         },
-        Sprite("crest", Place.Box(492, 20, 54, 54)),
-        Sprite("rarity", Place.Box(540, 24, 190, 42)),
+        Sprite("crest", Place.Box(486, 18, 58, 58)),
+        Sprite("rarity", Place.Box(500, 16, 290, 62)),
         Kit.Piece("heart", "ui/icon-heart", Place.Box(24, 88, 70, 70)),
         // The number is set as large as its caption wants it, and the whole is made smaller.
         new SceneObject("level")
