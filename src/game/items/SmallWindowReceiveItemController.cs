@@ -74,6 +74,8 @@ public sealed class SmallWindowReceiveItemController() : SmallWindow("Main/Commo
         // A few items don't need all of the paper.
         window.Rect.Height = Math.Min(window.Rect.Height, HeightOfFrame + ItemWindows.LineHeight * Math.Max(pictures.Length, LeastLines));
         setScrollPos(1);
+        // A new level has had its own sound.
+        if (type is Type.PresentBox or Type.Mission or Type.Gacha or Type.AutoGacha or Type.RankUp) CommonSE.PlaySE(SEType.s_get);
         return window.Find<Button>("main_button_close")!;
     }
 

@@ -5,13 +5,13 @@ from instruments import CLAPPERS, RATE, touch, track
 
 
 def koikoi(rng):
-    """Clappers and drum for the word, then the strings run up and stay open."""
-    out = track(1.6)
+    """Clappers and drum for the word; when it has been heard, the strings run up and stay open."""
+    out = track(1.9)
     touch(out, .004, .9, [(CLAPPERS, .42)], rng)
     band.drum(.004, .5, out, 98, .5, .6, 2)
-    band.drum(.205, .3, out, 98, .4, .5, 3)
-    strum(out, .30, 'G3 D4 G4 D5 G5', .48, .75, .050, -.002)
-    band.bells(.56, .14, out, 4)
+    band.drum(.205, .24, out, 98, .4, .5, 3)
+    strum(out, .58, 'G3 D4 G4 D5 G5', .48, .75, .050, -.002)
+    band.bells(.84, .14, out, 4)
     return out
 
 

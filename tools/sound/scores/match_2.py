@@ -1,4 +1,4 @@
-"""The second music of a match, for every other round: 36 bars, as long and as quick as the first, and as strong from its 13th bar on.
+"""The second music of a match, for its second round: 36 bars, as long and as quick as the first, and as strong from its 13th bar on.
 
 Form: a heartbeat (1-4), the flute low over the strings (5-12), the koto in octaves with shamisen and drums (13-20),
 a canon of two kotos in the brighter scale (21-28), a breath (29-30), the first music's tune comes back changed (31-36).

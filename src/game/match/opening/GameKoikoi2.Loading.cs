@@ -11,7 +11,7 @@ public sealed partial class GameKoikoi2
     /// <summary>The music quickens once somebody has called koi-koi.</summary>
     public const float BGM_PITCH_KOIKOI = 1.15f;
 
-    /// <summary>The second at which both pieces of a match become strong, with their 13th bar. After a call they start there.</summary>
+    /// <summary>The second at which all pieces of a match become strong, with their 13th bar. After a call they start there.</summary>
     public const float KoikoiMusicStart = 34.21f;
 
     /// <summary>The dealer's seal and the other side's: plain, and while the seat is to move.</summary>
@@ -165,8 +165,8 @@ public sealed partial class GameKoikoi2
         playingBGMType = type;
         string music = GetBattleBGMID(), address = string.Format(CultureInfo.InvariantCulture, BGM_FILENAME_BASE, music);
         bool isKoikoi = type == PlayingBGMType.Koikoi, isUsual = music == bgmFileName;
-        // Every round starts its music anew, so the next one has another.
-        if (isUsual && think().m_bw.GetCurrentRound() % 2 == 0) address += "-2";
+        // Every round starts its music anew, so the next two have others.
+        if (isUsual && (think().m_bw.GetCurrentRound() - 1) % 3 is > 0 and int further) address += $"-{further + 1}";
         float from = isKoikoi && isUsual ? KoikoiMusicStart : 0;
         yield return Wait.For(BGM.AudioPlayCoroutine(this, address, 0, isKoikoi ? BGM_PITCH_KOIKOI : BGM_PITCH, 1, from));
     }

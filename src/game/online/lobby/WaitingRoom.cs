@@ -88,7 +88,7 @@ public sealed class WaitingRoom : Component
         Put(outfit, Guest, "Idle/Smile1");
         Put(null, Host, "Idle/Smile3");
         Slide(RightDoor, -OpenWidth, FlySeconds);
-        CommonSE.PlaySE(SEType.s_koikoi);
+        CommonSE.PlaySE(SEType.s_match);
         Call.ActiveSelf = true;
     }
 

@@ -18,6 +18,7 @@ public sealed partial class HomeCanvas
     public void ShowCharacterView()
     {
         if (isViewing || isHideBusy || !canPlayIdleVoice) return;
+        CommonSE.PlaySE(SEType.s_select02);
         isViewing = true;
         CloseDialogueText();
         SetParts(0);
@@ -26,6 +27,7 @@ public sealed partial class HomeCanvas
     public void HideCharacterView()
     {
         if (!isViewing) return;
+        CommonSE.PlaySE(SEType.s_return);
         isViewing = false;
         SetParts(1);
     }
