@@ -14,7 +14,7 @@ public sealed class SmallWindowReceiveItemController() : SmallWindow("Main/Commo
     /// <summary>Of the window without its list.</summary>
     const float HeightOfFrame = 420;
 
-    const int LeastLines = 2;
+    const int LeastLines = 1;
 
     Type type;
     List<ItemData> items = [];
@@ -68,7 +68,7 @@ public sealed class SmallWindowReceiveItemController() : SmallWindow("Main/Commo
         window.Find<Label>("text_title")!.Text = TitleOf(type);
         var list = window.Find<Label>(ScrollPath + "/Viewport/text_receiveitem")!;
         list.Text = ListOf(items);
-        string[] pictures = [.. items.Select(static item => item.item_id).Distinct().Select(ItemIcons.PictureOf)];
+        string[] pictures = [.. items.DistinctBy(static item => item.item_id).Select(static item => ItemIcons.PictureOf(item.icon_id.Length > 0 ? item.icon_id : item.item_id))];
         foreach (var (line, picture) in pictures.Index())
             if (Catalogue.HasPicture(picture)) Stage.Place(ItemWindows.Received(picture, line), list.Object);
         // A few items don't need all of the paper.

@@ -17,6 +17,7 @@ public static class GirlScenes
         ("tab_staging", 1.5f), ("main_button_help", 1), ("main_button_close", 0.6f), ("button_allEffects", 1), ("main_button_close", 0.6f),
         ("StagingRow_1070/EffectSubPanelSelectionIcons/VoiceButton", 1), ("main_button_cancel", 0.6f), ("StagingRow_1070/EffectSubPanelSelectionIcons/BGButton", 1), ("main_button_cancel", 0.6f), ("StagingRow_1070/main_button_play", 8),
         ("tab_profile", 3.5f), ("tab_outfit", 1.5f), ("tab_present", 1.5f),
+        ("present1Area/GatyaIcon", 0.4f), ("present1Area/GatyaIcon", 0.4f), ("present1Area/GatyaIcon", 0.4f), ("present1Area/GatyaIcon", 14), ("main_button_close", 1),
     ];
 
     [TestScene("girls-tour", "opens every page and window of the girls' room; with --shots it saves a picture of each")]

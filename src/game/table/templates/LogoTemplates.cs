@@ -32,13 +32,13 @@ static class LogoTemplates
     /// <summary>Below the draw pile: it comes at every turn, and the player wants to see the cards then.</summary>
     public static SceneObject BuildYourMove() => Logo("logoYourMove", "Game/logo_your_move", Place.Centre(332, 97, 368, -22), YourMove);
 
-    /// <summary>Beside the opponent's plate.</summary>
+    /// <summary>Where the own turn is announced too: nothing else lies below the draw pile meanwhile.</summary>
     public static SceneObject BuildThinking()
     {
         var logo = Picture("Game/logo_thinking", Place.Centre(250, 74), Thinking);
         return new("logoThinking")
         {
-            Place = Place.Centre(250, 74, 320, 322) with { Scale = new(0.9f) },
+            Place = Place.Centre(250, 74, 402, -12) with { Scale = new(0.9f) },
             Components = { new GameThinkingLogo { targetObj = logo } },
             Children = { logo },
         };

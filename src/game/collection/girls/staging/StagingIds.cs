@@ -7,6 +7,8 @@ static class StagingIds
 {
     const string Random = OutGameAPIDataManager.JSONEffectSetting.Random, None = OutGameAPIDataManager.JSONEffectSetting.None;
 
+    const string Icon = "GatyaIcon/GatyaIcon_";
+
     /// <summary>Digits of a whole voice id: 3, the girl and the line.</summary>
     public const int VoiceLength = 8;
 
@@ -19,9 +21,16 @@ static class StagingIds
     public static string FullMotion(string motion) =>
         motion is not (Random or None) && int.TryParse(motion, CultureInfo.InvariantCulture, out int number) ? number.ToString("D4", CultureInfo.InvariantCulture) : motion;
 
-    public static string VoiceIcon(string voice) => "GatyaIcon/GatyaIcon_voice_" + (voice is Random or None ? "random" : voice.Length == VoiceLength ? voice[4..] : voice);
+    public static string VoiceIcon(string voice) => Icon + VoiceItem(voice);
 
-    public static string MotionIcon(string motion) => "GatyaIcon/GatyaIcon_Motion_" + (motion is Random or None ? "random" : FullMotion(motion));
+    public static string MotionIcon(string motion) => Icon + MotionItem(motion);
 
-    public static string BackgroundIcon(string effect) => "GatyaIcon/GatyaIcon_Skill_eff_" + (effect.Length <= 2 ? "random" : effect);
+    public static string BackgroundIcon(string effect) => Icon + BackgroundItem(effect);
+
+    /// <summary>The name of a voice among the items' pictures.</summary>
+    public static string VoiceItem(string voice) => "voice_" + (voice is Random or None ? "random" : voice.Length == VoiceLength ? voice[4..] : voice);
+
+    public static string MotionItem(string motion) => "Motion_" + (motion is Random or None ? "random" : FullMotion(motion));
+
+    public static string BackgroundItem(string effect) => "Skill_eff_" + (effect.Length <= 2 ? "random" : effect);
 }
