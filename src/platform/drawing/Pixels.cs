@@ -51,7 +51,8 @@ public sealed class Pixels
         get
         {
             if (IsWaiting) Send();
-            return drawn is { Handle: not 0 } ? drawn : Whole;
+            if (drawn is { Handle: 0 }) Return();
+            return drawn ?? Whole;
         }
     }
 
@@ -98,6 +99,15 @@ public sealed class Pixels
         drawn = sent;
         Coarseness = levels.Coarseness;
         Look = Interlocked.Increment(ref lastLook);
+    }
+
+    /// <summary>Takes the image in full again, since the window that had it on its card has been closed, and has it prepared for the next one.</summary>
+    void Return()
+    {
+        drawn = null;
+        Coarseness = 1;
+        Look = Interlocked.Increment(ref lastLook);
+        if (GraphicsCard.IsThere) Task.Run(Prepare);
     }
 
     /// <summary>Has finer pixels brought if these are too few for the size in which they stay on the screen; what only flies by may be blurred.</summary>

@@ -51,8 +51,9 @@ sealed unsafe class GraphicsCard : IDisposable
     /// <summary>Brings an image onto the card; none without one.</summary>
     public static SKImage? Send(PixelLevels levels, bool isOpaque) => current?.Take(levels, isOpaque);
 
-    /// <summary>A place for drawing pictures that lie on the card; none without one.</summary>
-    public static SKSurface? CreateSurface(SKImageInfo info) => current == null ? null : SKSurface.Create(current.context, budgeted: false, info);
+    /// <summary>A place for drawing pictures that lie on the card; none without one. Its first row lies on top, as in the window's own picture: the card rounds edges otherwise.</summary>
+    public static SKSurface? CreateSurface(SKImageInfo info) =>
+        current == null ? null : SKSurface.Create(current.context, budgeted: false, info, 0, GRSurfaceOrigin.TopLeft);
 
     /// <summary>Sends the next ones, and frees those that are no longer needed.</summary>
     public void Update()
