@@ -7,6 +7,7 @@ namespace Zuvanta.Platform;
 /// Fills a window that is wider than the stage. At either side the ground of the stage goes on, soft and dark, so that nothing
 /// there takes the eye; a post parts it from the stage. The ground is whatever picture covers the whole stage. If the content has
 /// another one under its address with "_beside" after it, that is what lies there, mirrored at the edge of the stage.
+/// In a window that is higher than the stage, beams close it off above and below.
 /// </summary>
 public sealed class Wings
 {
@@ -39,7 +40,7 @@ public sealed class Wings
     public string? Post { get; set; }
 
     /// <summary>The sides aren't yet what they will be if the stage stays as it is.</summary>
-    internal bool IsChanging => beside != null || softening != null || faded < 1 || wanted != ground;
+    internal bool IsChanging => post is { IsDone: false } || beside != null || softening != null || faded < 1 || wanted != ground;
 
     /// <summary>Changes slowly to the ground that the stage has had in the last frame.</summary>
     internal void Advance(float seconds)
@@ -70,6 +71,11 @@ public sealed class Wings
     /// <param name="stage">The pixels of the stage.</param>
     internal void Draw(Drawing drawing, SKRect stage)
     {
+        if (stage.Top >= LeastRoom)
+        {
+            DrawPost(drawing, new(stage.Right, stage.Top), 90, stage.Width, stage.Height);
+            DrawPost(drawing, new(stage.Left, stage.Bottom), -90, stage.Width, stage.Height);
+        }
         float room = stage.Left;
         if (room < LeastRoom) return;
         wanted = drawing.FindGround(SKRectI.Inflate(SKRectI.Round(stage), -2, -2), out float light);
@@ -80,7 +86,7 @@ public sealed class Wings
             var side = isLeft ? new SKRect(0, stage.Top, room, stage.Bottom) : new SKRect(stage.Right, stage.Top, stage.Right + room, stage.Bottom);
             if (faded < 1) Draw(drawing, earlier, isLeft, side, 1);
             Draw(drawing, shown, isLeft, side, faded);
-            DrawPost(drawing, stage, isLeft);
+            DrawPost(drawing, isLeft ? new(stage.Left, stage.Top) : new(stage.Right, stage.Bottom), isLeft ? 0 : 180, stage.Height, stage.Height);
             if (light < 1) drawing.DrawRect(side, shade);
         }
     }
@@ -94,16 +100,18 @@ public sealed class Wings
         drawing.DrawImage(pictures[isLeft ? 0 : 1], new SKRect(left, 0, left + seen, SoftHeight), side, paint);
     }
 
-    void DrawPost(Drawing drawing, SKRect stage, bool isLeft)
+    /// <param name="corner">Where the post begins.</param>
+    /// <param name="turn">In degrees; upright it stands at the left of the corner and reaches down.</param>
+    void DrawPost(Drawing drawing, SKPoint corner, float turn, float length, float stageHeight)
     {
         if (Post == null) return;
         post ??= Catalogue.Load<Sprite>(Post);
         if (post.Result is not { } sprite) return;
-        float width = sprite.Size.X * stage.Height / Stage.CanvasSize.Y;
+        float width = sprite.Size.X * stageHeight / Stage.CanvasSize.Y;
         drawing.Save();
-        drawing.Translate(isLeft ? stage.Left : stage.Right, stage.Top);
-        if (!isLeft) drawing.Scale(-1, 1);
-        drawing.DrawSprite(sprite, sprite.Source, new SKRect(-width, 0, 0, stage.Height), SKColors.White);
+        drawing.Translate(corner.X, corner.Y);
+        drawing.RotateDegrees(turn);
+        drawing.DrawSprite(sprite, sprite.Source, new SKRect(-width, 0, 0, length), SKColors.White);
         drawing.Restore();
     }
 

@@ -58,6 +58,16 @@ public sealed class FirstRunTests : GameStage, IDisposable
         Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance is { lastPanel: "home" }));
     }
 
+    [Fact]
+    public void A_window_at_the_title_waits_for_nobody_who_has_yet_to_sign_in()
+    {
+        Tap("CautionObject");
+        Tap("main_button_Contact");
+        double opened = Stage.Time;
+        Tap("main_button_close");
+        Assert.InRange(Stage.Time - opened, 0, Patience.Seconds / 2);
+    }
+
     void GoPastTitle()
     {
         Tap("CautionObject");

@@ -12,6 +12,9 @@ public abstract class LoadedScreen(string address) : ControllerBase
     /// <summary>The copy of the template.</summary>
     protected SceneObject? content;
 
+    /// <summary>It shows something of the player; what opens before anybody has signed in must not wait for that.</summary>
+    protected virtual bool NeedsPlayer => true;
+
     public override void stop()
     {
         if (isDone() || m_mode == MODE_OUT) return;
@@ -49,7 +52,7 @@ public abstract class LoadedScreen(string address) : ControllerBase
         try
         {
             m_root!.ActiveSelf = false;
-            yield return Patience.Until(static () => !Connection.AwaitsPlayer);
+            if (NeedsPlayer) yield return Patience.Until(static () => !Connection.AwaitsPlayer);
             yield return Wait.For(Prepare());
             if (m_mode != MODE_IN) yield break;
             if (content == null)

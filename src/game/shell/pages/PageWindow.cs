@@ -5,6 +5,8 @@ public sealed class PageWindow() : SmallWindow("Main/page")
 {
     string title = "", address = "";
 
+    protected override bool NeedsPlayer => false;
+
     /// <param name="address">The page's address in the content.</param>
     public static PageWindow start(string title, string address)
     {

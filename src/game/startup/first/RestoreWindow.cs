@@ -5,6 +5,8 @@ public sealed class RestoreWindow() : SmallWindow("First/restore")
 {
     UserCreationFirstPanel panel = null!;
 
+    protected override bool NeedsPlayer => false;
+
     public static RestoreWindow start(UserCreationFirstPanel panel)
     {
         var window = start<RestoreWindow>();

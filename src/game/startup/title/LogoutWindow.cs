@@ -12,6 +12,8 @@ public sealed class LogoutWindow() : SmallWindow("Title/logout")
     Button[] copyButtons = [];
     bool isLoadUserData;
 
+    protected override bool NeedsPlayer => false;
+
     public static LogoutWindow start(LoginManager login, Action confirmed)
     {
         var window = start<LogoutWindow>();

@@ -5,6 +5,8 @@ public sealed class TitleMenuWindow() : SmallWindow("Title/menu")
 {
     TitleMenu menu = null!;
 
+    protected override bool NeedsPlayer => false;
+
     public static TitleMenuWindow start(TitleMenu menu)
     {
         var window = start<TitleMenuWindow>();
