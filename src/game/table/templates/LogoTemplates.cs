@@ -30,7 +30,7 @@ static class LogoTemplates
     public static SceneObject BuildStart() => Logo("logoStart", "Game/logo_start", Place.Centre(1000, 340, 0, 130), Start);
 
     /// <summary>Below the draw pile: it comes at every turn, and the player wants to see the cards then.</summary>
-    public static SceneObject BuildYourMove() => Logo("logoYourMove", "Game/logo_your_move", Place.Centre(332, 97, 368, -22), YourMove);
+    public static SceneObject BuildYourMove() => Logo("logoYourMove", "Game/logo_your_move", Place.Centre(268, 78, 400, -14), YourMove);
 
     /// <summary>Where the own turn is announced too: nothing else lies below the draw pile meanwhile.</summary>
     public static SceneObject BuildThinking()

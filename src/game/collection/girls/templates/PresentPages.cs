@@ -15,6 +15,7 @@ static class PresentPages
         SceneObject level = Plate(), first = Row(0), second = Row(1), help = Help();
         var presents = Panel(level, help, Kit.GiftTray("tray", Tray), first, second);
         SceneObject limit = LimitPlate("main_limitBar"), limitFirst = Row(0), limitSecond = Row(1), limitHelp = Help();
+        limit.Children.Add(Kit.Text("hint", "満ちると限界突破", Lettering.Caption with { Color = Palette.Washi, Align = TextAlign.Right }, Place.Box(520, 40, 320, 44)));
         var limitPanel = Panel(limit, limitHelp, Kit.GiftTray("tray", Tray), limitFirst, limitSecond);
         return
         [
