@@ -119,8 +119,8 @@ BANNERS = {
         'お茶は、十二人ぶんあります',
         '#6B2F1E',
         room,
-        girl('rabbit', 'blossom', 'Smile3', 'cheek raise', x=398, y=24, width=192),
-        girl('ox', 'wave', 'Smile2', x=292, y=18, width=200),
+        girl('rabbit', 'blossom', 'Smile3', 'cheek raise', x=412, y=52, width=166),
+        girl('ox', 'wave', 'Smile2', x=316, y=50, width=166),
     ),
     'story': ('四十九枚め', '石段は三百六十五段、のはず', '#1B2C4E', clouds, cards(('62000010', -16), ('62000080', -3), (None, 10))),
     'outfit': (

@@ -127,6 +127,7 @@ public sealed class NewsPanelController : MiniPanel, IPanel
         newsItems.DestroyChildren();
         foreach (var item in news) AddRow(item);
         nothingText.ActiveSelf = news.Length == 0;
+        listFrame.Find("window")!.Rect.Height = NewsTemplate.HeightFor(news.Length);
         ActivateClickBlocker(null, showShadow: true);
         listFrame.Get<Animator>()!.SetTrigger("viewTrigger");
         BackKeyManager.Regist(closeButton, BackKeyManager.DELAY);

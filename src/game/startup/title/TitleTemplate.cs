@@ -30,8 +30,8 @@ static class TitleTemplate
     public static SceneObject View()
     {
         SceneObject id = Kit.Text("ACCOUNT_ID", "アカウントID：ここをタップで表示", Small, Place.Box(330, 1800, 560, 50)),
-            menuButton = Round("main_button_Menu", "ui/icon-menu", "メニュー", 92, static _ => Stage.Find<TitleMenu>()?.Open()),
-            contact = Round("main_button_Contact", "ui/icon-letter", "お問い合わせ", 92, static _ => TitleMenu.OpenContact());
+            menuButton = Round("main_button_Menu", "ui/icon-menu", "メニュー", 104, static _ => Stage.Find<TitleMenu>()?.Open()),
+            contact = Round("main_button_Contact", "ui/icon-letter", "お問い合わせ", 104, static _ => TitleMenu.OpenContact());
         id.Add(new Button { Bound = _ => TapUserID(id.Get<Label>()!) });
         var buttons = new SceneObject("buttons")
         {
@@ -43,7 +43,7 @@ static class TitleTemplate
                 TapLine(),
                 menuButton,
                 contact,
-                Round("practise", "ui/icon-battle", "ひとりで練習", 988, static sender => Stage.Find<TitleScene>()?.OnPractise(sender)),
+                Round("practise", "ui/icon-battle", "ひとりで練習", 976, static sender => Stage.Find<TitleScene>()?.OnPractise(sender)),
                 id,
                 Kit.Text("APP_VER", $"Ver.{VersionText}  SV:{OutGameAPIDataManager.VERSION_CODE}", Small with { Color = new(0x8F, 0xA9, 0xCC) }, Place.Box(330, 1850, 560, 44)),
             },
