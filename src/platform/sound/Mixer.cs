@@ -15,12 +15,6 @@ public static class Mixer
 
     const int MostVoices = 64;
 
-    /// <summary>What is left of the music while somebody speaks: 7 dB less.</summary>
-    const float UnderWords = 0.45f;
-
-    /// <summary>By how much the music gives way in one block, and comes back: in 0.1 and in 0.6 seconds.</summary>
-    const float WayDown = UnderWords / 40, WayUp = UnderWords / 240;
-
     static readonly Lock gate = new();
     static readonly List<Voice> playing = new(MostVoices);
     static readonly Stack<Voice> free = new(Enumerable.Range(0, MostVoices).Select(_ => new Voice()));
@@ -30,9 +24,10 @@ public static class Mixer
     static int taken = block.Length;
 
     static readonly SoundGroup music = new("BGM"), jingles = new("JINGLE"), words = new("VOICE");
+    static readonly SoundGroup[] groups = [music, new("SE"), jingles, words];
 
     /// <summary>The groups; the loudness of each is set by its name with "Volume" after it.</summary>
-    public static IReadOnlyList<SoundGroup> Groups { get; } = [music, new("SE"), jingles, words];
+    public static IReadOnlyList<SoundGroup> Groups => groups;
 
     /// <summary>Hears each sound by itself; only for measuring.</summary>
     public static ISoundListener? Listener { get; set; }
@@ -94,6 +89,7 @@ public static class Mixer
         {
             // With so many sounds nobody hears the oldest end.
             if (free.Count == 0) Free(playing.FindIndex(voice => !voice.IsMain) is var oldest and >= 0 ? oldest : 0);
+            if (source.Group is { } group && IsSilent(group)) group.Settle();
             var voice = free.Pop();
             voice.Start(source, clip, scale, isMain, from);
             playing.Add(voice);
@@ -145,7 +141,14 @@ public static class Mixer
     {
         bool isSpoken = false;
         foreach (var voice in playing) isSpoken |= voice.Source!.Group == words && !voice.IsOver && !voice.IsPaused;
-        jingles.Way = music.Way = isSpoken ? Math.Max(UnderWords, music.Way - WayDown) : Math.Min(1, music.Way + WayUp);
+        foreach (var group in groups) group.Advance(isSpoken && (group == music || group == jingles));
+    }
+
+    static bool IsSilent(SoundGroup group)
+    {
+        foreach (var voice in playing)
+            if (voice.Source!.Group == group) return false;
+        return true;
     }
 
     static void AddHeard(Voice voice, ISoundListener listener)

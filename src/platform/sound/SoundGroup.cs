@@ -6,7 +6,21 @@ public sealed class SoundGroup
     /// <summary>From here down nothing is heard.</summary>
     public const float Silence = -80;
 
+    /// <summary>What is left of a group while it gives way: 7 dB less.</summary>
+    const float Withdrawn = 0.45f;
+
+    /// <summary>By how much the loudness may change in one block of the mixer: a fifth of a second down, half a second up.</summary>
+    const float Down = 0.008f, Up = 0.0025f;
+
+    /// <summary>How much of what it remembers a group forgets in one block: it knows how loud it was two seconds ago.</summary>
+    const float Forgets = 0.00125f;
+
     float decibels;
+
+    /// <summary>How loud it usually is, as whoever lets somebody speak may turn it down already.</summary>
+    float usual = 1;
+
+    bool givesWay;
 
     public string Name { get; }
 
@@ -21,10 +35,24 @@ public sealed class SoundGroup
         }
     }
 
-    internal float Gain { get; private set; } = 1;
+    /// <summary>Part of its sounds' loudness that is heard now.</summary>
+    internal float Heard { get; private set; } = 1;
 
-    /// <summary>How much of it is left while somebody speaks; 1 is all.</summary>
-    internal float Way { get; set; } = 1;
+    float Gain { get; set; } = 1;
+
+    float Goal => givesWay ? Math.Min(Gain, usual * Withdrawn) : Gain;
 
     internal SoundGroup(string name) => Name = name;
+
+    /// <summary>Goes on by one block of the mixer.</summary>
+    /// <param name="givesWay">Somebody speaks who is to be understood.</param>
+    internal void Advance(bool givesWay)
+    {
+        this.givesWay = givesWay;
+        if (!givesWay) usual += Forgets * (Gain - usual);
+        Heard += Math.Clamp(Goal - Heard, -Down, Up);
+    }
+
+    /// <summary>Takes its loudness at once; for a moment in which it is silent.</summary>
+    internal void Settle() => Heard = Goal;
 }

@@ -32,7 +32,7 @@ public sealed class SoundSource : Component
     /// <summary>True from the call that starts a sound until all of this source's sounds have ended; false while paused.</summary>
     public bool IsPlaying => Mixer.IsPlaying(this);
 
-    internal float Gain => volume * (Group == null ? 1 : Group.Gain * Group.Way);
+    internal float Gain => volume * (Group?.Heard ?? 1);
 
     /// <summary>Plays the main clip from its start, or from a second of it, instead of what is left of it.</summary>
     public void Play(float from = 0)

@@ -102,6 +102,21 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
+    public void Music_that_was_turned_down_for_a_speaker_gives_way_no_further()
+    {
+        source.Clip = Tone(0.5f);
+        source.Loop = true;
+        source.Group = Mixer.FindGroup("BGM");
+        source.Play();
+        float[] before = Listen(2);
+        Mixer.SetVolume("BGMVolume", -12);
+        new SoundSource { Group = Mixer.FindGroup("VOICE") }.PlayOneShot(new SoundClip(new short[ClipRate], 1, ClipRate));
+        Assert.InRange(Peak(Listen(0.02f)), 0.4f, Peak(before));       // not at once
+        Listen(0.5f);
+        Assert.Equal(Peak(before) * 0.25f, Peak(Listen(0.3f)), 0.01f);
+    }
+
+    [Fact]
     public void Nothing_clicks_when_a_sound_stops_or_pauses()
     {
         source.Clip = Tone(2);
