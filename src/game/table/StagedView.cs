@@ -45,8 +45,11 @@ public abstract class StagedView : InputLayer
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        handleList.Release();
+        GiveBackAssets();
     }
+
+    /// <summary>Gives back all that was loaded, for a view that shows something else the next time.</summary>
+    protected void GiveBackAssets() => handleList.Release();
 
     /// <summary>Gives the pointer back and calls the listener.</summary>
     protected void Close()

@@ -84,21 +84,20 @@ public sealed class Fade3 : Component
     {
         isFadeActive = false;
         SetBlocking(canvasGroup.Alpha > 0);
+        if (canvasGroup.Alpha == 0) HideIllustration();
     }
 
     /// <summary>Shows one of the illustrations, chosen at random.</summary>
     public Steps LoadDispObjCoroutine()
     {
-        ShowIllustration(null);
-        illustOperationHandle?.Release();
-        illustOperationHandle = null;
+        GiveIllustrationBack();
         if (illustFileNames.Count == 0) yield break;
         var load = illustOperationHandle = Catalogue.Load<Sprite>(illustFileNames[Random.Shared.Next(illustFileNames.Count)]);
         yield return Wait.For(load);
         ShowIllustration(load.Result);
     }
 
-    /// <summary>There is nothing to clear: each illustration is given back when the next one comes.</summary>
+    /// <summary>There is nothing to clear: each illustration is given back as soon as nobody sees it.</summary>
     public void ClearHandleList() { }
 
     protected override void OnWake()
@@ -120,7 +119,14 @@ public sealed class Fade3 : Component
     {
         // A picture that is still on its way must not come up later either.
         coLoad?.Stop();
+        GiveIllustrationBack();
+    }
+
+    void GiveIllustrationBack()
+    {
         ShowIllustration(null);
+        illustOperationHandle?.Release();
+        illustOperationHandle = null;
     }
 
     void ShowIllustration(Sprite? sprite)

@@ -147,7 +147,12 @@ public sealed partial class GameKoikoi2
 
     Steps ModeOyaSelectCoroutine()
     {
-        if (GameVS.GetInstance() is { IsInit: true } versus) yield return Wait.For(versus.ShowCoroutine(static () => { }));
+        if (GameVS.GetInstance() is { IsInit: true } versus)
+        {
+            yield return Wait.For(versus.ShowCoroutine(static () => { }));
+            // A match is opened once; its large pictures needn't stay.
+            versus.Object.Destroy();
+        }
         yield return Wait.Until(static () => CardManager.GetInstance()!.IsLoaded);
         Run(PlayBGMCoroutine(PlayingBGMType.Normal));
         if (OyaSelect2.GetInstance() is { } choice) yield return Wait.For(choice.ShowCoroutine(static () => { }));

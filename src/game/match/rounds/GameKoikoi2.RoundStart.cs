@@ -29,6 +29,8 @@ public sealed partial class GameKoikoi2
     {
         yield return Wait.Until(static () => CardManager.GetInstance()!.IsLoaded);
         if (playingBGMType == PlayingBGMType.None) yield return Wait.For(PlayBGMCoroutine(PlayingBGMType.Normal));
+        // What the last round has announced and shown at its end.
+        Catalogue.ReleaseUnused();
         yield return Wait.Seconds(Pause);
 
         think().GetStatus();

@@ -118,6 +118,7 @@ public sealed partial class YakuAnime2 : StagedView
         skillEffectObj.Clear();
         yakuParent.DestroyChildren();
         groundParent.DestroyChildren();
+        GiveBackAssets();
     }
 
     Steps ShowCoroutine(int player, IReadOnlyList<Yakus> yakuList, ulong captured, Action listener)
