@@ -3,21 +3,30 @@ namespace Zuvanta.Startup;
 /// <summary>The first scene of a run.</summary>
 static class Opening
 {
-    /// <summary>What can begin before there is a window.</summary>
+    static Task registering = Task.CompletedTask;
+
+    /// <summary>What can begin before there is a window, which takes longer than anything else before the first picture.</summary>
     public static void Prepare(PlayOptions options)
     {
+        Catalogue.Prepare();
+        registering = Task.Run(static () =>
+        {
+            GameContent.Register();
+            // The first bundle is the slowest to open, because it brings up the ciphers.
+            Catalogue.LoadNow<string>(Fade3.ListAddress).Release();
+        });
+        Task.Run(Fonts.Open);
         if (options is { Server: { } url, Keys: { } keys })
         {
             var settings = LocalServer.Find(url, keys);
             ServerLink.Open(() => settings);
         }
-        else if (options.IsPractice) ServerLink.OpenLater(LocalServer.Start);
-        else ServerLink.Open(LocalServer.Start);
+        else ServerLink.OpenLater(LocalServer.Start);
     }
 
     public static void Start(PlayOptions options)
     {
-        GameContent.Register();
+        registering.GetAwaiter().GetResult();
         QuickMatch.Level = options.Level;
         if (options.IsPractice)
         {
@@ -25,5 +34,7 @@ static class Opening
             return;
         }
         SceneAssetManager.ChangeScene(OutGameAPIDataManager.loginSceneName, true);
+        // The first frame shows it already.
+        Catalogue.FinishLoads();
     }
 }

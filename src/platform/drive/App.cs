@@ -22,7 +22,8 @@ public static class App
         window = opened;
         opened.MinimisedChanged += minimised => Paused?.Invoke(minimised);
         Stage.SetScreen(opened.PixelSize.Width, opened.PixelSize.Height);
-        SoundDevice.Open();
+        // Nothing is heard in the first moments.
+        var sound = Task.Run(SoundDevice.Open);
         start();
         while (opened.NextFrame())
         {
@@ -32,6 +33,7 @@ public static class App
             afterFrame?.Invoke(opened);
             opened.Present();
         }
+        sound.GetAwaiter().GetResult();
         SoundDevice.Close();
         window = null;
     }
@@ -48,7 +50,13 @@ public static class App
         var icon = Catalogue.Load<Sprite>(address);
         icon.WhenDone(() =>
         {
-            if (icon.Result is { } sprite) window?.SetIcon(sprite);
+            // Beside the first frames, which it would hold up.
+            if (icon.Result is { } sprite)
+                Task.Run(() =>
+                {
+                    var drawn = GameWindow.DrawIcon(sprite);
+                    Dispatcher.Post(() => window?.SetIcon(drawn));
+                });
             icon.Release();
         });
     }

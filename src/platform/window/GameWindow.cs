@@ -164,21 +164,27 @@ public sealed class GameWindow : IDisposable
     /// <summary>Ends the game: the next <see cref="NextFrame"/> answers false.</summary>
     public void Close() => closing = true;
 
-    /// <summary>Sets the picture that stands for the game in the desktop's bars.</summary>
-    public unsafe void SetIcon(Sprite sprite)
+    /// <summary>Makes a sprite the picture that stands for the game in the desktop's bars; any thread may do this.</summary>
+    public static SKBitmap DrawIcon(Sprite sprite)
     {
-        var info = new SKImageInfo(128, 128, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        using var bitmap = new SKBitmap(info);
-        using (var canvas = new SKCanvas(bitmap))
-            canvas.DrawImage(sprite.Image, sprite.Source, info.Rect, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        var bitmap = new SKBitmap(new SKImageInfo(128, 128, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.DrawImage(sprite.Pixels.Read(), sprite.Source, bitmap.Info.Rect, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        return bitmap;
+    }
+
+    /// <summary>Shows what <see cref="DrawIcon"/> has drawn.</summary>
+    public unsafe void SetIcon(SKBitmap icon)
+    {
         Raylib.SetWindowIcon(new Image
         {
-            Data = (void*)bitmap.GetPixels(),
-            Width = info.Width,
-            Height = info.Height,
+            Data = (void*)icon.GetPixels(),
+            Width = icon.Width,
+            Height = icon.Height,
             Mipmaps = 1,
             Format = PixelFormat.UncompressedR8G8B8A8,
         });
+        icon.Dispose();
     }
 
     public void Dispose()

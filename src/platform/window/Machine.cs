@@ -75,17 +75,8 @@ static class Machine
     [DllImport("user32.dll", CharSet = CharSet.Unicode)]
     static extern int MessageBox(IntPtr window, string text, string? title, uint kind);
 
-    static bool HasWindowLibrary()
-    {
-        if (!NativeLibrary.TryLoad("raylib", typeof(Raylib_cs.Raylib).Assembly, null, out IntPtr handle)) return false;
-        NativeLibrary.Free(handle);
-        return true;
-    }
+    // What is there stays loaded: the window needs all of it.
+    static bool HasWindowLibrary() => NativeLibrary.TryLoad("raylib", typeof(Raylib_cs.Raylib).Assembly, null, out _);
 
-    static bool IsInstalled(string file)
-    {
-        if (!NativeLibrary.TryLoad(file, out IntPtr handle)) return false;
-        NativeLibrary.Free(handle);
-        return true;
-    }
+    static bool IsInstalled(string file) => NativeLibrary.TryLoad(file, out _);
 }

@@ -9,7 +9,10 @@ public sealed class Fade3 : Component
     public const string ILLUST_DEFAULT_FILENAME = "Fade/loading_illust_000";
     public const float DURATION = 0.2f;
 
-    const string TemplateAddress = "Fade/Fade_Image", ListAddress = "Fade/illusts", TweenName = "CameraFade";
+    /// <summary>Address of the list of loading illustrations.</summary>
+    public const string ListAddress = "Fade/illusts";
+
+    const string TemplateAddress = "Fade/Fade_Image", TweenName = "CameraFade";
 
     /// <summary>Addresses of the loading illustrations.</summary>
     readonly List<string> illustFileNames = [ILLUST_DEFAULT_FILENAME];
