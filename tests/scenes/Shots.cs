@@ -78,7 +78,7 @@ static class Shots
 
         static void Tap(string name)
         {
-            if (Driver.Find(name) is { } target) Input.Feed.Tap(Stage.WorldToScreen(target.Rect.WorldPosition));
+            if (Driver.Find(name) is { } target) Input.Feed.Tap(Stage.WorldToScreen(target.Rect.PointToWorld((target.Rect.Min + target.Rect.Max) / 2)));
             else Console.Error.WriteLine($"There is nothing to tap named \"{name}\".");
         }
     }

@@ -23,7 +23,12 @@ static class PageText
             Components = { new Column { Spacing = 18, StretchesAcross = true, Padding = new SKRect(24, 20, 24, 40) }, new SizeFitter { Width = false } },
             Children = { Parts(text).Index().SelectMany(static part => part is { Index: > 0, Item: ['#', ' ', ..] } ? [Gap(), Part(part.Item)] : (SceneObject[])[Part(part.Item)]) },
         };
-        return Kit.Scroll("page", place, content);
+        var page = Kit.Scroll("page", place, content);
+        var sign = new SceneObject("more") { Place = Place.Anchored(1, 0, 52, 55, -22, 34), Components = { new Picture("ui/button-round") { TakesTaps = false } } };
+        sign.Children.Add(new SceneObject("icon") { Place = Place.Centre(30, 30, 0, 2), Components = { new Picture("ui/sign-down") { TakesTaps = false } } });
+        page.Children.Add(sign);
+        page.Add(new MoreBelow { page = page.Get<ScrollView>()!, sign = sign });
+        return page;
     }
 
     /// <summary>Lines with a mark of their own, and paragraphs; the lines of a paragraph stay lines.</summary>

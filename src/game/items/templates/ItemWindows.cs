@@ -29,7 +29,7 @@ static class ItemWindows
         new SceneObject("GatyaIconArea") { Place = Place.Anchored(0.5f, 1, 260, 260, 0, -290) },
         Kit.Text("text_sub", "", Lettering.Caption, Place.Top(40, 420, 56)),
         Kit.Text("text_main", "", Lettering.SmallMessage with { MinSize = 28 }, Place.Fill(56, 430, 56, 200)),
-        Close()));
+        Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 110))));
 
     /// <summary>A card art, as large as the screen allows, with the mark of a sample across it.</summary>
     public static SceneObject CardArt() => new("FudaePreviewBack")

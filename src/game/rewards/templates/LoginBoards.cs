@@ -84,7 +84,7 @@ static class LoginBoards
             Seal(day, today, place),
             Item(day, item, isWide ? Place.Box(262, 56 + lean, 190, 190) : Place.Box(20, 225 + lean, 80, 80)),
             Kit.Text("count", CountOf(item), isWide ? Count with { Size = 56, Color = Palette.Crimson } : Count,
-                isWide ? Place.Box(250, 246 + lean, 220, 70) : Place.Box(100, 240 + lean, 122, 56)));
+                isWide ? Place.Box(250, 246 + lean, 220, 70) : Place.Box(110, 240 + lean, 114, 56)));
     }
 
     /// <summary>Earlier days are stamped, today's seal is switched on to be stamped, and later days wait.</summary>

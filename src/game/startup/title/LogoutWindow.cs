@@ -3,6 +3,9 @@ namespace Zuvanta.Startup;
 /// <summary>Asks whether the player wants to leave the account, and shows on request the pair with which it can be taken up again.</summary>
 public sealed class LogoutWindow() : SmallWindow("Title/logout")
 {
+    /// <summary>How much lower the window is while it doesn't show the pair.</summary>
+    const float InfoHeight = 340;
+
     const string Fetching = "取得中…", Failed = "(取得エラー)";
 
     LoginManager login = null!;
@@ -25,6 +28,7 @@ public sealed class LogoutWindow() : SmallWindow("Title/logout")
     {
         var infoArea = window.Find("infoArea")!;
         infoArea.ActiveSelf = false;
+        window.Rect.Height -= InfoHeight;
         (idText, passwordText) = (infoArea.Find<Label>("id/text")!, infoArea.Find<Label>("password/text")!);
         copyButtons = [infoArea.Find<Button>("button_copy_ID")!, infoArea.Find<Button>("button_copy_Password")!];
         copyButtons[0].Clicked += () => Copy(idText.Text);
@@ -41,6 +45,7 @@ public sealed class LogoutWindow() : SmallWindow("Title/logout")
         showInfo.Clicked += () =>
         {
             CommonSE.PlaySE(SEType.s_ok01);
+            if (!infoArea.ActiveSelf) window.Rect.Height += InfoHeight;
             infoArea.ActiveSelf = true;
             Run(UpdateUserData());
         };

@@ -7,6 +7,7 @@ namespace Zuvanta.Shell;
 public sealed partial class ProfilePanelController
 {
     const string NoTitle = "0";
+    const int MostWithHint = 6;
 
     readonly TitleData[][] titles = [[], []];
     readonly TitleData[] chosen = [new(), new()];
@@ -68,6 +69,8 @@ public sealed partial class ProfilePanelController
         var seen = SettingsSaveDataManager.LoadLocalSaveData().viewedTitles;
         bool hasNew = false;
         shogoSelectionsListParent.DestroyChildren();
+        // Where the words fill the page there is no place for it, and no need.
+        shogoEditPanel.Find("hint")!.ActiveSelf = titles[selectedTitleRow].Length <= MostWithHint;
         foreach (var title in titles[selectedTitleRow].DistinctBy(static title => title.title_id))
         {
             bool isNew = seen.TryAdd(title.title_id, 1);

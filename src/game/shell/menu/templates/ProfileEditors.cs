@@ -21,6 +21,7 @@ static class ProfileEditors
                 Place = Place.Top(0),
                 Components = { new Grid { CellSize = new(304, 98), Spacing = new(14, 9), Columns = 3, Padding = new(6, 8, 0, 8) }, new SizeFitter { Width = false } },
             }),
+            Kit.Text("hint", "前と後ろの言葉をつなげて、名前にそえます。", Lettering.Caption, Place.Box(44, 424, 952, 44)),
             Kit.PrimaryButton("confirm", "この二つ名にする", Place.Box(240, 492, 560, 110)),
         },
     };

@@ -84,7 +84,7 @@ static class RecordPages
         var hand = new SceneObject("cards") { Place = Place.Fill(), Components = { new Group { Alpha = isMade ? 1 : 0.35f } } };
         foreach (var (number, card) in cards.Index())
             hand.Children.Add(Kit.Piece("card", card.Length > 0 ? "62000" + card : Back, Place.Box(17 + number * step, 48, 42, 68) with { Rotation = ((cards.Length - 1) / 2f - number) * 3 }));
-        return Ground(name, Place.Box(place % 4 * 246, 8 + place / 4 * 130, 238, 122), isMade ? Field : Faint,
+        return Ground(name, Place.Box(place % 4 * 246, 15 + place / 4 * 130, 238, 122), isMade ? Field : Faint,
             Kit.Text("caption", word, Lettering.Caption with { Color = isMade ? Palette.Ink : FaintInk, Align = TextAlign.Left }, Place.Box(16, 8, 210, 36)),
             hand,
             Kit.Text("value", ProfileTexts.Grouped(count), Number with { Size = count > 999 ? 38 : 48, Color = isMade ? Palette.Crimson : FaintInk }, Place.Box(120, 52, 106, 62)));
