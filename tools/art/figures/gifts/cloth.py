@@ -60,24 +60,23 @@ def pillow():
     return r + "".join(tassel(x, y, CRIMSON, 26) for x, y in ((-118, 52), (118, 52)))
 
 
-def sock(colour, deep, top=""):
-    """A split-toed sock, seen from the side."""
-    body = "-46,-100! 32,-100! 36,2 80,24 116,52! 116,84 104,92! -40,92! -60,56 -50,0"
-    r = block(body, colour) + clip(body, fill("-70,74! 120,74! 120,110! -70,110!", deep) + fill("-60,-110! -26,-110! -30,20 -44,96! -70,96!", deep))
-    return r + brush("116,54 96,56 78,66", 8, INK, start=1, end=.2) + "".join(oval(-32, y, 8, 5, GOLD) for y in (-20, 6, 32)) + top
-
-
-def socks(colour, deep, top=""):
-    one = sock(colour, deep, top)
-    return place(one, -60, -20, -4, .86) + place(one, 22, 18, 4, .94)
+def socks(colour, deep, top):
+    """Split-toed socks, side by side with their toes towards us."""
+    foot = "-36,-100! 36,-100! 36,-30 48,28 56,72 48,98 31,94! 25,48! 17,102! -18,112 -48,94 -55,58 -46,20 -36,-30"
+    r = ""
+    for turned_, x, y in ((points, -60, -6), (flip, 60, 6)):
+        body, shade = turned_(foot), turned_("-70,40! -20,92 30,82 70,40! 70,130! -70,130!")
+        r += place(block(body, colour) + clip(body, fill(shade, deep) + brush(turned_("-24,-90 -26,-20 -38,30"), 9, deep, start=.6, end=.2)) + brush(turned_("25,50 23,28 16,10"), 7, INK, start=1, end=.2)
+                   + "".join(place(block(round_(0, 0, 8, 5), GOLD, 5), turned_(f"30,{y}")[0][0], y) for y in (-62, -36, -10)) + top, x, y, 0, .94)
+    return r
 
 
 def fluffy_socks():
-    return socks("#F3E6CC", "#DCC8A2", block("-58,-122 -36,-136 -12,-126! 6,-138 34,-132! 56,-118 48,-90! 30,-76 6,-84! -14,-74 -38,-82! -62,-92", "#FFFDF6", 11))
+    return socks("#F3E6CC", "#DCC8A2", block("-54,-112 -34,-128 -10,-118! 8,-130 34,-124! 56,-110 50,-86! 30,-72 6,-80! -14,-70 -36,-78! -58,-90", "#FFFDF6", 11))
 
 
 def pink_socks():
-    return socks("#F0A3B4", "#D9748A", fill("-46,-100! 32,-100! 32,-80! -48,-80!", WASHI))
+    return socks("#F0A3B4", "#D9748A", fill("-36,-100! 36,-100! 36,-80! -36,-80!", WASHI))
 
 
 def straw_sandals():
@@ -114,4 +113,4 @@ def diary():
 
 
 def rain_book():
-    return book(INDIGO, "#16283C", "".join(brush(f"{x},{y} {x-8},{y+34}", 6, MIST, start=.4, end=.7) for x, y in ((-30, -86), (10, -96), (50, -80), (-10, -44), (34, -36), (66, -20), (-34, 0))) + place(fill("-50,0! -30,-34 0,-44 30,-34 50,0! 33,-8 17,0! 0,-8 -17,0! -33,-8", RED) + brush("0,-6 2,24 -12,32", 7, WASHI, start=1, end=.7), 14, 56, -8))
+    return book(INDIGO, "#16283C", "".join(brush(f"{x},{y} {x-8},{y+34}", 6, MIST, start=.4, end=.7) for x, y in ((-30, -86), (10, -96), (50, -80), (-10, -44), (34, -36), (66, -20), (-34, 0))) + place(brush("0,-30 0,36", 7, WASHI, start=1, end=1) + fill("-54,4! -30,-30 0,-42 30,-30 54,4! 0,14", RED) + fill("-40,-14! -30,-30 30,-30 40,-14! 0,-8", WASHI) + "".join(brush(f"0,-42 {x*.6:g},-20 {x},8", 3, CRIMSON, start=1, end=1) for x in (-30, -10, 10, 30)), 14, 56, -8))
