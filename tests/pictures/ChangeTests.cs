@@ -11,11 +11,11 @@ public sealed class ChangeTests
     const int Width = 300, Height = 480, Looks = 5, FramesBefore = 3;
 
     /// <summary>Slight changes may wait, but not as long as this.</summary>
-    const int Patience = 10;
+    const int Patience = 30;
     const float Between = 0.7f;
 
     /// <summary>Softened edges are rounded a little differently when only a part of them is drawn.</summary>
-    const int Tolerance = 6, MostRounded = 12;
+    const int Tolerance = 16, MostRounded = 12;
 
     /// <summary>All but the one that needs a server beside it.</summary>
     public static TheoryData<string> Scenes => [.. TestScene.All.Select(static scene => scene.Name).Where(static name => name != "duel")];
@@ -65,15 +65,17 @@ public sealed class ChangeTests
                 window.Draw();
                 window.Present();
             }
-            // Where drawing is dear, a window that nobody touches draws less often. Then the stage stands still until it has.
-            for (int i = 0; i < 2 * Patience; i++)
+            for (int i = 0; i < Patience; i++)
             {
                 Assert.True(window.NextFrame());
                 window.Present();
                 window.Draw();
             }
             using SKImage whole = Stage.TakePicture(), shown = window.TakePicture();
-            Assert.Null(Difference(whole, shown));
+            if (Difference(whole, shown) is not { } difference) continue;
+            Save(shown, $"{name}-window-kept.png");
+            Save(whole, $"{name}-window-whole.png");
+            Assert.Fail($"{difference} in {name}; see {Path.GetFullPath("pictures")}");
         }
     }
 

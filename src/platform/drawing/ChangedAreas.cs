@@ -8,25 +8,21 @@ namespace Zuvanta.Platform;
 /// </summary>
 sealed class ChangedAreas
 {
-    const int MostAreas = 6;
+    const int MostAreas = 16;
 
     /// <summary>How many steps may have come or gone in one place before what follows counts as changed too.</summary>
     const int Farthest = 64;
 
     /// <summary>Pixels that are rather drawn for nothing than in a pass of their own.</summary>
-    const int CheapPixels = 20_000;
+    const int CheapPixels = 6_000;
 
     readonly List<SKRectI> areas = [];
 
     public IReadOnlyList<SKRectI> Areas => areas;
 
-    /// <summary>Nothing has moved, come or gone; some things have only a slightly different shade.</summary>
-    public bool AreSlight { get; private set; }
-
     public void Find(ReadOnlySpan<DrawingMark> before, ReadOnlySpan<DrawingMark> now)
     {
         areas.Clear();
-        AreSlight = true;
         while (before.Length > 0 && now.Length > 0)
         {
             if (before[0].LooksLike(now[0]))
@@ -35,27 +31,24 @@ sealed class ChangedAreas
                 now = now[1..];
                 continue;
             }
-            var (gone, come) = FindNextCommon(before, now);
-            AreSlight &= gone == come;
-            for (int i = 0; i < gone && AreSlight; i++) AreSlight = before[i].IsNear(now[i]);
+            var (gone, come) = FindNextCommon(before, now, static (a, b) => a.LooksLike(b));
             AddAll(before[..gone]);
             AddAll(now[..come]);
             before = before[gone..];
             now = now[come..];
         }
-        AreSlight &= before.Length + now.Length == 0;
         AddAll(before);
         AddAll(now);
     }
 
     /// <summary>How many marks have gone and come before the next that both frames share.</summary>
-    static (int Gone, int Come) FindNextCommon(ReadOnlySpan<DrawingMark> before, ReadOnlySpan<DrawingMark> now)
+    public static (int Gone, int Come) FindNextCommon(ReadOnlySpan<DrawingMark> before, ReadOnlySpan<DrawingMark> now, Func<DrawingMark, DrawingMark, bool> isCommon)
     {
         for (int k = 1; k <= Farthest; k++)
         {
-            if (k < before.Length && k < now.Length && before[k].LooksLike(now[k])) return (k, k);
-            if (k < before.Length && before[k].LooksLike(now[0])) return (k, 0);
-            if (k < now.Length && now[k].LooksLike(before[0])) return (0, k);
+            if (k < before.Length && k < now.Length && isCommon(before[k], now[k])) return (k, k);
+            if (k < before.Length && isCommon(before[k], now[0])) return (k, 0);
+            if (k < now.Length && isCommon(before[0], now[k])) return (0, k);
         }
         return (1, 1);
     }

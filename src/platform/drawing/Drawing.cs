@@ -10,6 +10,9 @@ namespace Zuvanta.Platform;
 /// </summary>
 public sealed class Drawing
 {
+    /// <summary>Parts of a pixel that calculating may lose.</summary>
+    const float Rounding = 1 / 256f;
+
     readonly List<DrawingStep> steps = [];
     readonly List<DrawingMark> marks = [];
     readonly Stack<State> saved = [];
@@ -31,6 +34,9 @@ public sealed class Drawing
 
     // A straight line stays one, and an upright rectangle too.
     bool IsUpright => state.Matrix is { M12: 0, M21: 0 } or { M11: 0, M22: 0 };
+
+    /// <summary>What is drawn now drifts through the air by itself.</summary>
+    internal bool IsAdrift { get; set; }
 
     /// <summary>The picture that covers an area as a whole, over all others that do; none if that is a plain colour.</summary>
     /// <param name="light">The share of it that comes through what is spread over all of the area.</param>
@@ -55,7 +61,19 @@ public sealed class Drawing
         steps.Clear();
         marks.Clear();
         saved.Clear();
-        state = new() { Matrix = Matrix3x2.Identity, Clip = area, HidesBelow = true, Group = -1 };
+        state = new() { Matrix = Matrix3x2.Identity, Clip = area, Hiding = area, Group = -1 };
+    }
+
+    /// <summary>Shows a thing where and in the colour in which another drawing has shown it.</summary>
+    internal void Hold(int mark, Drawing from, int fromMark)
+    {
+        ref DrawingMark now = ref Marks[mark], shown = ref from.Marks[fromMark];
+        ref DrawingStep step = ref Steps[now.Step], shownStep = ref from.Steps[shown.Step];
+        now.Color = step.Color = shown.Color;
+        // A layer lies where its steps do.
+        if (step.Kind == StepKind.Layer) return;
+        now = shown with { Step = now.Step };
+        (step.Matrix, step.Bounds, step.Cover) = (shownStep.Matrix, shownStep.Bounds, shownStep.Cover);
     }
 
     /// <summary>Draws at once on a canvas.</summary>
@@ -81,9 +99,10 @@ public sealed class Drawing
     {
         int count = Save();
         var kind = paint == null ? null : PaintKind.Of(paint);
-        OpenGroup(new() { Kind = StepKind.Layer, Paint = kind, Color = paint?.Color ?? SKColors.White, Mark = marks.Count });
-        marks.Add(new(state.Look, default, state.Clip));
-        state.HidesBelow = false;
+        var color = paint?.Color ?? SKColors.White;
+        OpenGroup(new() { Kind = StepKind.Layer, Paint = kind, Color = color, Mark = marks.Count });
+        marks.Add(new(state.Look, state.Look, color, state.Clip, steps.Count - 1, IsAdrift));
+        state.Hiding = SKRectI.Empty;
         state.IsSpread |= kind is { HasFilter: true };
         return count;
     }
@@ -112,15 +131,15 @@ public sealed class Drawing
     {
         // Such a clip cuts between the pixels.
         bool isSharp = IsUpright && !antialias;
-        if (!state.IsSpread) state.Clip = SKRectI.Intersect(state.Clip, isSharp ? SKRectI.Round(ToPixels(rect)) : Around(rect));
-        state.HidesBelow &= isSharp;
+        if (!state.IsSpread) state.Clip = SKRectI.Intersect(state.Clip, isSharp ? Centres(rect, Rounding) : Around(rect));
+        state.Hiding = isSharp ? SKRectI.Intersect(state.Hiding, Centres(rect, -Rounding)) : SKRectI.Empty;
         OpenGroup(new() { Kind = StepKind.ClipRect, Shape = rect, IsAntialias = antialias });
     }
 
     public void ClipRoundRect(SKRect rect, float radius)
     {
         if (!state.IsSpread) state.Clip = SKRectI.Intersect(state.Clip, Around(rect));
-        state.HidesBelow = false;
+        state.Hiding = SKRectI.Empty;
         OpenGroup(new() { Kind = StepKind.ClipRoundRect, Shape = rect, Radius = radius });
     }
 
@@ -182,8 +201,9 @@ public sealed class Drawing
         step.Matrix = state.Matrix;
         step.Bounds = area is { } known && !state.IsSpread ? SKRectI.Intersect(state.Clip, Around(known)) : state.Clip;
         if (step.Bounds.IsEmpty) return;
-        if (isOpaque && state.HidesBelow && IsUpright) step.Cover = SKRectI.Intersect(state.Clip, Inside(step.Shape));
-        marks.Add(new(step.ShapeIn(state.Look), step.Color, step.Bounds));
+        if (isOpaque && !state.Hiding.IsEmpty && IsUpright) step.Cover = SKRectI.Intersect(state.Hiding, Inside(step.Shape));
+        ulong look = step.LookIn(state.Look, out ulong thing);
+        marks.Add(new(thing, look, step.Color, step.Bounds, steps.Count, IsAdrift));
         steps.Add(step);
     }
 
@@ -193,7 +213,7 @@ public sealed class Drawing
         group.Matrix = state.Matrix;
         group.Bounds = state.Clip;
         group.End = state.Group;
-        state.Look = group.ShapeIn(state.Look + (uint)group.Color);
+        state.Look = group.LookIn(state.Look, out _);
         state.Group = steps.Count;
         steps.Add(group);
     }
@@ -221,12 +241,19 @@ public sealed class Drawing
         return Whole(MathF.Floor(area.Left), MathF.Floor(area.Top), MathF.Ceiling(area.Right), MathF.Ceiling(area.Bottom));
     }
 
+    /// <summary>The pixels whose middles lie in an upright rectangle.</summary>
+    /// <param name="more">What lies this close to the edge counts too, or for a negative distance doesn't: drawing may round it either way.</param>
+    SKRectI Centres(SKRect shape, float more)
+    {
+        var area = ToPixels(shape);
+        return Whole(MathF.Floor(area.Left + 0.5f - more), MathF.Floor(area.Top + 0.5f - more), MathF.Ceiling(area.Right - 0.5f + more), MathF.Ceiling(area.Bottom - 0.5f + more));
+    }
+
     /// <summary>The pixels that lie in an upright rectangle completely.</summary>
     SKRectI Inside(SKRect shape)
     {
-        const float tolerance = 1 / 256f;
         var area = ToPixels(shape);
-        return Whole(MathF.Ceiling(area.Left - tolerance), MathF.Ceiling(area.Top - tolerance), MathF.Floor(area.Right + tolerance), MathF.Floor(area.Bottom + tolerance));
+        return Whole(MathF.Ceiling(area.Left - Rounding), MathF.Ceiling(area.Top - Rounding), MathF.Floor(area.Right + Rounding), MathF.Floor(area.Bottom + Rounding));
     }
 
     static SKRectI Whole(float left, float top, float right, float bottom)
@@ -258,8 +285,8 @@ public sealed class Drawing
         /// <summary>The innermost clip or layer.</summary>
         public int Group;
 
-        /// <summary>What is opaque hides everything below it; in a layer or behind a soft edge it needn't.</summary>
-        public bool HidesBelow;
+        /// <summary>Where an opaque thing hides everything below it; in a layer or behind a soft edge it needn't.</summary>
+        public SKRectI Hiding;
 
         /// <summary>A filter around what is drawn now may carry it anywhere within the clip.</summary>
         public bool IsSpread;

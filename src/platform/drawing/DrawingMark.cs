@@ -3,19 +3,16 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>What one step leaves on the picture.</summary>
-/// <param name="Shape">Differs for everything that looks different apart from its colour.</param>
-record struct DrawingMark(ulong Shape, SKColor Color, SKRectI Bounds)
+/// <param name="Thing">Stands for what is drawn, wherever it is and in whatever colour.</param>
+/// <param name="Look">Differs for everything that looks different apart from its colour.</param>
+/// <param name="Step">The place of the step in its drawing.</param>
+/// <param name="IsAdrift">It is one of many small things in the air.</param>
+record struct DrawingMark(ulong Thing, ulong Look, SKColor Color, SKRectI Bounds, int Step, bool IsAdrift)
 {
-    public readonly bool LooksLike(in DrawingMark other) => Shape == other.Shape && Color == other.Color;
+    public readonly bool LooksLike(in DrawingMark other) => Look == other.Look && Color == other.Color;
 
-    /// <summary>The same in a shade so near that the eye doesn't miss the change for a moment.</summary>
-    public readonly bool IsNear(in DrawingMark other)
-    {
-        const int near = 18;
-        return Shape == other.Shape
-            && Math.Abs(Color.Alpha - other.Color.Alpha) <= near
-            && Math.Abs(Color.Red - other.Color.Red) <= near
-            && Math.Abs(Color.Green - other.Color.Green) <= near
-            && Math.Abs(Color.Blue - other.Color.Blue) <= near;
-    }
+    /// <summary>How far its colour is from another, from 0 to 255.</summary>
+    public readonly int ShadeTo(SKColor other) => Math.Max(
+        Math.Max(Math.Abs(Color.Alpha - other.Alpha), Math.Abs(Color.Red - other.Red)),
+        Math.Max(Math.Abs(Color.Green - other.Green), Math.Abs(Color.Blue - other.Blue)));
 }

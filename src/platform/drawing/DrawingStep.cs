@@ -42,7 +42,8 @@ struct DrawingStep
     public int Mark;
 
     /// <summary>Differs for everything that looks different apart from its colour, together with the clips and layers around it.</summary>
-    public readonly ulong ShapeIn(ulong surroundings)
+    /// <param name="thing">The same wherever it is drawn.</param>
+    public readonly ulong LookIn(ulong surroundings, out ulong thing)
     {
         ulong hash = surroundings;
         void Add(float a, float b) => Mix((uint)BitConverter.SingleToInt32Bits(a) | (ulong)BitConverter.SingleToUInt32Bits(b) << 32);
@@ -54,9 +55,6 @@ struct DrawingStep
 
         Mix((ulong)Kind << 1 | (IsAntialias ? 1UL : 0));
         Mix((ulong)(Paint?.Number ?? 0) << 32 | BitConverter.SingleToUInt32Bits(Radius));
-        Add(Matrix.M11, Matrix.M12);
-        Add(Matrix.M21, Matrix.M22);
-        Add(Matrix.M31, Matrix.M32);
         Add(Source.Left, Source.Top);
         Add(Source.Right, Source.Bottom);
         Add(Shape.Left, Shape.Top);
@@ -84,6 +82,12 @@ struct DrawingStep
                 Mix((ulong)path.FillType);
                 break;
         }
+        thing = hash;
+        // A layer lies where its steps do.
+        if (Kind == StepKind.Layer) return hash;
+        Add(Matrix.M11, Matrix.M12);
+        Add(Matrix.M21, Matrix.M22);
+        Add(Matrix.M31, Matrix.M32);
         return hash;
     }
 }

@@ -48,7 +48,7 @@ public sealed class FigureEntry
 
     /// <summary>The moment of the movement that is to be seen now.</summary>
     internal float Position =>
-        Movement.Length <= 0 ? 0 : Loop ? Time % Movement.Length : MathF.Min(Time, Movement.Length);
+        Movement.Length <= 0 ? 0 : Loop && !Movement.Rests ? Time % Movement.Length : MathF.Min(Time, Movement.Length);
 
     internal FigureEntry(string name, bool loop, FigureMovement movement)
     {
@@ -60,7 +60,7 @@ public sealed class FigureEntry
     /// <summary>The entry of an animation that doesn't exist: over as soon as it starts.</summary>
     internal static FigureEntry Nothing(string name, bool loop)
     {
-        var entry = new FigureEntry(name, loop, new FigureMovement(0, 0, 0, []));
+        var entry = new FigureEntry(name, loop, new FigureMovement(0, 0, false, 0, []));
         entry.Complete();
         entry.End();
         return entry;

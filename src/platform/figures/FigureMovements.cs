@@ -55,7 +55,7 @@ public sealed class FigureMovements
                     Stretch = Keys(part.Value, "stretch"),
                     Pictures = Pictures(part.Value),
                 });
-        return new FigureMovement(Number("length"), Number("blend"), Number("breath"), [.. tracks]);
+        return new FigureMovement(Number("length"), Number("blend"), element.TryGetProperty("rests", out var rests) && rests.GetBoolean(), Number("breath"), [.. tracks]);
 
         float Number(string field) => element.TryGetProperty(field, out var value) ? value.GetSingle() : 0;
 

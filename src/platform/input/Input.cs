@@ -14,7 +14,6 @@ public static class Input
     static readonly bool[] repeated = new bool[Switches.Count];
     static readonly float[] axes = new float[Switches.AxisCount];
     static readonly StringBuilder typed = new();
-    static Vector2 pointerBefore;
     static bool pointerButtonChanged;
     static bool keysActAsPad = true;
 
@@ -30,8 +29,8 @@ public static class Input
     /// <summary>What was typed in this frame, as the keyboard or an input method committed it.</summary>
     public static string Text { get; private set; } = "";
 
-    /// <summary>The player does anything at all, the leaning of a pad's sticks not counted.</summary>
-    internal static bool IsTouched => Pointer != pointerBefore || Wheel != 0 || Text.Length > 0 || held.Contains(true) || heldBefore.Contains(true);
+    /// <summary>The player presses, types or turns anything. To move the pointer doesn't count, nor do a pad's sticks.</summary>
+    internal static bool IsTouched => Wheel != 0 || Text.Length > 0 || held.Contains(true) || heldBefore.Contains(true);
 
     /// <summary>While a text is being typed, keys don't stand in for a game pad.</summary>
     public static bool IsTyping { get; set; }
@@ -71,7 +70,6 @@ public static class Input
     public static void NextFrame()
     {
         held.CopyTo(heldBefore, 0);
-        pointerBefore = Pointer;
         Array.Clear(repeated);
         Wheel = 0;
         pointerButtonChanged = false;

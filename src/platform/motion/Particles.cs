@@ -107,6 +107,7 @@ public sealed class Particles : Graphic, IUsesAssets
 
     protected override void Paint(Painter painter, SKRect bounds, float alpha)
     {
+        painter.Direct().IsAdrift = true;
         for (int i = 0; i < count; i++)
         {
             ref var particle = ref particles[i];
@@ -119,6 +120,7 @@ public sealed class Particles : Graphic, IUsesAssets
             var place = new Vector2(particle.Position.X + sway, -particle.Position.Y);
             painter.DrawTurned(sprite, place, particle.Angle + sway * 0.01f, size, Color.Faded(shown));
         }
+        painter.Direct().IsAdrift = false;
     }
 
     void Throw()

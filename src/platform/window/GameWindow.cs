@@ -23,25 +23,19 @@ public sealed class GameWindow : IDisposable
     /// <summary>Seconds after which an unchanged picture is shown once more, because the desktop may have lost parts of it under other windows.</summary>
     const double LongestUnseen = 0.25;
 
-    /// <summary>Seconds without a touch after which a picture that is dear to draw is drawn only so often: scenes that breathe by themselves needn't heat a laptop.</summary>
-    const double RestsAfter = 3, RestingFrame = 1 / 32.0;
-
-    /// <summary>Seconds that a frame takes without a graphics card, when it is dear.</summary>
-    const double DearFrame = 0.01;
-
     readonly GRGlInterface gl;
     readonly GRContext context;
     readonly GraphicsCard card;
     readonly DrawingRehearsal rehearsal;
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly double shortestFrame;
-    readonly KeptPicture picture = new();
+    readonly KeptPicture picture = new(OpenGl.IsProgram);
     LastingPicture? kept;
 
     /// <summary>The window as it was before it filled the screen; none for one whose place isn't remembered.</summary>
     WindowPlace? place;
 
-    double frameStart, lastShown, lastTouched, usualBusy;
+    double frameStart, lastShown;
     bool closing, hasChanged;
 
     /// <summary>Size of the drawing area in pixels.</summary>
@@ -121,12 +115,7 @@ public sealed class GameWindow : IDisposable
     static bool FillsScreen => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) || Raylib.IsWindowMaximized();
 
     /// <summary>Draws the stage as it is now.</summary>
-    public void Draw()
-    {
-        if (Input.IsTouched) lastTouched = frameStart;
-        bool isResting = usualBusy > DearFrame && frameStart - lastTouched > RestsAfter;
-        if (!isResting || frameStart - lastShown > RestingFrame) hasChanged |= picture.Update(kept!.Surface!);
-    }
+    public void Draw() => hasChanged |= picture.Update(kept!.Surface!);
 
     /// <summary>Shows the frame if it differs from the last one, waits until the next is due and takes in what the player did meanwhile.</summary>
     public void Present()
@@ -136,7 +125,6 @@ public sealed class GameWindow : IDisposable
         bool isShown = !IsMinimised && (hasChanged || frameStart - lastShown > LongestUnseen);
         if (isShown) Show();
         Busy = clock.Elapsed.TotalSeconds - frameStart;
-        if (isShown) usualBusy += (Busy - usualBusy) / 30;
         // The window appears with its first picture, not empty.
         if (Raylib.IsWindowHidden()) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         // Without vertical sync (minimised, software drawing) frames would follow each other as fast as they can.

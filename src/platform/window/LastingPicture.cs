@@ -10,11 +10,8 @@ namespace Zuvanta.Platform;
 /// </summary>
 sealed unsafe partial class LastingPicture : IDisposable
 {
-    /// <summary>OpenGL's names for a plain texture, for four bytes a pixel in any and in this order, and in that of windows.</summary>
-    const uint Texture2D = 0x0DE1, Rgba = 0x1908, Rgba8 = 0x8058, Bgra = 0x80E1, BgraBytes = 0x8367;
-
-    /// <summary>And for the picture to read from, the one to write to, and what is copied.</summary>
-    const uint ReadFrom = 0x8CA8, WriteTo = 0x8CA9, Colours = 0x4000;
+    /// <summary>OpenGL's names for a plain texture and its four bytes a pixel, for the picture to read from and the one to write to, and for what is copied.</summary>
+    const uint Texture2D = 0x0DE1, Rgba8 = 0x8058, ReadFrom = 0x8CA8, WriteTo = 0x8CA9, Colours = 0x4000;
 
     readonly GRContext context;
     readonly uint texture, frame;
@@ -27,7 +24,7 @@ sealed unsafe partial class LastingPicture : IDisposable
     {
         (this.context, this.width, this.height) = (context, width, height);
         texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
-        OrderLikeWindow();
+        OpenGl.OrderLikeWindow(texture, width, height);
         frame = Rlgl.LoadFramebuffer();
         Rlgl.FramebufferAttach(frame, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         // All of that happened behind Skia's back.
@@ -54,16 +51,6 @@ sealed unsafe partial class LastingPicture : IDisposable
         Surface?.Dispose();
         Rlgl.UnloadFramebuffer(frame);
         Rlgl.UnloadTexture(texture);
-    }
-
-    /// <summary>Lets the driver keep the bytes of a pixel in the same order as its windows, so that it can copy rows as they are.</summary>
-    void OrderLikeWindow()
-    {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libGL.so.1", out IntPtr gl)) return;
-        Rlgl.EnableTexture(texture);
-        ((delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void>)NativeLibrary.GetExport(gl, "glTexImage2D"))
-            (Texture2D, 0, (int)Rgba, width, height, 0, Bgra, BgraBytes, null);
-        Rlgl.DisableTexture();
     }
 
     // The binding of this function lacks its parameters.

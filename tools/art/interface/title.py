@@ -66,6 +66,14 @@ def water():
     return p
 
 
+def waterline():
+    """The same without the empty part above it, which would have to be drawn too."""
+    p = water()
+    p.body = ['<g transform="translate(0 -1300)">', *p.body, '</g>']
+    p.h = 620
+    return p
+
+
 def boughs():
     p = Pic(1080, 620, 6, 1)
     branches(p)
@@ -73,4 +81,4 @@ def boughs():
 
 
 def families():
-    return {'Title/logo': logo, 'Title/sky': sky, 'Title/sea': water, 'Title/branches': boughs}
+    return {'Title/logo': logo, 'Title/sky': sky, 'Title/sea': waterline, 'Title/branches': boughs}

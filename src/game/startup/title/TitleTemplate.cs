@@ -84,7 +84,7 @@ static class TitleTemplate
             Girl("tiger-bamboo", "Smile1/Neutral", 0.72f, 540, 1230, 0),
             Girl("rat-snow", "Smile1/Neutral", 0.55f, 206, 1500, 3),
             Girl("rabbit-blossom", "Smile3/Neutral", 0.56f, 876, 1500, -3),
-            Layer("Title/sea", Place.Fill()),
+            Layer("Title/sea", Place.Bottom(620)),
             Layer("Title/logo", Place.Box(20, 1086, 1040, 440)),
         },
     };
