@@ -167,6 +167,9 @@ public sealed class Drawing
         Add(new() { Kind = StepKind.Text, Subject = text, Shape = new(x, y, x, y) }, area, paint);
     }
 
+    /// <summary>Draws coloured triangles, tinted by the paint.</summary>
+    public void DrawMesh(Mesh mesh, SKPaint paint) => Add(new() { Kind = StepKind.Mesh, Subject = mesh }, mesh.Bounds, paint);
+
     public void DrawImage(SKImage image, SKRect source, SKRect target, SKPaint paint) =>
         Add(new() { Kind = StepKind.Image, Subject = image, Source = source, Shape = target }, target, paint);
 

@@ -85,6 +85,7 @@ sealed class DrawingPlayer
             case StepKind.Line: canvas.DrawLine(shape.Left, shape.Top, shape.Right, shape.Bottom, own); break;
             case StepKind.Path: canvas.DrawPath((SKPath)step.Subject!, own); break;
             case StepKind.Text: canvas.DrawText((SKTextBlob)step.Subject!, shape.Left, shape.Top, own); break;
+            case StepKind.Mesh: canvas.DrawVertices(((Mesh)step.Subject!).Vertices, SKBlendMode.Modulate, own); break;
             default: throw new InvalidOperationException($"{step.Kind} draws nothing.");
         }
     }

@@ -20,7 +20,7 @@ struct DrawingStep
     /// <summary>Of a circle or of rounded corners.</summary>
     public float Radius;
 
-    /// <summary>The image, sprite, text or path.</summary>
+    /// <summary>The image, sprite, text, path or mesh.</summary>
     public object? Subject;
 
     /// <summary>All but the colour; none for sprites, which know only a tint.</summary>
@@ -63,6 +63,7 @@ struct DrawingStep
         {
             case SKImage image: Mix(image.UniqueId); break;
             case SKTextBlob text: Mix(text.UniqueId); break;
+            case Mesh mesh: Mix((uint)mesh.Number); break;
             case Sprite sprite:
                 Mix((uint)sprite.Pixels.Look);
                 Add(sprite.Slice.Left, sprite.Slice.Top);

@@ -74,6 +74,7 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
             foreach (bool isFaded in (bool[])[false, true])
                 yield return (straight, Piece(new Mask { Radius = Size / 2 }, new Portrait(image, isTurned, isFaded)));
         yield return (between, Piece(new Outline()));
+        yield return (between, Piece(new Beams(Beams.Wheel(3, 60, (0, white), (1, faded))) { Color = faded }));
     }
 
     static Sprite Part(SKImage image, int size) => new() { Name = "", Pixels = new(image), Source = SKRectI.Create(size, size), Size = new(Size) };

@@ -26,7 +26,7 @@ static class Outcomes
     public static SceneObject Won() => Ground("won", Palette.PaleGold, new SceneObject("rays")
     {
         Place = Place.Centre(2600, 2600, X, Y),
-        Components = { new Picture("fx/rays") { TakesTaps = false, Alpha = 0.6f }, new Animator(Turn) },
+        Components = { Lights.Rays(SKColors.White.Faded(0.6f)), new Animator(Turn) },
     });
 
     public static SceneObject Lost() => Ground("lost", new SKColor(0x8F, 0xA6, 0xCC));

@@ -23,7 +23,7 @@ static class RankLogos
     };
 
     public static SceneObject Up() => Build(PointViewRankUpDownLogo.Type.RankUp, "昇格",
-        new SceneObject("rays") { Place = Place.Centre(1000, 1000), Components = { new Picture("fx/rays") { TakesTaps = false, Color = new SKColor(0xFF, 0xE6, 0xA8, 150) } } });
+        new SceneObject("rays") { Place = Place.Centre(1000, 1000), Components = { Lights.Rays(new SKColor(0xFF, 0xE6, 0xA8, 150)) } });
 
     public static SceneObject Down() => Build(PointViewRankUpDownLogo.Type.RankDown, "降格");
 

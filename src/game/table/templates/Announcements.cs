@@ -117,7 +117,7 @@ public static class Announcements
             Components = { new Animator(CallMoves.Shobu) },
             Children =
             {
-                Piece("beams", "fx/rays", 2400, 2400, Cool.WithAlpha(150)),
+                new SceneObject("beams") { Place = Place.Centre(2400, 2400), Components = { new Group(), Lights.Rays(Cool.WithAlpha(150)) } },
                 moon,
                 Piece("ring", "fx/ring", 420, 420, SKColors.White),
                 Piece("letters", "Game/call_shobu", 1000, 420, SKColors.White),

@@ -61,7 +61,7 @@ static class Flakes
     public static SceneObject Beams(Place place, SKColor color) => new("beams")
     {
         Place = place,
-        Components = { new Picture("fx/rays") { Color = color, TakesTaps = false }, new Animator(Turning) },
+        Components = { Lights.Rays(color), new Animator(Turning) },
     };
 
     static AnimationStates Turn()
