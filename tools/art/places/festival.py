@@ -15,7 +15,8 @@ def festival():
     for reach, height in ((820, 330), (740, 70), (560, -190)):
         for side in (-1, 1):
             string(p, (540 + side * 96, 290), (540 + side * reach, height), 8)
-    tower(p, 540, 1060)
+    with p.middle():
+        tower(p, 540, 1060)
     ground(p, 1060)
     booth(p, 282, 1096, 220, '#3E7A5F', 'あめ', apples, 20)
     booth(p, 798, 1096, 220, '#2F5F9A', '金魚', goldfish, -20)

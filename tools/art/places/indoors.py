@@ -114,7 +114,8 @@ def play():
     backdrop(p)
     curtain(p, LEFT - 10, 640, 1120)
     p.path(box(0, 92), p.lin(((0, '#2A1826'), (1, '#5A2A34')), 0, 0, 0, 92), EDGE, 5)
-    sign(p, 540, 40)
+    with p.middle():
+        sign(p, 540, 40)
     boards(p, 1120)
     return p
 

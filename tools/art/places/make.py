@@ -5,7 +5,7 @@
 """
 import sys
 from scene import Path  # first of all: it tells where the tools of the interface are
-import festival, heights, indoors, landing, mio, plain, shrine, stair, teahouse, tearoom, weather
+import festival, heights, indoors, landing, mio, plain, shrine, stair, teahouse, tearoom, weather, wings
 
 ART = Path(__file__).resolve().parents[3] / 'content/art/GameStory'
 GROUNDS = {
@@ -32,6 +32,7 @@ GROUNDS = {
     '60050021': plain.white,
 }
 HANGING = {'lantern': teahouse.lantern, 'sun': indoors.sun, 'wish': festival.last_wish}  # what swings in front of a ground
+BESIDE = {f'{key}_beside': lambda draw=draw: wings.beside(draw) for key, draw in GROUNDS.items() if draw.__module__ not in ('landing', 'plain')}
 FLOWERS = {f'{month:02}': lambda month=month: landing.flower(month) for month in range(1, 13)}
 
 
@@ -40,7 +41,7 @@ def wanted(key, draw):
 
 
 ART.mkdir(parents=True, exist_ok=True)
-for kind, pictures in (('ground_', GROUNDS), ('flower_', FLOWERS), ('', HANGING)):
+for kind, pictures in (('ground_', GROUNDS), ('ground_', BESIDE), ('flower_', FLOWERS), ('', HANGING)):
     for key, draw in pictures.items():
         if wanted(key, draw):
             draw().save(ART / f'{kind}{key}.svg')

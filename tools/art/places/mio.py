@@ -14,9 +14,10 @@ def mio_house():
     p.mist([(-80, 300, 452, 40), (-80, 200, 490, 34), (800, 1160, 586, 40), (880, 1160, 624, 34)], '#EDF1DC', 0.7)
     p.path(smooth([(LEFT, 900, 'c'), (200, 880), (700, 884), (900, 872), (RIGHT, 890, 'c'), (RIGHT, 960, 'c'), (LEFT, 960, 'c')]), '#4E7A64')
     pond(p, 930)
-    hut(p, 500, 930)
-    glow(p, 505, 850, 560, '#FFDC94', 0.55, 0.6)
-    planks(p)
+    with p.middle():
+        hut(p, 500, 930)
+        glow(p, 505, 850, 560, '#FFDC94', 0.55, 0.6)
+        planks(p)
     irises(p)
     return p
 
@@ -116,7 +117,8 @@ def mio_room():
     """One great scroll with nothing on it: she hasn't decided on the words."""
     p = sheet(262, ((0, '#39415E'), (0.45, '#66708E'), (1, '#8E98B0')), 1130, '#2A3048', 0.22)
     ground = 1130
-    scroll(p, 400, 84, 404, 784)
+    with p.middle():
+        scroll(p, 400, 84, 404, 784)
     p.path(box(0, 84), p.lin(((0, '#1E1A28'), (1, '#3A3448')), 0, 0, 0, 84), '#16131E', 4)
     p.path(box(1010, ground, LEFT, 720), p.lin(((0, '#4E4458'), (1, '#2E2A3A')), 0, 1010, 0, ground), '#16131E', 4)
     p.path(box(990, 1014, LEFT, 720), '#8A7888', '#16131E', 3)

@@ -15,15 +15,17 @@ def shrine():
             (500, 840, 150, '#2F5B47', '#4C8A5A'), (610, 960, 150, '#24493B', '#3E7A5F'), (580, 1130, 150, '#1F4034', '#2F5B47')):
             cushion(p, 540 + side * dx, y, r, tone, '#17352E', lit)
     ground = 1210
-    hall(p, ground)
+    with p.middle():
+        hall(p, ground)
     gravel(p, ground)
-    stairs(p, ground)
-    offering(p, 540, 1150)
-    gable(p)
-    plaque(p, 540, 408)
-    straw_rope(p)
-    bell(p, 540, 668)
-    roof(p)
+    with p.middle():
+        stairs(p, ground)
+        offering(p, 540, 1150)
+        gable(p)
+        plaque(p, 540, 408)
+        straw_rope(p)
+        bell(p, 540, 668)
+        roof(p)
     return p
 
 

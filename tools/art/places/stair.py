@@ -217,8 +217,9 @@ def last_step():
     p = sheet(203, ((0, '#36548E'), (0.25, '#8A88C0'), (0.5, '#E29CB0'), (0.75, '#FAC49A'), (1, '#FFF0C4')), 640, '#4A4A86', 0.16)
     s = Space(540, 600, 3, 700)
     sun = (540, 676)
-    glow(p, *sun, 620, '#FFF3C4', 0.95, 0.7)
-    p.disc(*sun, 112, '#FFFDF0')
+    with p.middle():
+        glow(p, *sun, 620, '#FFF3C4', 0.95, 0.7)
+        p.disc(*sun, 112, '#FFFDF0')
     p.mist([(-80, 330, 390, 20), (-80, 230, 409, 17), (760, 1160, 262, 20), (850, 1160, 281, 17)], '#FBD8D0', 0.8)
     for x, y, w in ((150, 560, 330), (960, 580, 300)):
         p.path(smooth([(x - w / 2, 720, 'c'), (x - w * 0.16, y + 50), (x, y, 'c'), (x + w * 0.2, y + 60), (x + w / 2, 720, 'c')]),
@@ -233,9 +234,10 @@ def last_step():
     p.clip(box(964, HEIGHT))
     glow(p, 540, 964, 560, '#FFE6C8', 0.75)
     p.close()
-    for i in (1, 2, 3):
-        engrave(p, s, first + i * depth, i * 0.2, ('三百六十三', '三百六十四', '三百六十五')[i - 1])
-    torii(p, s, edge - 0.15, top, '#A8343C', '#3A1626', 1.85)
+    with p.middle():
+        for i in (1, 2, 3):
+            engrave(p, s, first + i * depth, i * 0.2, ('三百六十三', '三百六十四', '三百六十五')[i - 1])
+        torii(p, s, edge - 0.15, top, '#A8343C', '#3A1626', 1.85)
     return p
 
 

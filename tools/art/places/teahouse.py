@@ -16,9 +16,11 @@ def teahouse_dusk():
         lattice(p, x, 20, 190 if x < 0 else 130, 240)
     glow(p, 884, 500, 320, '#FF9A5A', 0.6)
     entrance(p, street)
-    curtain(p)
+    with p.middle():
+        curtain(p)
     roof(p)
-    signboard(p)
+    with p.middle():
+        signboard(p)
     ground(p, street)
     p.path('M794 330H896', 'none', WOOD_INK, 9)
     bench(p, 772, street)

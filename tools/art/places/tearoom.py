@@ -11,7 +11,8 @@ def teahouse_day():
     rafters(p)
     paper_doors(p, 640, 1030)
     floor(p, 1030)
-    hearth(p, 560, 1120)
+    with p.middle():
+        hearth(p, 560, 1120)
     return p
 
 
@@ -140,8 +141,9 @@ def teahouse_lamps():
     shine = ''.join(brush([(392 - w, y), (392, y + 4), (392 + w, y)], [1, 10, 1], ends='pp')
         for y, w in ((1134 + i * 30, 130 * p.r.uniform(0.5, 1)) for i in range(15)))
     p.path(shine, p.lin(((0, ('#FFE6A8', 0.6)), (1, ('#FFE6A8', 0))), 0, 1120, 0, 1580))
-    table(p, 540, 1200)
-    paper_globe(p, *lamp, r)
+    with p.middle():
+        table(p, 540, 1200)
+        paper_globe(p, *lamp, r)
     shade(p, '#1E0E1E', 0.35, 0.3, 0.1, 0.75)
     return p
 
