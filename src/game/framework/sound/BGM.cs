@@ -11,6 +11,9 @@ public sealed class BGM : AudioService<BGM>
     public const float BGMCHANGE_FADE_DURATION = 0.1f;
     public const float VOLUMECHANGE_DURATION = 0.2f;
 
+    /// <summary>The room itself, for where there is no music; complete silence would sound like a fault.</summary>
+    public const string Room = "SE/room";
+
     const string VolumeTween = "BGMVolume";
 
     /// <summary>What plays now, or is being loaded.</summary>

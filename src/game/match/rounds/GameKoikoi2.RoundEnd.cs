@@ -3,9 +3,6 @@ namespace Zuvanta.Match;
 // The end of a round, from the first sign of it to the next deal.
 public sealed partial class GameKoikoi2
 {
-    /// <summary>Between the rounds only the room itself is heard, very softly.</summary>
-    const string RoomSound = "SE/room";
-
     /// <summary>Whether the match has played all its rounds.</summary>
     public static bool IsEngineGameEnd() =>
         think().m_bw.GetGameState() == GameState.GameOver || think().m_bw.GetCurrentRound() > GetRuleSetting().GetRounds(true);
@@ -65,7 +62,7 @@ public sealed partial class GameKoikoi2
         GameStampSelect.GetInstance()?.Hide();
         logoThinking.Hide();
         yield return Wait.Seconds(Pause);
-        if (playingBGMType == PlayingBGMType.None) yield return Wait.For(BGM.AudioPlayCoroutine(this, RoomSound, 1, 1, 1));
+        if (playingBGMType == PlayingBGMType.None) yield return Wait.For(BGM.AudioPlayCoroutine(this, BGM.Room, 1, 1, 1));
         SetPlayerActive(-1);
         if (type == RouneEndType.Cancel)
         {

@@ -46,6 +46,13 @@ public sealed partial class StoryScriptManager
         return address.Length == 0 ? null : BGM.AudioPlayCoroutine(this, address, 0, 1, command.Volume("volume"));
     }
 
+    /// <summary>What is said after the music is heard in a room.</summary>
+    Steps StopMusic(float duration)
+    {
+        yield return Wait.For(BGM.AudioStopCoroutine(duration));
+        yield return Wait.For(BGM.AudioPlayCoroutine(this, BGM.Room, 1, 1, 1));
+    }
+
     Steps? ChangeMusicVolume(StoryCommand command) =>
         BGM.instance?.AudioVolumeChangeCoroutine(command.Volume("volume"), IsSkipping ? SkippedMusicChange : command.Number("time"), command.Easing);
 

@@ -92,7 +92,7 @@ public sealed partial class StoryScriptManager : Component
         "se" => Start(PlayCoroutine(seAudioSource, Address("SE/", command.Text("se_id")))),
         "jingle" => Start(PlayCoroutine(jingleAudioSource, Address("Jingle/", command.Text("jingle_id")))),
         "bgm" => Start(PlayMusic(command)),
-        "bgm_stop" => Start(BGM.AudioStopCoroutine(IsSkipping ? SkippedMusicChange : command.Number("time", BGM.BGMFADE_DURATION))),
+        "bgm_stop" => Start(StopMusic(IsSkipping ? SkippedMusicChange : command.Number("time", BGM.BGMFADE_DURATION))),
         "bgm_volume" => Start(ChangeMusicVolume(command)),
         "front_color" => Start(ChangePlane(frontColorImage, command)),
         "back_color" => Start(ChangePlane(backColorImage, command)),
