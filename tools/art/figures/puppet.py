@@ -8,7 +8,7 @@ from head import LOOKS, brows, ear, eyes, hair, hair_back, lock, mouth, ornament
 from ink import *
 
 NECK = (500, 780)
-STAMPS = ("weep", "pray", "raise", "cheek", "point")      # pictures that only stamps ask for
+STAMPS = ("weep", "pray", "raise", "cheek", "point", "fold")      # pictures that only stamps ask for
 
 
 def load():
@@ -70,7 +70,7 @@ def arms(g, side, front):
     if side == "right":
         poses = {"": right, "up": RAISED[right]} if right in RAISED else {"": right, "up": "up", "gesture": g["gesture"]}
     if g["stamps"]:
-        poses |= {pose: pose for pose in STAMPS[1:] if pose != "point" or side == "right"}
+        poses |= {pose: pose for pose in STAMPS[1:] if pose != ("point" if side == "left" else "fold")}
     return {name: arm(g, side, pose) if (pose in FRONT) == front else None for name, pose in poses.items() if not name or pose != poses[""]}
 
 

@@ -3,7 +3,7 @@ from ink import *
 from props import fan, flute, umbrella
 from tails import slim
 
-HAIR = ("#AEBA9E", "#6E7D64", "#E2EAD2")
+HAIR = ("#A6CDB0", "#54836C", "#E9F6E2")
 LOOP = "326,176 214,168 140,96 150,0 236,-34 318,20 346,100 332,168"
 
 GIRL = dict(
@@ -17,9 +17,9 @@ GIRL = dict(
         cuts=("500,150 499,250 500,340", "480,170 390,300 310,480", "520,170 610,300 690,480", "420,176 240,300 200,560", "580,176 760,300 800,560", "196,650 204,840 236,1010", "804,650 796,840 764,1010")),
     ears=[dict(outline=ribbon(LOOP, 50, start=.9, end=.9), colour=HAIR[0], cuts=(LOOP,), cut_colour=HAIR[2], cut_width=9),
           dict(outline="262,190! 330,136! 366,166! 300,224!", colour=GOLD)], ear_joint=((320, 170), (220, 30)),
-    tail=slim("#7F9A62", "#D8E0A8"),
+    tail=slim("#5FA070", "#E4EDB4"),
     face="500,800 456,789 380,744 308,678 258,600", eyes=dict(w=78, h=80, lift=12, apart=119, iris="#D0A63A", kind="sharp", pupil=INK),
-    brows=(10, 10, 8, "#6E7D64"), mouth=dict(rest="still", teeth="fang", lift=5), gesture="cards", tears=(),
+    brows=(10, 10, 8, HAIR[1]), mouth=dict(rest="still", teeth="fang", lift=5), gesture="cards", tears=(),
     face_marks=oval(632, 716, 6, 6, INK),
     outfits={
         "night": dict(
@@ -30,7 +30,7 @@ GIRL = dict(
             body="train", layers=("#E6E2C8", "#9FB58A", "#6E8F6A"),
             cloth=("#EDE6D6", "#B9A9CE", "#CDBFD8"), lining=WISTERIA, collar=WISTERIA, accent="#5B7F52", obi=("stems", "#6E5A9E", "#CDBFE0"),
             pattern=[("iris", ("#7A63B0", GOLD2, "#6B8F5A"), 178, 1.1, .3)],
-            ornament=("peony", (WASHI, SAKURA, GOLD), 736, 300, 0, 1.1), arms=("down", "hold"), prop=umbrella("#6E5A9E", "#E6E2C8")),
+            ornament=("peony", (WASHI, SAKURA, GOLD), 736, 300, 0, 1.1), arms=("palm", "hold"), prop=umbrella("#6E5A9E", "#E6E2C8")),
         "bridge": dict(
             body="hakama", hakama=("#6E5A9E", "#3E3168", "#B7A2D6"), cloth=("#F2EBD8", "#C9D6C0", "#DCD2BC"), lining="#5FA8A4", collar="#3E3168", accent=GOLD, obi=("plain", "#6E5A9E", GOLD2),
             pattern=[("iris", ("#6E5A9E", GOLD2, "#6B8F5A"), 170, .9, .2)],
