@@ -45,8 +45,12 @@ public static class RoadScenes
             yield return Wait.For(See("nameInput", "name", 0.3f));
             yield return Wait.For(Tap("name_button_confirm"));
             yield return Wait.For(See("selector_011", "girl-first", 1.5f));
-            yield return Wait.For(Tap("selector_011"));
-            yield return Wait.For(See("selector_011", "girl", 1.5f));
+            // The dog last: she is chosen.
+            foreach (int girl in (int[])[2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 11])
+            {
+                yield return Wait.For(Tap($"selector_{girl:D3}"));
+                yield return Wait.For(See("CharacterArea", $"girl-{girl:D2}", 1.2f));
+            }
             yield return Wait.For(Tap("choice_button_confirm"));
             yield return Wait.For(See("button1", "girl-sure", 0.5f));
             yield return Wait.For(Tap("button1"));
