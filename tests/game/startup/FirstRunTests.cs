@@ -29,6 +29,11 @@ public sealed class FirstRunTests : GameStage, IDisposable
         driver.Press(Key.Enter);
         Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput")?.Get<TextField>() is { IsFocused: true }));
         Assert.False(Driver.Find("name_button_confirm")!.Get<Button>()!.Interactable);
+        foreach (string page in (string[])["terms", "privacy"])
+        {
+            Tap(page);
+            Tap("main_button_close");
+        }
         // One tap too many before the name doesn't hinder the typing.
         Tap("balloon");
         driver.Wait(0.2f);
@@ -55,6 +60,8 @@ public sealed class FirstRunTests : GameStage, IDisposable
         TitleScene.RebootScene();
         Assert.True(driver.WaitUntil(static () => Driver.Find("CautionObject") != null));
         Tap("CautionObject");
+        Tap("ACCOUNT_ID");
+        Assert.EndsWith(SettingsSaveDataManager.LoadLocalSaveData().fbname, Driver.Find("ACCOUNT_ID")!.Get<Label>()!.Text);
         Tap("main_button_Menu");
         Tap("title_button_logout");
         Tap("showInfoButton");

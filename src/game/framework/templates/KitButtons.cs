@@ -32,6 +32,13 @@ public static partial class Kit
     public static SceneObject CloseButton(string name, Action<SceneObject>? pressed = null, params IEnumerable<Component> more) =>
         RoundButton(name, "ui/sign-close", Place.Anchored(1, 1, 104, 111, -30, -30), pressed, more);
 
+    /// <summary>A text that can be pressed; others let taps through.</summary>
+    public static SceneObject TextButton(string name, string text, TextStyle style, Place place, Action<SceneObject>? pressed) => new(name)
+    {
+        Place = place,
+        Components = { new Label(text, style) { TakesTaps = true }, new Button { Bound = pressed } },
+    };
+
     /// <summary>An entry of a menu, 820 × 140, that leads somewhere.</summary>
     public static SceneObject Entry(string name, string icon, string caption, Place place)
     {

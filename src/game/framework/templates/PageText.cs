@@ -78,6 +78,7 @@ static class PageText
     {
         string address = link.Split(' ')[0], word = link[address.Length..].Trim();
         var line = Line((word.Length > 0 ? word : address) + "　→", Text with { Color = Palette.Indigo });
+        line.Get<Label>()!.TakesTaps = true;
         line.Add(new Button { Bound = _ => Desktop.OpenPage(address.StartsWith('/') ? Connection.ServerURL + address : address) });
         return line;
     }

@@ -202,8 +202,7 @@ static class FirstRun
     /// <summary>A line that opens a page.</summary>
     static SceneObject Link(string name, string text, float top, float width, Action<SceneObject> pressed)
     {
-        var link = Kit.Text(name, text, Lettering.Name with { Color = Palette.Indigo, Align = TextAlign.Left }, Place.Box(196, top, width + 60, 64));
-        link.Add(new Button { Bound = pressed });
+        var link = Kit.TextButton(name, text, Lettering.Name with { Color = Palette.Indigo, Align = TextAlign.Left }, Place.Box(196, top, width + 60, 64), pressed);
         link.Children.Add(new SceneObject("line") { Place = Place.Box(0, 56, width, 3), Components = { new Fill(Palette.Indigo.WithAlpha(150)) { TakesTaps = false } } });
         link.Children.Add(new SceneObject("sign") { Place = Place.Box(width + 14, 18, 30, 30), Components = { new Picture("ui/sign-right") { Color = Palette.Indigo, TakesTaps = false } } });
         return link;

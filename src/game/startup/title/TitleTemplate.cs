@@ -29,10 +29,9 @@ static class TitleTemplate
     /// <summary>The title itself.</summary>
     public static SceneObject View()
     {
-        SceneObject id = Kit.Text("ACCOUNT_ID", "アカウントID：ここをタップで表示", Small, Place.Box(330, 1800, 560, 50)),
+        SceneObject id = Kit.TextButton("ACCOUNT_ID", "アカウントID：ここをタップで表示", Small, Place.Box(260, 1790, 560, 64), static id => TapUserID(id.Get<Label>()!)),
             menuButton = Round("main_button_Menu", "ui/icon-menu", "メニュー", 104, static _ => Stage.Find<TitleMenu>()?.Open()),
             contact = Round("main_button_Contact", "ui/icon-letter", "お問い合わせ", 104, static _ => TitleMenu.OpenContact());
-        id.Add(new Button { Bound = _ => TapUserID(id.Get<Label>()!) });
         var buttons = new SceneObject("buttons")
         {
             Place = Place.Fill(),
@@ -45,7 +44,7 @@ static class TitleTemplate
                 contact,
                 Round("practise", "ui/icon-battle", "ひとりで練習", 976, static sender => Stage.Find<TitleScene>()?.OnPractise(sender)),
                 id,
-                Kit.Text("APP_VER", $"Ver.{VersionText}  SV:{OutGameAPIDataManager.VERSION_CODE}", Small with { Color = new(0x8F, 0xA9, 0xCC) }, Place.Box(330, 1850, 560, 44)),
+                Kit.Text("APP_VER", $"Ver.{VersionText}  SV:{OutGameAPIDataManager.VERSION_CODE}", Small with { Color = new(0x8F, 0xA9, 0xCC) }, Place.Box(260, 1850, 560, 44)),
             },
         };
         var fade = new SceneObject("TitleFade") { Place = Place.Fill(), Components = { new Fill(Palette.Night) { TakesTaps = false } } };
