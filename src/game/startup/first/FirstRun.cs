@@ -176,7 +176,8 @@ static class FirstRun
         Children =
         {
             Kit.Window("プレイデータの引き継ぎ", Place.Centre(900, 880),
-                Field("restoreUsernameInput", "引き継ぎID", 150, 32), Field("restorePasswordInput", "パスワード", 380, 32),
+                Field("restoreUsernameInput", "引き継ぎID", 150, 32), Field("restorePasswordInput", "パスワード", 370, 32),
+                Kit.Text("hint", "前のコンピューターの「メニュー」→「アカウント」で見られます。", Lettering.Caption, Place.Top(44, 588, 50)),
                 Kit.SecondaryButton("button_cancel", "やめる", Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, -210, 110)),
                 Kit.PrimaryButton("restoreButton", "引き継ぐ", Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, 210, 110))),
         },

@@ -28,6 +28,7 @@ public sealed class RestoreWindow() : SmallWindow("First/restore")
                 if (restored) stop();
             }));
         };
+        id.Focus();
         return window.Find<Button>("button_cancel")!;
     }
 }

@@ -42,7 +42,7 @@ static class MenuPanel
                 {
                     Place = Place.Box(24, 478, 460, 200),
                     Components = { new Picture("ui/balloon-right"), PanelMoves.FromLeft(3) },
-                    Children = { new SceneObject("text") { Place = Place.Fill(24, 46, 24, 6), Components = { line } } },
+                    Children = { new SceneObject("text") { Place = Place.Fill(34, 46, 34, 6), Components = { line } } },
                 },
             },
         };

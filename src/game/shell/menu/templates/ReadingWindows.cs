@@ -4,12 +4,12 @@ namespace Zuvanta.Shell;
 static class ReadingWindows
 {
     public static SceneObject Information() => List("small_window_information", "規約・情報",
-        ("eula", "ui/icon-news", "利用規約"), ("privacy", "ui/sign-lock", "プライバシーポリシー"), ("license", "ui/icon-brushes", "ライセンス"),
+        ("eula", "ui/icon-news", "利用規約"), ("privacy", "ui/icon-account", "プライバシーポリシー"), ("license", "ui/icon-brushes", "ライセンス"),
         ("settlement", "ui/icon-gem", "資金決済法に基づく表示"), ("transaction", "ui/icon-shop", "特定商取引法に基づく表示"));
 
     public static SceneObject HowTo() => List("small_window_howto", "遊び方",
         ("movie", "ui/icon-training", "一分でわかる映像"), ("rule", "ui/icon-rules", "絵でわかるルール"), ("yaku", "ui/icon-yaku", "役の一覧"),
-        ("qa", "ui/icon-letter", "よくある質問"), ("browser", "ui/icon-zoom", "ルールをブラウザで読む"));
+        ("qa", "ui/icon-voice", "よくある質問"), ("browser", "ui/icon-zoom", "ルールをブラウザで読む"));
 
     public static SceneObject Yaku()
     {
