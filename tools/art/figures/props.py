@@ -81,9 +81,9 @@ def pearl():
 
 
 def flute():
-    tube = "-150,-66! -146,-84! 150,-24! 146,-4!"
-    r = block(tube, "#C08A50") + "".join(brush(f"{x},{-76+(x+150)*.2:g} {x+2},{-55+(x+150)*.2:g}", 12, RED, start=1, end=1) for x in (-112, -40, 66, 122))
-    r += "".join(oval(x, -46 + x * .2, 7, 6, INK) for x in (-84, -12, 14, 40))
+    tube = "-151,-60! -145,-90! 151,-30! 145,0!"
+    r = block(tube, "#C08A50") + "".join(brush(f"{x},{-89+(x+150)*.2:g} {x+2},{-61+(x+150)*.2:g}", 12, RED, start=1, end=1) for x in (-112, -40, 66, 122))
+    r += "".join(oval(x, -45 + x * .2, 8, 7, INK) for x in (-84, -12, 14, 40))
     return r + brush("146,-14 158,30 150,70", 8, RED, start=1, end=.8) + block("142,64! 160,64! 164,104 150,112 138,104!", RED, 7)
 
 

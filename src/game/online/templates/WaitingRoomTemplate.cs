@@ -34,7 +34,7 @@ static class WaitingRoomTemplate
     {
         var shadows = new SceneObject("shadows") { Place = Place.Box(24, 24, 492, 912), Components = { new Mask() } };
         SceneObject left = Door("left", 0, WaitingRoom.DoorWidth - 50), right = Door("right", WaitingRoom.DoorWidth, -26, shadows);
-        SceneObject host = new("host") { Place = GirlPlace.At(0.76f, 304, 1690) }, guest = new("guest") { Place = GirlPlace.At(0.7f, 790, 1440) };
+        SceneObject host = new("host") { Place = GirlPlace.At(0.74f, 348, 1690) }, guest = new("guest") { Place = GirlPlace.At(0.7f, 790, 1440) };
         var seat = new SceneObject("seat")
         {
             Place = Place.Fill(),
