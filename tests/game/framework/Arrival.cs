@@ -19,7 +19,14 @@ static class Arrival
     }
 
     /// <summary>Taps until the way to the table can be tapped; false if that never happens.</summary>
-    public static bool Pass(Driver driver) => PassTo(driver, "home_button_battle");
+    public static bool Pass(Driver driver)
+    {
+        const string table = "home_button_battle";
+        if (!PassTo(driver, table)) return false;
+        // The first page of help comes a moment after it.
+        driver.Wait(0.5f);
+        return PassTo(driver, table);
+    }
 
     /// <summary>The same until something else can be tapped.</summary>
     public static bool PassTo(Driver driver, string wanted) => driver.WaitUntil(() =>

@@ -88,9 +88,6 @@ public abstract class OnlineStage : GameStage, IDisposable
         TitleScene.GoesOnByItself = true;
         Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
         if (!Arrival.Pass(driver)) Fail("nobody comes home");
-        // The first page of help comes a moment after the way to the table.
-        driver.Wait(0.5f);
-        Assert.True(Arrival.Pass(driver));
         Tap("home_button_battle");
         Await(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN });
         driver.Wait(0.5f);
