@@ -6,10 +6,10 @@ public static class Layouts
     static readonly HashSet<SceneObject> marked = [];
     static readonly List<SceneObject> working = [];
 
-    /// <summary>Notes that the contents of an object have changed, if anything arranges them.</summary>
+    /// <summary>Notes that the contents of an object have changed, if anything arranges them. What isn't active is arranged once it is.</summary>
     public static void Mark(SceneObject? subject)
     {
-        if (subject == null || !IsArranged(subject)) return;
+        if (subject is not { IsActive: true } || !IsArranged(subject)) return;
         // What is arranged inside something that is arranged too is done from the top.
         while (subject.Parent is { } parent && IsArranged(parent)) subject = parent;
         marked.Add(subject);

@@ -3,29 +3,45 @@ using System.Globalization;
 namespace Zuvanta.Match;
 
 /// <summary>
-/// Loads what every match shows while the player still sees the screen before it. The match loads the same and so finds it there;
-/// what fails here is tried again and reported by the match.
+/// Loads what every match shows while the player still sees the screen before it, a little in each frame. The match loads the
+/// same and so finds it there; what fails here is tried again and reported by the match.
 /// </summary>
 public static class MatchHeadStart
 {
+    const int LoadsInFrame = 6;
+
     static readonly AssetHandles held = new();
 
-    static bool isUnderWay;
+    static Routine? loading;
 
     public static void Begin()
     {
-        if (isUnderWay) return;
-        isUnderWay = true;
-        held.Load<Template>(MatchScene.Address);
-        held.Load<Template>(ScreenBG.GetScreenBGFileName(GameKoikoi2.stageID));
-        for (int card = 0; card < CardManager.CARD_BACK_NO; card++) held.Load<Sprite>(CardManager.GetDefaultFace(card));
-        foreach (string name in GameJingle.audioFileNames) held.Load<SoundClip>(string.Format(CultureInfo.InvariantCulture, GameJingle.FILENAME_BASE, name));
+        loading ??= SceneAssetManager.instance.Run(LoadCoroutine());
     }
 
     /// <summary>The match has begun to load everything itself, or there will be none.</summary>
     public static void End()
     {
-        isUnderWay = false;
+        loading?.Stop();
+        loading = null;
         held.Release();
+    }
+
+    static Steps LoadCoroutine()
+    {
+        // The code of a scene that is built for the first time is compiled then, which takes longer than several frames may.
+        var building = Task.Run(MatchScene.Build);
+        yield return Wait.Until(() => building.IsCompleted);
+        int count = 0;
+        foreach (var _ in Loads())
+            if (++count % LoadsInFrame == 0) yield return Wait.Frame;
+    }
+
+    static IEnumerable<AssetHandle> Loads()
+    {
+        yield return held.Load<Template>(MatchScene.Address);
+        yield return held.Load<Template>(ScreenBG.GetScreenBGFileName(GameKoikoi2.stageID));
+        for (int card = 0; card < CardManager.CARD_BACK_NO; card++) yield return held.Load<Sprite>(CardManager.GetDefaultFace(card));
+        foreach (string name in GameJingle.audioFileNames) yield return held.Load<SoundClip>(string.Format(CultureInfo.InvariantCulture, GameJingle.FILENAME_BASE, name));
     }
 }
