@@ -29,14 +29,13 @@ static unsafe class ImageDecoder
         return SKImage.FromBitmap(bitmap);
     }
 
-    /// <summary>Decodes an image for the graphics card, with so many times fewer pixels across and down.</summary>
+    /// <summary>Decodes a packed image for the graphics card, with so many times fewer pixels across and down: that costs less than shrinking the whole.</summary>
     /// <inheritdoc cref="Decode"/>
     public static PixelLevels DecodeLevels(byte[] data, int coarseness)
     {
         using var codec = Open(data);
-        var levels = new PixelLevels(codec.Info.Width, codec.Info.Height);
-        Read(codec, FormOf(codec), levels.Data);
-        while (levels.Coarseness < coarseness) levels = levels.ToCoarser();
+        var levels = new PixelLevels(Math.Max(1, codec.Info.Width / coarseness), Math.Max(1, codec.Info.Height / coarseness), coarseness);
+        Read(codec, FormOf(codec).WithSize(levels.Width, levels.Height), levels.Data);
         levels.FillSmallerLevels();
         return levels;
     }

@@ -6,7 +6,7 @@ namespace Zuvanta.Platform;
 /// <summary>A decoded image with all its smaller copies, each half as wide and high, as graphics cards want them.</summary>
 sealed unsafe class PixelLevels : IDisposable
 {
-    const int PixelBytes = 4;
+    public const int PixelBytes = 4;
 
     byte* data;
 
@@ -38,16 +38,6 @@ sealed unsafe class PixelLevels : IDisposable
 
     ~PixelLevels() => Free();
 
-    /// <summary>The same image with half as many pixels across and down; this one is freed.</summary>
-    public PixelLevels ToCoarser()
-    {
-        var (width, height) = Half(Width, Height);
-        var coarser = new PixelLevels(width, height, Coarseness * 2);
-        Shrink(data, Width, Height, coarser.data);
-        Dispose();
-        return coarser;
-    }
-
     public void FillSmallerLevels()
     {
         var level = data;
@@ -65,7 +55,8 @@ sealed unsafe class PixelLevels : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    static (int, int) Half(int width, int height) => (Math.Max(1, width / 2), Math.Max(1, height / 2));
+    /// <summary>Width and height of the next smaller level.</summary>
+    public static (int, int) Half(int width, int height) => (Math.Max(1, width / 2), Math.Max(1, height / 2));
 
     /// <summary>Makes one pixel of each four.</summary>
     static void Shrink(byte* from, int width, int height, byte* to)

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
-using Raylib_cs;
 using SkiaSharp;
 
 namespace Zuvanta.Platform;
@@ -9,7 +8,7 @@ namespace Zuvanta.Platform;
 /// Keeps the pictures on the graphics card. They are sent soon after they were decoded, a few in each frame; otherwise all
 /// pictures of a screen would be sent in the frame in which it opens, and that frame would be seen to stick.
 /// </summary>
-sealed unsafe class GraphicsCard : IDisposable
+sealed class GraphicsCard : IDisposable
 {
     /// <summary>Milliseconds of a frame after which no further picture is begun.</summary>
     const double Patience = 2;
@@ -100,7 +99,7 @@ sealed unsafe class GraphicsCard : IDisposable
 
     SKImage? Take(PixelLevels levels, bool isOpaque)
     {
-        uint texture = Rlgl.LoadTexture((void*)levels.Data, levels.Width, levels.Height, PixelFormat.UncompressedR8G8B8A8, levels.Count);
+        uint texture = OpenGl.LoadTexture(levels);
         // That happened behind Skia's back.
         context.ResetContext();
         using var held = new GRBackendTexture(levels.Width, levels.Height, true, new GRGlTextureInfo(Texture2D, texture, Rgba8));

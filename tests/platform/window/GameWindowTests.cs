@@ -80,7 +80,7 @@ public sealed class GameWindowTests : IDisposable
         surface.Canvas.Clear(SKColors.Black);
         surface.Canvas.DrawRect(0, 0, side, side / 2, new SKPaint { Color = Red });
         using var image = surface.Snapshot();
-        return image.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        return image.Encode(SKEncodedImageFormat.Webp, 100).ToArray();
     }
 
     static void AssertStriped(SKImage image)
