@@ -1,13 +1,16 @@
 #:project ../scenes/Scenes.csproj
 #:project measures/Measures.csproj
 
-// What the game costs while the player does nothing: on the title, and at a table on which it is the player's turn.
+// What the game costs while the player does nothing: on the title, on the screens of the house, and at a table on which it is the player's turn.
+// Usage: tools/bench still [turn | SCENE]
 
 using Zuvanta;
+using Zuvanta.Api;
 using Zuvanta.Bench;
 using Zuvanta.Platform;
 using Zuvanta.Scenes;
 using Zuvanta.Scenes.MatchScenes;
+using Zuvanta.Shell;
 using Zuvanta.Startup;
 
 const int Width = 540, Height = 960;
@@ -18,11 +21,23 @@ Log.Sink = static (level, text) =>
     if (level != LogLevel.Info) Console.Error.WriteLine(text);
 };
 GameContent.Register();
-if (args is [var name] && name != "turn") Measure(name, TestScene.Find(name)!.Show, static () => Stage.Time > 0);
+string[] panels = ["home", "girls", "menu"];
+if (args is [var name] && name != "turn") MeasureScene(name);
 else
 {
-    if (args.Length == 0) Measure("title", TestScene.Find("title")!.Show, static () => Stage.SceneName == "TitleScene");
+    if (args.Length == 0)
+        foreach (string scene in (string[])["title", .. panels]) MeasureScene(scene);
     Measure("own turn", static () => QuickMatch.Practise(level: 6), static () => AutoPlayer.FindTarget(0) != null);
+}
+
+void MeasureScene(string name) => Measure(name, TestScene.Find(name)!.Show, name == "title" ? static () => Stage.SceneName == "TitleScene" : panels.Contains(name) ? () => HasEntered(name) : static () => Stage.Time > 0);
+
+// Without the pages that explain a screen to who sees it first.
+static bool HasEntered(string scene)
+{
+    if (SceneMenuButtonsController.instance is not { } navigator) return false;
+    foreach (string help in (string[])["100002", "100003", "100004", "100026"]) SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp[help] = int.MaxValue;
+    return navigator.lastPanel == (scene == "girls" ? "sorrin" : scene);
 }
 
 static void Measure(string name, Action start, Func<bool> isThere)

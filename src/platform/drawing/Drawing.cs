@@ -35,9 +35,6 @@ public sealed class Drawing
     // A straight line stays one, and an upright rectangle too.
     bool IsUpright => state.Matrix is { M12: 0, M21: 0 } or { M11: 0, M22: 0 };
 
-    /// <summary>What is drawn now drifts through the air by itself.</summary>
-    internal bool IsAdrift { get; set; }
-
     /// <summary>The picture that covers an area as a whole, over all others that do; none if that is a plain colour.</summary>
     /// <param name="light">The share of it that comes through what is spread over all of the area.</param>
     internal Sprite? FindGround(SKRectI area, out float light)
@@ -101,7 +98,7 @@ public sealed class Drawing
         var kind = paint == null ? null : PaintKind.Of(paint);
         var color = paint?.Color ?? SKColors.White;
         OpenGroup(new() { Kind = StepKind.Layer, Paint = kind, Color = color, Mark = marks.Count });
-        marks.Add(new(state.Look, state.Look, color, state.Clip, steps.Count - 1, IsAdrift));
+        marks.Add(new(state.Look, state.Look, color, state.Clip, steps.Count - 1));
         state.Hiding = SKRectI.Empty;
         state.IsSpread |= kind is { HasFilter: true };
         return count;
@@ -206,7 +203,7 @@ public sealed class Drawing
         if (step.Bounds.IsEmpty) return;
         if (isOpaque && !state.Hiding.IsEmpty && IsUpright) step.Cover = SKRectI.Intersect(state.Hiding, Inside(step.Shape));
         ulong look = step.LookIn(state.Look, out ulong thing);
-        marks.Add(new(thing, look, step.Color, step.Bounds, steps.Count, IsAdrift));
+        marks.Add(new(thing, look, step.Color, step.Bounds, steps.Count));
         steps.Add(step);
     }
 

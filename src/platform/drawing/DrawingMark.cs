@@ -6,8 +6,7 @@ namespace Zuvanta.Platform;
 /// <param name="Thing">Stands for what is drawn, wherever it is and in whatever colour.</param>
 /// <param name="Look">Differs for everything that looks different apart from its colour.</param>
 /// <param name="Step">The place of the step in its drawing.</param>
-/// <param name="IsAdrift">It is one of many small things in the air.</param>
-record struct DrawingMark(ulong Thing, ulong Look, SKColor Color, SKRectI Bounds, int Step, bool IsAdrift)
+record struct DrawingMark(ulong Thing, ulong Look, SKColor Color, SKRectI Bounds, int Step)
 {
     public readonly bool LooksLike(in DrawingMark other) => Look == other.Look && Color == other.Color;
 

@@ -3,11 +3,10 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>A picture of the stage in which only what has changed since the last frame is drawn anew.</summary>
-/// <param name="isDear">There is no graphics card.</param>
-public sealed class KeptPicture(bool isDear = false)
+public sealed class KeptPicture
 {
     readonly DrawingPlayer player = new();
-    readonly SlowChanges slow = new(isDear);
+    readonly SlowChanges slow = new();
     readonly ChangedAreas changes = new();
     Drawing shown = new(), next = new();
     SKSurface? surface;

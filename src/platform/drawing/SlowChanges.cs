@@ -6,26 +6,33 @@ namespace Zuvanta.Platform;
 /// Lets slow movements and glows wait until they have gone far enough to be seen, so that a girl who only breathes isn't drawn
 /// in every frame. All that waits moves on in the same frames, and nothing waits for longer than half a second.
 /// </summary>
-/// <param name="isDear">There is no graphics card: then what moves slowly by itself moves in fewer, larger steps.</param>
-sealed class SlowChanges(bool isDear)
+sealed class SlowChanges
 {
-    /// <summary>Frames after which everything is shown exactly as it is.</summary>
-    const int LongestWait = 30;
+    /// <summary>Frames after which everything is shown exactly as it is, in the next common step.</summary>
+    const int LongestWait = 20;
 
     /// <summary>Pixels that something may be away from its place, and how far from its shade, without being noticed.</summary>
     const float Unseen = 0.3f;
     const int NearShade = 12;
 
-    /// <summary>Where drawing is dear: frames for a step of what moves slowly, and the pixels in a frame up to which it is slow; then the same for petals and snow.</summary>
-    const int SlowFrames = 6, DriftFrames = 3;
-    const float Slow = 0.4f, Drift = 2.2f;
+    /// <summary>Without a graphics card: frames for a step of what moves slowly by itself, and how many pixels in a frame are slow.</summary>
+    const int SlowFrames = 2 * Stage.SceneryFrames;
+    const float Slow = 0.4f;
 
-    int frame;
+    /// <summary>Pixels for which there is a step in between, together with petals and snow.</summary>
+    const float LongStep = 1;
+
+    int waited;
 
     /// <summary>Puts what may wait back to where it is still shown.</summary>
     public void Hold(Drawing shown, Drawing next)
     {
-        if (++frame % LongestWait == 0) return;
+        if (++waited >= LongestWait && (Stage.Frame % SlowFrames == 0 || waited >= LongestWait + SlowFrames))
+        {
+            waited = 0;
+            return;
+        }
+        float patience = Patience();
         ReadOnlySpan<DrawingMark> before = shown.Marks, now = next.Marks;
         int i = 0, j = 0;
         while (i < before.Length && j < now.Length)
@@ -39,8 +46,7 @@ sealed class SlowChanges(bool isDear)
             }
             if (!before[i].LooksLike(now[j]))
             {
-                float patience = Patience(now[j]);
-                if (before[i].ShadeTo(now[j].Color) <= (patience > Unseen ? 2 * NearShade : NearShade)
+                if (before[i].ShadeTo(now[j].Color) <= (patience > Unseen ? 3 * NearShade : NearShade)
                     && IsWithin(patience, before[i], shown.Steps[before[i].Step].Matrix, next.Steps[now[j].Step].Matrix)) next.Hold(j, shown, i);
             }
             i++;
@@ -49,11 +55,12 @@ sealed class SlowChanges(bool isDear)
     }
 
     /// <summary>How many pixels something may stay behind in this frame.</summary>
-    float Patience(in DrawingMark mark)
+    static float Patience()
     {
         // What the player moves follows at once.
-        if (!isDear || Input.IsTouched) return Unseen;
-        return Unseen + (mark.IsAdrift ? frame % DriftFrames * Drift : frame % SlowFrames * Slow);
+        if (!Stage.IsDear || Input.IsTouched) return Unseen;
+        long late = Stage.Frame % SlowFrames;
+        return late == Stage.SceneryFrames ? LongStep : Unseen + late * Slow;
     }
 
     /// <summary>Whether no corner of what is shown has to move further than some pixels.</summary>

@@ -15,7 +15,7 @@ public sealed class Particles : Graphic, IUsesAssets
     readonly Random random = new(1);
     Particle[] particles = new Particle[64];
     int count;
-    float owed;
+    float owed, late;
 
     /// <summary>New ones a second while <see cref="IsEmitting"/>.</summary>
     public float Rate { get; set; } = 10;
@@ -50,6 +50,9 @@ public sealed class Particles : Graphic, IUsesAssets
 
     /// <summary>Size at the end as a factor of the size at the start.</summary>
     public float Growth { get; set; } = 1;
+
+    /// <summary>It goes on all the time and nobody needs to look at it: without a graphics card it moves in fewer steps.</summary>
+    public bool IsScenery { get; init; }
 
     /// <summary>How many are in the air.</summary>
     public int Count => count;
@@ -87,27 +90,34 @@ public sealed class Particles : Graphic, IUsesAssets
 
     protected override void OnFrame()
     {
+        late += Stage.Delta;
+        if (IsScenery && Stage.IsDear && Stage.Frame % Stage.SceneryFrames != 0) return;
+        Advance(late);
+        late = 0;
+    }
+
+    void Advance(float seconds)
+    {
         for (int i = 0; i < count; i++)
         {
             ref var particle = ref particles[i];
-            particle.Age += Stage.Delta;
+            particle.Age += seconds;
             if (particle.Age >= particle.Life)
             {
                 particle = particles[--count];
                 i--;
                 continue;
             }
-            particle.Speed += Pull * Stage.Delta;
-            particle.Position += particle.Speed * Stage.Delta;
-            particle.Angle += particle.Spin * Stage.Delta;
+            particle.Speed += Pull * seconds;
+            particle.Position += particle.Speed * seconds;
+            particle.Angle += particle.Spin * seconds;
         }
         if (!IsEmitting) return;
-        for (owed += Rate * Stage.Delta; owed >= 1; owed--) Throw();
+        for (owed += Rate * seconds; owed >= 1; owed--) Throw();
     }
 
     protected override void Paint(Painter painter, SKRect bounds, float alpha)
     {
-        painter.Direct().IsAdrift = true;
         for (int i = 0; i < count; i++)
         {
             ref var particle = ref particles[i];
@@ -120,7 +130,6 @@ public sealed class Particles : Graphic, IUsesAssets
             var place = new Vector2(particle.Position.X + sway, -particle.Position.Y);
             painter.DrawTurned(sprite, place, particle.Angle + sway * 0.01f, size, Color.Faded(shown));
         }
-        painter.Direct().IsAdrift = false;
     }
 
     void Throw()

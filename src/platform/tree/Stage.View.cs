@@ -6,6 +6,9 @@ namespace Zuvanta.Platform;
 // How the world gets onto the screen: size of the window, drawing, and what lies under a point.
 public static partial class Stage
 {
+    /// <summary>Frames for each step of petals, snow and the like where drawing is dear.</summary>
+    internal const int SceneryFrames = 4;
+
     static readonly Painter painter = new();
     static readonly Drawing drawing = new();
     static readonly DrawingPlayer player = new();
@@ -13,6 +16,9 @@ public static partial class Stage
     static readonly List<Canvas> layers = [];
     static Canvas[]? sortedFrom;
     static int sortedOrders;
+
+    /// <summary>There is no graphics card. Then what moves by itself and slowly moves in fewer steps.</summary>
+    internal static bool IsDear { get; set; }
 
     /// <summary>Pixels of the window.</summary>
     public static Vector2 ScreenSize { get; private set; } = CanvasSize;

@@ -29,7 +29,7 @@ public sealed class GameWindow : IDisposable
     readonly DrawingRehearsal rehearsal;
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly double shortestFrame;
-    readonly KeptPicture picture = new(OpenGl.IsProgram);
+    readonly KeptPicture picture = new();
     LastingPicture? kept;
 
     /// <summary>The window as it was before it filled the screen; none for one whose place isn't remembered.</summary>
@@ -60,6 +60,7 @@ public sealed class GameWindow : IDisposable
         this.gl = gl;
         this.context = context;
         card = new(context);
+        Stage.IsDear = OpenGl.IsProgram;
         rehearsal = new(context);
         // A little less than the screen's own time, so that this never fights with the vertical sync.
         shortestFrame = 0.95 / (refreshRate > 0 ? refreshRate : 60);

@@ -78,7 +78,7 @@ static class TitleTemplate
             new SceneObject("petals")
             {
                 Place = Place.Top(40, -60),
-                Components = { new Particles("fx/petal") { Rate = 1.4f, Life = (10, 14), Speed = (110, 170), Direction = (245, 280), Size = (0.5f, 1), Spin = (-40, 40), Sway = 50 } },
+                Components = { new Particles("fx/petal") { IsScenery = true, Rate = 1.4f, Life = (10, 14), Speed = (110, 170), Direction = (245, 280), Size = (0.5f, 1), Spin = (-40, 40), Sway = 50 } },
             },
             Girl("tiger-bamboo", "Smile1/Neutral", 0.72f, 540, 1230, 0),
             Girl("rat-snow", "Smile1/Neutral", 0.55f, 206, 1500, 3),
