@@ -20,9 +20,15 @@ sealed class ChangedAreas
 
     public IReadOnlyList<SKRectI> Areas => areas;
 
+    /// <summary>How many marks are the same up to the first that isn't.</summary>
+    public int Still { get; private set; }
+
     public void Find(ReadOnlySpan<DrawingMark> before, ReadOnlySpan<DrawingMark> now)
     {
         areas.Clear();
+        for (Still = 0; Still < before.Length && Still < now.Length && before[Still].LooksLike(now[Still]);) Still++;
+        before = before[Still..];
+        now = now[Still..];
         while (before.Length > 0 && now.Length > 0)
         {
             if (before[0].LooksLike(now[0]))

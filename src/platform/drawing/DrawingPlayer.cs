@@ -17,10 +17,14 @@ sealed class DrawingPlayer
     readonly SpriteBatch batch = new();
 
     /// <summary>Draws the part of the picture that lies in an area.</summary>
-    public void Play(Drawing drawing, SKCanvas canvas, SKRectI area)
+    public void Play(Drawing drawing, SKCanvas canvas, SKRectI area) => Play(drawing, canvas, area, 0, int.MaxValue);
+
+    /// <summary>Draws some of the steps in an area, from one to before another. Both lie outside of any layer.</summary>
+    public void Play(Drawing drawing, SKCanvas canvas, SKRectI area, int from, int to)
     {
         var steps = drawing.Steps;
-        int first = FindCover(steps, area), state = canvas.Save();
+        to = Math.Min(to, steps.Length);
+        int first = Math.Max(from, FindCover(steps[..to], area)), state = canvas.Save();
         canvas.ResetMatrix();
         canvas.ClipRect(area);
         for (int i = 0; i < steps.Length; i++)
@@ -33,10 +37,10 @@ sealed class DrawingPlayer
             }
             else if (step.Kind <= StepKind.Layer)
             {
-                if (step.End < first || !step.Bounds.IntersectsWith(area)) i = step.End;
+                if (step.End < first || i >= to || !step.Bounds.IntersectsWith(area)) i = step.End;
                 else Open(step, canvas);
             }
-            else if (i >= first && step.Bounds.IntersectsWith(area) && !batch.TryAdd(step, canvas))
+            else if (i >= first && i < to && step.Bounds.IntersectsWith(area) && !batch.TryAdd(step, canvas))
             {
                 batch.Send(canvas);
                 Draw(step, canvas);

@@ -12,7 +12,11 @@ public sealed class KeptPicture
     SKSurface? surface;
 
     /// <summary>Brings the picture up to date; false if it already was.</summary>
-    public bool Update(SKSurface onto)
+    public bool Update(SKSurface onto) => Update(onto, null);
+
+    /// <inheritdoc cref="Update(SKSurface)"/>
+    /// <param name="ground">Keeps the lowest part of the picture, if that is worth it.</param>
+    internal bool Update(SKSurface onto, StillGround? ground)
     {
         Stage.Draw(next);
         if (surface == onto)
@@ -22,7 +26,8 @@ public sealed class KeptPicture
         }
         else changes.Find([], next.Marks);
         surface = onto;
-        foreach (var area in changes.Areas) player.Play(next, onto.Canvas, area);
+        int done = ground?.Lay(next, changes.Still, changes.Areas, player) ?? 0;
+        foreach (var area in changes.Areas) player.Play(next, onto.Canvas, area, done, int.MaxValue);
         (shown, next) = (next, shown);
         return changes.Areas.Count > 0;
     }

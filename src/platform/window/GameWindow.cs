@@ -31,6 +31,7 @@ public sealed class GameWindow : IDisposable
     readonly double shortestFrame;
     readonly KeptPicture picture = new();
     LastingPicture? kept;
+    StillGround? ground;
 
     /// <summary>The window as it was before it filled the screen; none for one whose place isn't remembered.</summary>
     WindowPlace? place;
@@ -116,7 +117,7 @@ public sealed class GameWindow : IDisposable
     static bool FillsScreen => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) || Raylib.IsWindowMaximized();
 
     /// <summary>Draws the stage as it is now.</summary>
-    public void Draw() => hasChanged |= picture.Update(kept!.Surface!);
+    public void Draw() => hasChanged |= picture.Update(kept!.Surface!, ground);
 
     /// <summary>Shows the frame if it differs from the last one, waits until the next is due and takes in what the player did meanwhile.</summary>
     public void Present()
@@ -179,6 +180,7 @@ public sealed class GameWindow : IDisposable
     public void Dispose()
     {
         place?.Save();
+        ground?.Dispose();
         kept?.Dispose();
         card.Dispose();
         rehearsal.Dispose();
@@ -210,9 +212,11 @@ public sealed class GameWindow : IDisposable
         var size = new SKSizeI(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
         // A window that was put away has no size on some systems; the frame goes on in the old one.
         if (kept != null && (size == PixelSize || IsMinimised)) return;
+        ground?.Dispose();
         kept?.Dispose();
         kept = new(context, size.Width, size.Height);
         if (kept.Surface == null) Machine.GiveUpDrawing($"the driver refused a drawing area of {size.Width} x {size.Height} pixels");
+        ground = Stage.IsDear ? new(context, kept) : null;
         PixelSize = size;
     }
 }

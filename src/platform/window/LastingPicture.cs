@@ -15,14 +15,17 @@ sealed unsafe partial class LastingPicture : IDisposable
 
     readonly GRContext context;
     readonly uint texture, frame;
-    readonly int width, height;
+
+    public int Width { get; }
+
+    public int Height { get; }
 
     /// <summary>For drawing on it; none if the driver refuses.</summary>
     public SKSurface? Surface { get; }
 
     public LastingPicture(GRContext context, int width, int height)
     {
-        (this.context, this.width, this.height) = (context, width, height);
+        (this.context, Width, Height) = (context, width, height);
         texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         OpenGl.OrderLikeWindow(texture, width, height);
         frame = Rlgl.LoadFramebuffer();
@@ -37,13 +40,17 @@ sealed unsafe partial class LastingPicture : IDisposable
     /// <summary>Fills the window's own picture, which is of the same size.</summary>
     public void CopyToWindow()
     {
-        context.Flush();
-        Rlgl.DisableScissorTest();
-        Rlgl.BindFramebuffer(ReadFrom, frame);
-        Rlgl.BindFramebuffer(WriteTo, 0);
-        BlitFramebuffer(0, 0, width, height, 0, height, width, 0, Colours);
-        Rlgl.BindFramebuffer(ReadFrom, 0);
-        context.ResetContext(GRGlBackendState.RenderTarget | GRGlBackendState.View);
+        Begin(0);
+        BlitFramebuffer(0, 0, Width, Height, 0, Height, Width, 0, Colours);
+        End();
+    }
+
+    /// <summary>Copies areas into a picture of the same size.</summary>
+    public void CopyTo(LastingPicture other, IReadOnlyList<SKRectI> areas)
+    {
+        Begin(other.frame);
+        foreach (var area in areas) BlitFramebuffer(area.Left, area.Top, area.Right, area.Bottom, area.Left, area.Top, area.Right, area.Bottom, Colours);
+        End();
     }
 
     public void Dispose()
@@ -51,6 +58,21 @@ sealed unsafe partial class LastingPicture : IDisposable
         Surface?.Dispose();
         Rlgl.UnloadFramebuffer(frame);
         Rlgl.UnloadTexture(texture);
+    }
+
+    void Begin(uint target)
+    {
+        context.Flush();
+        Rlgl.DisableScissorTest();
+        Rlgl.BindFramebuffer(ReadFrom, frame);
+        Rlgl.BindFramebuffer(WriteTo, target);
+    }
+
+    void End()
+    {
+        Rlgl.BindFramebuffer(ReadFrom, 0);
+        Rlgl.BindFramebuffer(WriteTo, 0);
+        context.ResetContext(GRGlBackendState.RenderTarget | GRGlBackendState.View);
     }
 
     // The binding of this function lacks its parameters.
