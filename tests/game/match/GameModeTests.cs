@@ -44,6 +44,17 @@ public sealed class GameModeTests : IDisposable
     }
 
     [Fact]
+    public void The_first_turn_is_explained()
+    {
+        var match = Start(GameStates2.GameMode.Training);
+        Assert.True(match.Driver.WaitUntil(static () => WorkHandSelect.GetInstance()!.IsBusy()));
+        match.Driver.Frame();
+        var think = GlobalStates.think;
+        bool hasFrames = Rule.CardsToCardList(think.m_hand[think.m_playerToMove]).Exists(think.IsExistAifuda);
+        Assert.Equal(hasFrames, Driver.Find("legend")!.Get<Label>()!.Text.Contains("金の枠", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_tap_on_the_slips_opens_the_list_of_yaku()
     {
         var match = Start(GameStates2.GameMode.Training);

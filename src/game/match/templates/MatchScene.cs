@@ -32,7 +32,7 @@ public static class MatchScene
                 seats.Select(static (plate, seat) => At(TablePlaces.Plates[seat], plate)),
                 shelves.Select(static (shelf, index) => At(TablePlaces.Shelf(index / 2, index % 2), shelf)),
                 slips,
-                Legend(slips[0]),
+                Legend(slips[0], choice.Hand),
                 timer,
                 choice.Targets,
                 cards.Object,
@@ -123,10 +123,10 @@ public static class MatchScene
             Kit.Text("kind", string.Join('\n', name.AsEnumerable()), ShelfText, Place.Box(x + 6, 0, TablePlaces.KindWidth - 8, TablePlaces.ShelfSize.Y));
     }
 
-    static SceneObject Legend(SceneObject ownSlips)
+    static SceneObject Legend(SceneObject ownSlips, WorkHandSelect hand)
     {
-        var text = new Label("暗い役名は、\nあと一枚で完成", Lettering.Caption with { Color = Palette.Washi });
-        return new("legend") { Place = TablePlaces.Legend, Components = { text, new SlipLegend(ownSlips.Get<YakuGroupManager>()!, text) } };
+        var text = new Label("", Lettering.Caption with { Color = Palette.Washi });
+        return new("legend") { Place = TablePlaces.Legend, Components = { text, new TableLegend(ownSlips.Get<YakuGroupManager>()!, hand, text) } };
     }
 
     /// <summary>The slips of a seat; a tap on them opens the list of all yaku.</summary>

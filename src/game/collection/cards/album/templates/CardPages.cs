@@ -71,7 +71,7 @@ static class CardPages
         };
         // Seen while there is nothing that has to be used up in time.
         var hint = Kit.Text("hint", "押しつづけると、まとめて使えます", LevelName with { Size = 30 }, Place.Box(24, 392, 992, 50));
-        var head = Head(Round("HudaeSetting_Button_HudaView", "ui/icon-zoom", 236), Large(Kit.IndigoButton("FudaeSetting_Button_FudaLevelReward", "報酬", MainPlace), "ui/icon-chest"));
+        var head = Head(Round("HudaeSetting_Button_HudaView", "ui/icon-zoom", 236), Large(Kit.IndigoButton("FudaeSetting_Button_FudaLevelReward", "報酬", MainPlace), "ui/icon-reward"));
         var page = Page("FudaeSetting_Window_FudaLevel_Back", "FudaeSetting_Window_FudaLevel", new SceneObject("window")
         {
             Place = Place.Fill(),
