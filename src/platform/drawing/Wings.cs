@@ -60,6 +60,13 @@ public sealed class Wings
         else if (beside == null && softening == null && wanted != ground) Begin(ground = wanted);
     }
 
+    /// <summary>Forgets the ground of a stage that has been cleared.</summary>
+    internal void Clear()
+    {
+        beside?.Release();
+        (shown, earlier, wanted, ground, beside, softening, faded) = ([], [], null, null, null, null, 1);
+    }
+
     void Begin(Sprite? next)
     {
         string? address = next == null ? null : Catalogue.AddressOf(next) + Beside;

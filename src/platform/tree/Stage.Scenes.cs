@@ -42,6 +42,7 @@ public static partial class Stage
         lateFramed = new();
         routines = new();
         Motions.Clear();
+        Wings.Clear();
         Pointers.Reset();
         Input.Reset();
         Time = 0;
