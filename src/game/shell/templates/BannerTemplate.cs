@@ -67,8 +67,13 @@ static class BannerTemplate
 
     static SceneObject Dot() => new("dot")
     {
-        Place = Place.Centre(18, 18),
-        Components = { new Fill(Palette.Washi) { Radius = 9, TakesTaps = false } },
-        Children = { new SceneObject("now") { Place = Place.Fill(-2, -2, -2, -2), Components = { new Fill(Palette.Vermilion) { Radius = 11, TakesTaps = false } } } },
+        Place = Place.Centre(22, 22),
+        // The rim shows it on snow too.
+        Components = { new Fill(Palette.Night) { Radius = 11, TakesTaps = false } },
+        Children =
+        {
+            new SceneObject("later") { Place = Place.Fill(3, 3, 3, 3), Components = { new Fill(Palette.Washi) { Radius = 8, TakesTaps = false } } },
+            new SceneObject("now") { Place = Place.Fill(1, 1, 1, 1), Components = { new Fill(Palette.Vermilion) { Radius = 10, TakesTaps = false } } },
+        },
     };
 }
