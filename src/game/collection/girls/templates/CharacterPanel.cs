@@ -18,6 +18,7 @@ public static class CharacterPanel
         whole.Add(new Fill(SKColors.Transparent));
         whole.Add(new Button { Bound = static _ => MainTamsuCanvasController.instance!.CloseFullCharacter() });
         whole.Add(new BackKeyRegister());
+        whole.Children.Add(Kit.RoundButton("back", "ui/sign-back", Place.Box(32, 1612, 104, 111), static _ => MainTamsuCanvasController.instance!.CloseFullCharacter()));
         whole.ActiveSelf = false;
         SceneObject left = Slide("slideIn_fromLeft", PanelMoves.FromLeft(1), plate), aside = new("HideWhenPresent") { Place = Place.Fill(), Children = { left, RoomStage.Ways() } };
         SceneObject ground = Kit.Page("page", Place.Box(20, RoomStage.PageTop, 1040, MainTamsuCanvasController.PageHeight).WithPivot(0.5f, 0)), row = Layer("tabs", tabs.Values), back = Layer("back", everybody);
