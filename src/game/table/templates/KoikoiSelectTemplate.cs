@@ -19,7 +19,7 @@ static class KoikoiSelectTemplate
     public static SceneObject Build()
     {
         var few = List("few", FewRows, new Grid { Columns = 1, CellSize = new(600, 76) }, Yaku);
-        var many = List("many", AllRows, new Grid { Columns = 2, CellSize = new(296, 60) }, Yaku with { Size = 36 });
+        var many = List("many", AllRows, new Grid { Columns = 2, CellSize = new(308, 60) }, Yaku with { Size = 34 });
         var over7 = Seal("over7", "Result/seal_over7");
         var after = Seal("koikoi", "Result/seal_koikoi");
         var total = Kit.Text("total", "", Total, Place.Bottom(92, 24, 66));
