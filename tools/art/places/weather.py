@@ -108,6 +108,7 @@ def rain_bridge():
     far_bank(p, s)
     deck(p, s)
     ceiling(p, s)
+    glow(p, *s.at(0, 1, FAR_END), 460, '#FFF3CC', 0.6)
     frames = [10.4, 8.2, 6.5, 5.1, 4, 3.2, 2.5, 2, 1.58]
     for a, b in zip([FAR_END] + frames, frames + [1.1]):
         rail(p, s, RIGHT_POSTS, a, b)
@@ -132,7 +133,7 @@ def far_bank(p, s):
 def deck(p, s):
     """Wet at the edge, dry in the middle."""
     y = s.at(0, 0, FAR_END)[1]
-    p.path(s.floor(LEFT_POSTS, RIGHT_POSTS + 0.1, 0.6, FAR_END), p.lin(((0, '#D9CBA8'), (0.22, '#A68A70'), (0.5, '#6A5454'), (1, '#2A2230')), 0, y, 0,
+    p.path(s.floor(LEFT_POSTS, RIGHT_POSTS + 0.1, 0.6, FAR_END), p.lin(((0, '#F0E2B8'), (0.22, '#CCA078'), (0.5, '#946454'), (1, '#3A2838')), 0, y, 0,
         HEIGHT), BRIDGE_INK, 4)
     z, d = FAR_END, ''
     while z > 0.6:
@@ -148,7 +149,7 @@ def deck(p, s):
 
 def ceiling(p, s):
     """Boards between the frames, lighter towards the open end."""
-    for x, tone in ((LEFT_POSTS - 0.3, '#4E3A44'), (RIGHT_POSTS + 0.3, '#6A4A4A')):
+    for x, tone in ((LEFT_POSTS - 0.3, '#6E4048'), (RIGHT_POSTS + 0.3, '#94564A')):
         p.path(s.face((x, BEAM, 0.9), (x, BEAM, FAR_END), (0, RIDGE, FAR_END), (0, RIDGE, 0.9)), tone, BRIDGE_INK, 4)
         d = ''
         for k in range(1, 7):
