@@ -29,9 +29,18 @@ public sealed class Driver
     public bool WaitUntil(Func<bool> condition, float limit = 30)
     {
         for (double end = Stage.Time + limit; !condition(); Frame())
+        {
             if (Stage.Time >= end) return false;
+            if (Stage.Time > end - limit / 2) GiveWay();
+        }
         return true;
     }
+
+    /// <summary>
+    /// Stage time flies here, while servers and whoever thinks work by the clock. On a busy machine they may need what this gives them, for each frame
+    /// of a wait that has taken long.
+    /// </summary>
+    public static void GiveWay() => Thread.Sleep(4);
 
     public void Frame()
     {

@@ -85,6 +85,7 @@ sealed class TableMatch
             if (game.activeMode is GameKoikoi2.Mode.HandSelect or GameKoikoi2.Mode.HandMove or GameKoikoi2.Mode.PileOpen) Compare(game);
         }
         else if (Stage.Time > since + LongestStep) Fail($"nothing happens any more in {game.activeMode}");
+        else if (Stage.Time > since + LongestStep / 2) Driver.GiveWay();
     }
 
     void Compare(GameKoikoi2 game)
