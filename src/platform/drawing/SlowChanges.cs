@@ -22,6 +22,9 @@ sealed class SlowChanges
     /// <summary>Pixels for which there is a step in between, together with petals and snow.</summary>
     const float LongStep = 1;
 
+    /// <summary>Beams of light are so soft that they may stay behind so many times as far.</summary>
+    const float Softness = 4;
+
     int waited;
 
     /// <summary>Puts what may wait back to where it is still shown.</summary>
@@ -46,8 +49,9 @@ sealed class SlowChanges
             }
             if (!before[i].LooksLike(now[j]))
             {
+                bool isSoft = patience > Unseen && next.Steps[now[j].Step].Kind == StepKind.Mesh;
                 if (before[i].ShadeTo(now[j].Color) <= (patience > Unseen ? 3 * NearShade : NearShade)
-                    && IsWithin(patience, before[i], shown.Steps[before[i].Step].Matrix, next.Steps[now[j].Step].Matrix)) next.Hold(j, shown, i);
+                    && IsWithin(isSoft ? Softness * patience : patience, before[i], shown.Steps[before[i].Step].Matrix, next.Steps[now[j].Step].Matrix)) next.Hold(j, shown, i);
             }
             i++;
             j++;
@@ -60,7 +64,9 @@ sealed class SlowChanges
         // What the player moves follows at once.
         if (!Stage.IsDear || Input.IsTouched) return Unseen;
         long late = Stage.Frame % SlowFrames;
-        return late == Stage.SceneryFrames ? LongStep : Unseen + late * Slow;
+        if (late == Stage.SceneryFrames) return LongStep;
+        // Whatever can wait for the next frame moves there, together with what flies.
+        return Unseen + late * Slow + (late % Stage.FlightFrames == 0 ? 0 : LongStep);
     }
 
     /// <summary>Whether no corner of what is shown has to move further than some pixels.</summary>

@@ -51,7 +51,7 @@ public sealed class Particles : Graphic, IUsesAssets
     /// <summary>Size at the end as a factor of the size at the start.</summary>
     public float Growth { get; set; } = 1;
 
-    /// <summary>It goes on all the time and nobody needs to look at it: without a graphics card it moves in fewer steps.</summary>
+    /// <summary>It goes on all the time and nobody needs to look at it: without a graphics card it moves in even fewer steps than others.</summary>
     public bool IsScenery { get; init; }
 
     /// <summary>How many are in the air.</summary>
@@ -91,7 +91,7 @@ public sealed class Particles : Graphic, IUsesAssets
     protected override void OnFrame()
     {
         late += Stage.Delta;
-        if (IsScenery && Stage.IsDear && Stage.Frame % Stage.SceneryFrames != 0) return;
+        if (Stage.IsDear && Stage.Frame % (IsScenery ? Stage.SceneryFrames : Stage.FlightFrames) != 0) return;
         Advance(late);
         late = 0;
     }

@@ -9,6 +9,9 @@ public static partial class Stage
     /// <summary>Frames for each step of petals, snow and the like where drawing is dear.</summary>
     internal const int SceneryFrames = 4;
 
+    /// <summary>The same for what is thrown into the air to be looked at.</summary>
+    internal const int FlightFrames = 2;
+
     static readonly Painter painter = new();
     static readonly Drawing drawing = new();
     static readonly DrawingPlayer player = new();
