@@ -2,8 +2,8 @@
 
 using System.Diagnostics;
 
-// An empty window has one colour beside the screen's, the page before the title only a few more.
-const int Runs = 5, Width = 1280, Height = 1080, PixelBytes = 4, ColoursOfPage = 3, ColoursOfTitle = 20;
+// An empty window has one colour beside the screen's, the page before the title some sixty with the edges of its letters, and the title two hundred.
+const int Runs = 5, Width = 1280, Height = 1080, PixelBytes = 4, ColoursOfPage = 3, ColoursOfTitle = 150;
 
 string display = "";
 string root = Directory.GetCurrentDirectory(), folder = Directory.CreateTempSubdirectory("start").FullName;
