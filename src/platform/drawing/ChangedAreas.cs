@@ -8,7 +8,7 @@ namespace Zuvanta.Platform;
 /// </summary>
 sealed class ChangedAreas
 {
-    const int MostAreas = 16;
+    const int MostAreas = 40;
 
     /// <summary>How many steps may have come or gone in one place before what follows counts as changed too.</summary>
     const int Farthest = 64;

@@ -66,7 +66,8 @@ public sealed class Drawing
     {
         ref DrawingMark now = ref Marks[mark], shown = ref from.Marks[fromMark];
         ref DrawingStep step = ref Steps[now.Step], shownStep = ref from.Steps[shown.Step];
-        now.Color = step.Color = shown.Color;
+        (now.Color, now.Frame) = (shown.Color, shown.Frame);
+        step.Color = shown.Color;
         // A layer lies where its steps do.
         if (step.Kind == StepKind.Layer) return;
         now = shown with { Step = now.Step };
@@ -98,7 +99,7 @@ public sealed class Drawing
         var kind = paint == null ? null : PaintKind.Of(paint);
         var color = paint?.Color ?? SKColors.White;
         OpenGroup(new() { Kind = StepKind.Layer, Paint = kind, Color = color, Mark = marks.Count });
-        marks.Add(new(state.Look, state.Look, color, state.Clip, steps.Count - 1));
+        marks.Add(new(state.Look, state.Look, color, state.Clip, steps.Count - 1, Stage.Frame));
         state.Hiding = SKRectI.Empty;
         state.IsSpread |= kind is { HasFilter: true };
         return count;
@@ -203,7 +204,7 @@ public sealed class Drawing
         if (step.Bounds.IsEmpty) return;
         if (isOpaque && !state.Hiding.IsEmpty && IsUpright) step.Cover = SKRectI.Intersect(state.Hiding, Inside(step.Shape));
         ulong look = step.LookIn(state.Look, out ulong thing);
-        marks.Add(new(thing, look, step.Color, step.Bounds, steps.Count));
+        marks.Add(new(thing, look, step.Color, step.Bounds, steps.Count, Stage.Frame));
         steps.Add(step);
     }
 

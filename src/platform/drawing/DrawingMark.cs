@@ -6,7 +6,8 @@ namespace Zuvanta.Platform;
 /// <param name="Thing">Stands for what is drawn, wherever it is and in whatever colour.</param>
 /// <param name="Look">Differs for everything that looks different apart from its colour.</param>
 /// <param name="Step">The place of the step in its drawing.</param>
-record struct DrawingMark(ulong Thing, ulong Look, SKColor Color, SKRectI Bounds, int Step)
+/// <param name="Frame">When it had this look.</param>
+record struct DrawingMark(ulong Thing, ulong Look, SKColor Color, SKRectI Bounds, int Step, long Frame)
 {
     public readonly bool LooksLike(in DrawingMark other) => Look == other.Look && Color == other.Color;
 

@@ -10,6 +10,8 @@ sealed class DrawingPlayer
 {
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
+    static readonly SKSamplingOptions Plain = new(SKFilterMode.Linear);
+
     const int MostTints = 500;
 
     readonly SKPaint paint = new() { IsAntialias = true };
@@ -96,8 +98,21 @@ sealed class DrawingPlayer
 
     static void DrawImage(in DrawingStep step, SKCanvas canvas, SKPaint paint)
     {
-        if (step.Subject is Sprite { Pixels: var pixels }) canvas.DrawImage(pixels.Drawn, step.Source.Shrunk(pixels.Coarseness), step.Shape, Smooth, paint);
+        if (step.Subject is Sprite { Pixels: var pixels })
+        {
+            var source = step.Source.Shrunk(pixels.Coarseness);
+            canvas.DrawImage(pixels.Drawn, source, step.Shape, NeedsSmaller(step, source) ? Smooth : Plain, paint);
+        }
         else canvas.DrawImage((SKImage)step.Subject!, step.Source, step.Shape, Smooth, paint);
+    }
+
+    /// <summary>Whether smaller copies of the image come into question. To look for them costs time for every pixel.</summary>
+    static bool NeedsSmaller(in DrawingStep step, SKRect source)
+    {
+        const float least = 0.75f;
+        var m = step.Matrix;
+        float across = step.Shape.Width / source.Width, down = step.Shape.Height / source.Height;
+        return Math.Min((m.M11 * m.M11 + m.M12 * m.M12) * across * across, (m.M21 * m.M21 + m.M22 * m.M22) * down * down) < least * least;
     }
 
     static void DrawSliced(Sprite sprite, SKRect bounds, SKPaint paint, SKCanvas canvas)

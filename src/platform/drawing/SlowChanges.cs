@@ -35,7 +35,6 @@ sealed class SlowChanges
             waited = 0;
             return;
         }
-        float patience = Patience();
         ReadOnlySpan<DrawingMark> before = shown.Marks, now = next.Marks;
         int i = 0, j = 0;
         while (i < before.Length && j < now.Length)
@@ -49,6 +48,7 @@ sealed class SlowChanges
             }
             if (!before[i].LooksLike(now[j]))
             {
+                float patience = Patience(before[i].Frame);
                 bool isSoft = patience > Unseen && next.Steps[now[j].Step].Kind == StepKind.Mesh;
                 if (before[i].ShadeTo(now[j].Color) <= (patience > Unseen ? 3 * NearShade : NearShade)
                     && IsWithin(isSoft ? Softness * patience : patience, before[i], shown.Steps[before[i].Step].Matrix, next.Steps[now[j].Step].Matrix)) next.Hold(j, shown, i);
@@ -58,15 +58,15 @@ sealed class SlowChanges
         }
     }
 
-    /// <summary>How many pixels something may stay behind in this frame.</summary>
-    static float Patience()
+    /// <summary>How many pixels something may now be away from where it was shown in an earlier frame.</summary>
+    static float Patience(long shown)
     {
         // What the player moves follows at once.
-        if (!Stage.IsDear || Input.IsTouched) return Unseen;
-        long late = Stage.Frame % SlowFrames;
-        if (late == Stage.SceneryFrames) return LongStep;
+        if (!Stage.IsDear || Input.IsTouched || Stage.Frame % SlowFrames == 0) return Unseen;
+        float slow = Unseen + (Stage.Frame - shown) * Slow;
+        if (Stage.Frame % Stage.SceneryFrames == 0) return Math.Min(slow, LongStep);
         // Whatever can wait for the next frame moves there, together with what flies.
-        return Unseen + late * Slow + (late % Stage.FlightFrames == 0 ? 0 : LongStep);
+        return Stage.Frame % Stage.FlightFrames == 0 ? slow : slow + LongStep;
     }
 
     /// <summary>Whether no corner of what is shown has to move further than some pixels.</summary>

@@ -23,7 +23,7 @@ public sealed class FigurePlayer : IDisposable
     readonly FigureTrack?[] idleMoves;
 
     /// <summary>White like that of other pictures: though the colour of a paint can't be seen in a picture, the graphics card needs a program of its own for each kind.</summary>
-    readonly SKPaint paint = new() { IsAntialias = true, Color = SKColors.White };
+    readonly SKPaint paint = new() { Color = SKColors.White };
 
     readonly SKPaint layerPaint = new();
 

@@ -89,7 +89,7 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
     /// <summary>Part of a girl who is cut off below, in a round frame.</summary>
     sealed class Portrait(SKImage image, bool isTurned, bool isFaded) : Graphic
     {
-        static readonly SKPaint white = new() { IsAntialias = true, Color = SKColors.White }, faded = new() { Color = SKColors.White.WithAlpha(100) };
+        static readonly SKPaint white = new() { Color = SKColors.White }, faded = new() { Color = SKColors.White.WithAlpha(100) };
 
         protected override void Paint(Painter painter, SKRect bounds, float alpha)
         {

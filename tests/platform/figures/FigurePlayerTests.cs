@@ -20,6 +20,7 @@ public sealed class FigurePlayerTests
           "movements": {
             "Left": { "length": 1, "parts": { "body": { "x": [[0, -40], [1, 0, "even"]] } } },
             "Rest": { "length": 0.5 },
+            "Nod": { "length": 0.2, "rests": true, "parts": { "body": { "y": [[0, 0], [0.1, 20, "even"], [0.2, 0, "even"]] } } },
             "Glide": { "length": 0.5, "blend": 1, "parts": { "body": { "x": 40 } } },
             "Rise": { "length": 0.2, "parts": { "body": { "y": [[0, 40], [0.2, 0, "even"]] } } } } }
         """;
@@ -87,6 +88,16 @@ public sealed class FigurePlayerTests
         player.Advance(1.25f);
         Assert.True(entry.IsCompleted);
         Assert.Equal("red", ColorAt(player, 20, 27));
+    }
+
+    [Fact]
+    public void Whoever_nods_over_and_over_nods_once_and_stands_still()
+    {
+        using var player = new FigurePlayer(Load(), "Normal/Nod");
+        player.Advance(0.1f);
+        Assert.Equal("red", ColorAt(player, 50, 47));
+        player.Advance(0.2f);
+        Assert.Equal("red", ColorAt(player, 50, 27));
     }
 
     [Fact]
