@@ -33,6 +33,7 @@ public static class QuickMatch
         yield return Wait.For(GlobalStates.LoadGlobalDataFirstCoroutine(SceneAssetManager.instance));
         BGM.Stop();
         MatchHeadStart.Begin();
+        yield return Wait.Until(static () => MatchHeadStart.IsSceneReady);
         yield return Wait.For(FadeTo("GameKoikoi"));
     }
 

@@ -13,6 +13,10 @@ public static class MatchHeadStart
     static readonly AssetHandles held = new();
 
     static Routine? loading;
+    static Task building = Task.CompletedTask;
+
+    /// <summary>Changing to the scene no longer holds up the frames.</summary>
+    public static bool IsSceneReady => building.IsCompleted;
 
     public static void Begin()
     {
@@ -30,8 +34,8 @@ public static class MatchHeadStart
     static Steps LoadCoroutine()
     {
         // The code of a scene that is built for the first time is compiled then, which takes longer than several frames may.
-        var building = Task.Run(MatchScene.Build);
-        yield return Wait.Until(() => building.IsCompleted);
+        building = Task.Run(MatchScene.Build);
+        yield return Wait.Until(static () => IsSceneReady);
         int count = 0;
         foreach (var _ in Loads())
             if (++count % LoadsInFrame == 0) yield return Wait.Frame;

@@ -94,7 +94,7 @@ public sealed class BattleCanvas : PanelScreen
         MatchHeadStart.Begin();
         BGM.Stop();
         Fade3.GetInstance()?.StartFadeOut(FadeSeconds, true);
-        yield return Wait.Until(static () => Fade3.GetInstance() is not { IsBusy: true });
+        yield return Wait.Until(static () => Fade3.GetInstance() is not { IsBusy: true } && MatchHeadStart.IsSceneReady);
         yield return Wait.For(SceneAssetManager.ChangeSceneCoroutine(SceneName, true));
     }
 
