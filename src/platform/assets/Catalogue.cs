@@ -41,8 +41,9 @@ public static class Catalogue
         AddReader(AssetKind.Picture, pictures.ReadSprite);
         AddReader(AssetKind.Sheet, ReadSheet);
         AddReader(AssetKind.Sound, SoundClip.Decode);
-        AddReader(AssetKind.Text, data => Encoding.UTF8.GetString(data).TrimStart('\uFEFF'));
+        AddReader(AssetKind.Text, ReadText);
         readers[typeof(byte[])] = (AssetKind.Text, (AssetLocation location) => Read(location, data => data));
+        readers[typeof(FigureMovements)] = (AssetKind.Text, (AssetLocation location) => Read(location, data => FigureMovements.Parse(ReadText(data))));
     }
 
     /// <summary>Starts reading the installation's catalogue beside the program's other beginnings; otherwise the first load waits for it.</summary>
@@ -159,6 +160,8 @@ public static class Catalogue
         var sprites = sheet.Info.Sprites!.Select(name => Locations.Find($"{sheet.Address}[{name}]", AssetKind.Picture)!).Select(pictures.ReadSprite).ToArray();
         return new SpriteSheet(await Task.WhenAll(sprites).ConfigureAwait(false));
     }
+
+    static string ReadText(byte[] data) => Encoding.UTF8.GetString(data).TrimStart('\uFEFF');
 
     static Task<T> Read<T>(AssetLocation location, Func<byte[], T> decode) =>
         Bundles.Read(location.Bundle, bundle => decode(bundle.Read(location.Info.Entry)));

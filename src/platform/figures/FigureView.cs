@@ -7,9 +7,6 @@ public sealed class FigureView : Graphic, IUsesAssets
 {
     const string Movements = "figures/movements";
 
-    // All figures share the movements, and a text that is still loaded is the same object.
-    static (string? Text, FigureMovements? Parsed) movements;
-
     readonly string? figure;
     AssetHandle[] handles = [];
     FigurePlayer? player;
@@ -43,7 +40,7 @@ public sealed class FigureView : Graphic, IUsesAssets
 
     public IEnumerable<AssetHandle> LoadAssets() => figure == null
         ? []
-        : [Catalogue.Load<SpriteSheet>("figures/parts/" + figure), Catalogue.Load<string>("figures/" + figure), Catalogue.Load<string>(Movements)];
+        : [Catalogue.Load<SpriteSheet>("figures/parts/" + figure), Catalogue.Load<string>("figures/" + figure), Catalogue.Load<FigureMovements>(Movements)];
 
     protected override void OnWake()
     {
@@ -70,9 +67,8 @@ public sealed class FigureView : Graphic, IUsesAssets
     void Build()
     {
         if (player != null || !this.Exists()) return;
-        if (handles is not [AssetHandle<SpriteSheet> { Result: { } parts }, AssetHandle<string> { Result: { } joints }, AssetHandle<string> { Result: { } moves }]) return;
-        if (movements.Text != moves) movements = (moves, FigureMovements.Parse(moves));
-        var data = FigureData.Parse(joints, parts.Find, movements.Parsed!);
+        if (handles is not [AssetHandle<SpriteSheet> { Result: { } parts }, AssetHandle<string> { Result: { } joints }, AssetHandle<FigureMovements> { Result: { } movements }]) return;
+        var data = FigureData.Parse(joints, parts.Find, movements);
         player = new FigurePlayer(data, InitialAnimation) { Crop = Crop ?? SKRect.Create(data.Size), IsShadow = IsShadow };
     }
 }
