@@ -19,6 +19,9 @@ public sealed partial class YakuAnime2 : StagedView
 
     const float HardlySeen = 0.01f;
 
+    /// <summary>Few, because the players greet each other meanwhile.</summary>
+    const int RehearsedFrames = 4;
+
     public required SceneObject[] fadeTargets;
     public required SceneObject bgObj;
 
@@ -108,7 +111,7 @@ public sealed partial class YakuAnime2 : StagedView
         if (logo.Result != null) ShowLogo(logo.Result.Build(), piece, 0);
         // Drawn, though nobody can see it: the graphics card prepares for each kind of drawing when it first meets it.
         foreach (var layer in fadeTargets) SetAlpha(layer, HardlySeen);
-        yield return Wait.Seconds(CHARA_ANIME_WAIT);
+        for (int frame = 0; frame < RehearsedFrames; frame++) yield return Wait.Frame;
         foreach (var layer in fadeTargets) SetAlpha(layer, 0);
         ClearStage();
     }
