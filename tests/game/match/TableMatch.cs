@@ -50,6 +50,8 @@ sealed class TableMatch
     {
         while (!condition())
         {
+            // The scene is prepared by the clock.
+            if (GameKoikoi2.GetInstance() == null) SpinWait.SpinUntil(static () => MatchHeadStart.IsSceneReady);
             Driver.Frame();
             Watch();
             player.Act();
@@ -76,7 +78,11 @@ sealed class TableMatch
 
     void Watch()
     {
-        if (GameKoikoi2.GetInstance() is not { } game) return;
+        if (GameKoikoi2.GetInstance() is not { } game)
+        {
+            since = Stage.Time;
+            return;
+        }
         if (GlobalStates.gameStates.gameTimeoutCount[0] > 0) Fail($"a tap had no effect in {game.activeMode}");
         if (game.activeMode != Modes[^1])
         {
