@@ -51,7 +51,7 @@ public sealed class ChangeTests
     {
         const int frames = 150;
         GameContent.Register();
-        foreach (string name in (string[])["table", "title", "kit", "masks"])
+        foreach (string name in (string[])["table", "title", "kit", "masks", "yaku-goko"])
         {
             Stage.Reset();
             using var window = GameWindow.Open(name, Width, Height);

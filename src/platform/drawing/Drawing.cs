@@ -17,10 +17,11 @@ public sealed class Drawing
     readonly List<DrawingMark> marks = [];
     readonly Stack<State> saved = [];
     State state;
+    SKSizeI size;
 
     internal Span<DrawingStep> Steps => CollectionsMarshal.AsSpan(steps);
 
-    /// <summary>Everything that leaves a trace, in drawing order.</summary>
+    /// <summary>Everything that leaves a trace, in drawing order; not what lies hidden behind something large.</summary>
     internal Span<DrawingMark> Marks => CollectionsMarshal.AsSpan(marks);
 
     /// <summary>From the present space to pixels.</summary>
@@ -58,6 +59,7 @@ public sealed class Drawing
         steps.Clear();
         marks.Clear();
         saved.Clear();
+        size = area.Size;
         state = new() { Matrix = Matrix3x2.Identity, Clip = area, Hiding = area, Group = -1 };
     }
 
@@ -203,10 +205,16 @@ public sealed class Drawing
         step.Bounds = area is { } known && !state.IsSpread ? SKRectI.Intersect(state.Clip, Around(known)) : state.Clip;
         if (step.Bounds.IsEmpty) return;
         if (isOpaque && !state.Hiding.IsEmpty && IsUpright) step.Cover = SKRectI.Intersect(state.Hiding, Inside(step.Shape));
+        if (IsLarge(step.Cover)) ForgetBehind(step.Cover);
         ulong look = step.LookIn(state.Look, out ulong thing);
         marks.Add(new(thing, look, step.Color, step.Bounds, steps.Count, Stage.Frame));
         steps.Add(step);
     }
+
+    /// <summary>Whether an opaque thing takes more than half of the picture. Then it is worth to forget what moves behind it.</summary>
+    bool IsLarge(SKRectI cover) => 2L * cover.Width * cover.Height > (long)size.Width * size.Height;
+
+    void ForgetBehind(SKRectI cover) => marks.RemoveAll(mark => cover.Contains(mark.Bounds));
 
     /// <summary>Begins a clip or layer; whatever is drawn in it looks different for it.</summary>
     void OpenGroup(DrawingStep group)

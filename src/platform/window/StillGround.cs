@@ -8,41 +8,60 @@ namespace Zuvanta.Platform;
 /// </summary>
 sealed class StillGround(GRContext context, LastingPicture onto) : IDisposable
 {
-    /// <summary>Changes above it that something has to lie still for until it belongs to the ground: then it is worth to draw it apart.</summary>
-    const int Proof = 10;
+    /// <summary>
+    /// Pictures' worth of pixels that have to be drawn anew above what lies still until that becomes the ground, and until more of it does:
+    /// then it is worth to draw it apart.
+    /// </summary>
+    const float Proof = 1, LongProof = 6;
 
     readonly LastingPicture picture = new(context, onto.Width, onto.Height);
-    int marks, steps, proven = int.MaxValue, changes;
+    int marks, proven = int.MaxValue;
+    float drawn;
 
     /// <summary>Puts the ground into the areas and tells how many steps of the drawing are done with that.</summary>
     /// <param name="still">How many of the first marks are the same as in the last frame.</param>
     public int Lay(Drawing drawing, int still, IReadOnlyList<SKRectI> areas, DrawingPlayer player)
     {
         if (areas.Count == 0) return 0;
-        if (still < marks) marks = steps = 0;
-        if (marks == 0)
+        if (still < marks)
         {
-            proven = Math.Min(proven, still);
-            if (++changes >= Proof)
-            {
-                Draw(drawing, proven, player);
-                (proven, changes) = (int.MaxValue, 0);
-            }
+            marks = 0;
+            Begin();
         }
+        proven = Math.Min(proven, still);
+        foreach (var area in areas) drawn += (float)area.Width * area.Height / (onto.Width * onto.Height);
+        if (drawn >= (marks == 0 ? Proof : LongProof))
+        {
+            if (proven > marks) Extend(drawing, proven, player);
+            Begin();
+        }
+        int steps = FindEnd(drawing, marks);
         if (steps > 0) picture.CopyTo(onto, areas);
         return steps;
+
+        void Begin() => (proven, drawn) = (int.MaxValue, 0);
     }
 
     public void Dispose() => picture.Dispose();
 
-    void Draw(Drawing drawing, int count, DrawingPlayer player)
+    /// <summary>Adds what follows to the ground, up to a number of marks.</summary>
+    void Extend(Drawing drawing, int count, DrawingPlayer player)
     {
         if (picture.Surface is not { } surface) return;
-        int end = count < drawing.Marks.Length ? drawing.Marks[count].Step : drawing.Steps.Length;
+        player.Play(drawing, surface.Canvas, SKRectI.Create(onto.Width, onto.Height), FindEnd(drawing, marks), FindEnd(drawing, count));
+        marks = count;
+    }
+
+    /// <summary>How many steps there are up to the last of some marks. Those that something hides leave none, and may come and go.</summary>
+    static int FindEnd(Drawing drawing, int count)
+    {
+        if (count == 0) return 0;
+        var steps = drawing.Steps;
+        int end = drawing.Marks[count - 1].Step + 1;
+        while (end < steps.Length && steps[end].Kind == StepKind.End) end++;
         // What belongs to a layer can't be seen without the rest of it.
         for (int i = 0; i < end; i++)
-            if (drawing.Steps[i] is { Kind: StepKind.Layer } layer && layer.End >= end) end = i;
-        (marks, steps) = (count, end);
-        player.Play(drawing, surface.Canvas, SKRectI.Create(onto.Width, onto.Height), 0, end);
+            if (steps[i] is { Kind: StepKind.Layer } layer && layer.End >= end) end = i;
+        return end;
     }
 }
