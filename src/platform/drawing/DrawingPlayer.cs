@@ -10,13 +10,17 @@ sealed class DrawingPlayer
 {
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
-    static readonly SKSamplingOptions Plain = new(SKFilterMode.Linear);
+    /// <summary>Never looks for smaller copies of an image, which costs time for every pixel.</summary>
+    public static readonly SKSamplingOptions Plain = new(SKFilterMode.Linear);
 
     const int MostTints = 500;
 
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly Dictionary<uint, SKColorFilter> tints = [];
     readonly SpriteBatch batch = new();
+
+    /// <summary>Counts the pixels of all that is drawn, one over the other.</summary>
+    public long Pixels { get; set; }
 
     /// <summary>Draws the part of the picture that lies in an area.</summary>
     public void Play(Drawing drawing, SKCanvas canvas, SKRectI area) => Play(drawing, canvas, area, 0, int.MaxValue);
@@ -42,8 +46,11 @@ sealed class DrawingPlayer
                 if (step.End < first || i >= to || !step.Bounds.IntersectsWith(area)) i = step.End;
                 else Open(step, canvas);
             }
-            else if (i >= first && i < to && step.Bounds.IntersectsWith(area) && !batch.TryAdd(step, canvas))
+            else if (i >= first && i < to && step.Bounds.IntersectsWith(area))
             {
+                var part = SKRectI.Intersect(step.Bounds, area);
+                Pixels += (long)part.Width * part.Height;
+                if (batch.TryAdd(step, canvas)) continue;
                 batch.Send(canvas);
                 Draw(step, canvas);
             }
@@ -106,7 +113,7 @@ sealed class DrawingPlayer
         else canvas.DrawImage((SKImage)step.Subject!, step.Source, step.Shape, Smooth, paint);
     }
 
-    /// <summary>Whether smaller copies of the image come into question. To look for them costs time for every pixel.</summary>
+    /// <summary>Whether smaller copies of the image come into question.</summary>
     static bool NeedsSmaller(in DrawingStep step, SKRect source)
     {
         const float least = 0.75f;

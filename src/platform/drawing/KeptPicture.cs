@@ -5,11 +5,15 @@ namespace Zuvanta.Platform;
 /// <summary>A picture of the stage in which only what has changed since the last frame is drawn anew.</summary>
 public sealed class KeptPicture
 {
+    /// <summary>Without a graphics card: pictures' worth of pixels in a frame after which the next one may be left out. Even steps look smoother than frames that come late.</summary>
+    const float Heavy = 3;
+
     readonly DrawingPlayer player = new();
     readonly SlowChanges slow = new();
     readonly ChangedAreas changes = new();
     Drawing shown = new(), next = new();
     SKSurface? surface;
+    bool isHeavy;
 
     /// <summary>Brings the picture up to date; false if it already was.</summary>
     public bool Update(SKSurface onto) => Update(onto, null);
@@ -18,6 +22,11 @@ public sealed class KeptPicture
     /// <param name="ground">Keeps the lowest part of the picture, if that is worth it.</param>
     internal bool Update(SKSurface onto, StillGround? ground)
     {
+        if (isHeavy && surface == onto && Stage.Frame % Stage.FlightFrames != 0 && !Input.IsTouched)
+        {
+            isHeavy = false;
+            return false;
+        }
         Stage.Draw(next);
         if (surface == onto)
         {
@@ -26,9 +35,11 @@ public sealed class KeptPicture
         }
         else changes.Find([], next.Marks);
         surface = onto;
+        player.Pixels = 0;
         int done = ground?.Lay(next, changes.Still, changes.Areas, player) ?? 0;
         foreach (var area in changes.Areas) player.Play(next, onto.Canvas, area, done, int.MaxValue);
         (shown, next) = (next, shown);
+        isHeavy = Stage.IsDear && player.Pixels > Heavy * Stage.ScreenSize.X * Stage.ScreenSize.Y;
         return changes.Areas.Count > 0;
     }
 }

@@ -117,7 +117,7 @@ public sealed class Pixels
         if (Coarseness == 1 || coarsestAllowed < Coarseness) return;
         scale *= Coarseness;
         if (scale * scale * (toScreen.M11 * toScreen.M11 + toScreen.M12 * toScreen.M12) <= MostEnlarged * MostEnlarged || Stage.Frame == lastEnlarged) return;
-        framesEnlarged = Stage.Frame == lastEnlarged + 1 ? framesEnlarged + 1 : 0;
+        framesEnlarged = Stage.Frame <= lastEnlarged + Stage.FlightFrames ? framesEnlarged + 1 : 0;
         lastEnlarged = Stage.Frame;
         if (framesEnlarged < LongestFlight) return;
         coarsestAllowed = Coarseness / 2;

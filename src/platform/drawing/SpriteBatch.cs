@@ -49,7 +49,7 @@ sealed class SpriteBatch
         places.CopyTo(arrays.Places);
         colors.CopyTo(arrays.Colors);
         canvas.ResetMatrix();
-        canvas.DrawAtlas(image, arrays.Sources, arrays.Places, arrays.Colors, SKBlendMode.Modulate, DrawingPlayer.Smooth, null);
+        canvas.DrawAtlas(image, arrays.Sources, arrays.Places, arrays.Colors, SKBlendMode.Modulate, DrawingPlayer.Plain, null);
         image = null;
         sources.Clear();
         places.Clear();

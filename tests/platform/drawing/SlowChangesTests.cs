@@ -40,4 +40,26 @@ public sealed class SlowChangesTests : IDisposable
         int middle = expected.Height / 2;
         for (int x = 0; x < expected.Width; x++) Assert.Equal(expected.GetPixel(x, middle), found.GetPixel(x, middle));
     }
+
+    [Theory]
+    [InlineData(false, Frames)]
+    [InlineData(true, Frames / 2)]
+    public void What_takes_long_is_drawn_in_every_second_frame(bool isDear, int expected)
+    {
+        const int layers = 5;
+        SKColor[] colors = [SKColors.Red, SKColors.Lime, SKColors.Blue];
+        var driver = new Driver(270, 480);
+        Stage.IsDear = isDear;
+        var veils = Enumerable.Range(0, layers).Select(static _ => Stage.Place(new SceneObject("veil") { Place = Place.Fill(), Components = { new Fill(SKColors.Red.WithAlpha(100)) } }).Get<Fill>()!).ToArray();
+        using var surface = SKSurface.Create(new SKImageInfo(270, 480));
+        var picture = new KeptPicture();
+        int drawn = 0;
+        for (int i = 0; i < Frames; i++)
+        {
+            foreach (var veil in veils) veil.Color = colors[i % colors.Length].WithAlpha(100);
+            driver.Frame();
+            if (picture.Update(surface)) drawn++;
+        }
+        Assert.InRange(drawn, expected - 1, expected + 1);
+    }
 }
