@@ -12,6 +12,10 @@ public static class Log
 
     public static void Error(string text) => Sink(LogLevel.Error, text);
 
-    static void WriteToConsole(LogLevel level, string text) =>
-        Console.Error.WriteLine(level == LogLevel.Info ? text : $"{level}: {text}");
+    /// <summary>Whoever starts the game by hand sees only what is wrong; a file that the lines are sent to gets all of them.</summary>
+    static void WriteToConsole(LogLevel level, string text)
+    {
+        if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
+        else if (Console.IsErrorRedirected) Console.Error.WriteLine(text);
+    }
 }

@@ -101,9 +101,9 @@ def answer(night=False, pressed=False, w=500, h=350):
     p.path(rrect(x + 2, y + 2, w - 4, h - 4, 32), 'none', '#2C1B1F', 8)
     p.path(rrect(x + 9, y + 9, w - 18, h - 18, 26), 'none', GOLD if night else PALE, 3)
     if night:
-        call(p, '勝負', x + 272, y + 152, 186)
+        call(p, '勝負', x + w / 2, y + 152, 186)
     else:
-        koi_koi(p, x + 225, y + 148, 93, ((12, '#FFFDF6'),))
+        koi_koi(p, x + w / 2, y + 148, 93, ((12, '#FFFDF6'),))
     if pressed:
         p.path(d, '#0B0710', op=0.2)
     return p

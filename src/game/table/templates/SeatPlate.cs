@@ -49,7 +49,7 @@ public static class SeatPlate
         var points = Kit.Text("points", "", Points, Place.Box(textX, 92, 196, 96));
         points.Add(new ValueText { format = "{0}<size=42%> 文</size>" });
         nameBack.ActiveSelf = false;
-        var called = Kit.Piece("called", "ui/table-turn", Place.Box(textX + 50, -24, 150, 47), Kit.Text("text", "", Turn, Place.Fill(bottom: 4)));
+        var called = Kit.Piece("called", "ui/table-turn", Place.Box(textX + 50, -24, CalledMark.Width, 47), Kit.Text("text", "", Turn, Place.Fill(bottom: 4)));
         return new(name)
         {
             // The table's opening moves the lower left corner.

@@ -29,6 +29,7 @@ static class YakuRow
     /// <summary>What the cards alone don't show.</summary>
     static readonly Dictionary<Yakus, string> Notes = new()
     {
+        [Yakus.Sanko] = "雨のほかの光三枚", [Yakus.AmeShiko] = "雨と、ほかの光三枚",
         [Yakus.Teshi] = "配られて同じ月四枚", [Yakus.Kuttsuki] = "配られて二枚組だけ",
         [Yakus.Tane] = "五枚から", [Yakus.Tan] = "五枚から", [Yakus.Kasu] = "十枚から",
     };
