@@ -17,7 +17,7 @@ static class RuleFilmTemplate
             Children =
             {
                 new SceneObject("won") { Place = Place.Box(34, 624, 1012, 340), Components = { new Fill(Palette.Night.WithAlpha(70)) { Radius = 18, TakesTaps = false } } },
-                Named("場の札", 52, 538), Named("山札", 850, 538), Named("取った札", 52, 974), Named("あなたの手札", 58, 1106),
+                Named("場の札", 52, 538), Named("山札", 850, 538), Named("取った札", 52, 974), Named("あなたの手札", 58, 1082),
             },
         };
         var skip = Kit.SecondaryButton("film_button_skip", "とばす", Place.Box(350, 1760, 380, Kit.ButtonHeight));

@@ -94,7 +94,7 @@ public sealed class StreamingVideoWindow : Component
         string[] lying = ["62000030", "62000090", "62000061", "62000112"], hand = ["62000033", "62000052", "62000121", "62000013"];
         for (int i = 0; i < lying.Length; i++) Put(lying[i], new(-398 + i * 196, 582), OnTable);
         for (int i = 0; i < 3; i++) Put("back" + i, new(400 + i * 4, 582 + i * 4), OnTable, "61000000");
-        for (int i = 0; i < hand.Length; i++) Put(hand[i], new(-375 + i * 250, -370), InHand);
+        for (int i = 0; i < hand.Length; i++) Put(hand[i], new(-375 + i * 250, -346), InHand);
         FadePart(places, 1);
         yield return Wait.For(Say("下が、あなたの手札。\n上が、場の札です。", 4));
 
