@@ -113,10 +113,10 @@ sealed class DrawingPlayer
         else canvas.DrawImage((SKImage)step.Subject!, step.Source, step.Shape, Smooth, paint);
     }
 
-    /// <summary>Whether smaller copies of the image come into question.</summary>
+    /// <summary>Whether a smaller copy of the image would be taken: that happens from about half its size on.</summary>
     static bool NeedsSmaller(in DrawingStep step, SKRect source)
     {
-        const float least = 0.75f;
+        const float least = 0.55f;
         var m = step.Matrix;
         float across = step.Shape.Width / source.Width, down = step.Shape.Height / source.Height;
         return Math.Min((m.M11 * m.M11 + m.M12 * m.M12) * across * across, (m.M21 * m.M21 + m.M22 * m.M22) * down * down) < least * least;
