@@ -18,6 +18,7 @@ sealed class ChangedAreas
 
     readonly List<SKRectI> areas = [];
 
+    /// <summary>None of them overlap: what is translucent may be drawn only once above the still ground.</summary>
     public IReadOnlyList<SKRectI> Areas => areas;
 
     /// <summary>How many marks are the same up to the first that isn't.</summary>
@@ -45,6 +46,7 @@ sealed class ChangedAreas
         }
         AddAll(before);
         AddAll(now);
+        Separate();
     }
 
     /// <summary>How many marks have gone and come before the next that both frames share.</summary>
@@ -86,6 +88,31 @@ sealed class ChangedAreas
             area = joined;
         }
         areas.Add(area);
+    }
+
+    /// <summary>Leaves what several areas share to the first of them.</summary>
+    void Separate()
+    {
+        for (int i = 0; i < areas.Count; i++)
+        {
+            var first = areas[i];
+            for (int j = areas.Count - 1; j > i; j--)
+            {
+                var area = areas[j];
+                if (!area.IntersectsWith(first)) continue;
+                areas.RemoveAt(j);
+                int top = Math.Max(area.Top, first.Top), bottom = Math.Min(area.Bottom, first.Bottom);
+                AddPiece(new(area.Left, area.Top, area.Right, top));
+                AddPiece(new(area.Left, top, first.Left, bottom));
+                AddPiece(new(first.Right, top, area.Right, bottom));
+                AddPiece(new(area.Left, bottom, area.Right, area.Bottom));
+            }
+        }
+
+        void AddPiece(SKRectI piece)
+        {
+            if (piece.Width > 0 && piece.Height > 0) areas.Add(piece);
+        }
     }
 
     static long PixelsOf(SKRectI area) => (long)area.Width * area.Height;
