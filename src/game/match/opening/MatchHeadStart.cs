@@ -13,10 +13,12 @@ public static class MatchHeadStart
     static readonly AssetHandles held = new();
 
     static Routine? loading;
-    static Task building = Task.CompletedTask;
+
+    /// <summary>Once in a run the scene is built for nothing: its code is compiled then, which takes longer than several frames may.</summary>
+    static Task? rehearsal;
 
     /// <summary>Changing to the scene no longer holds up the frames.</summary>
-    public static bool IsSceneReady => building.IsCompleted;
+    public static bool IsSceneReady => rehearsal is not { IsCompleted: false };
 
     public static void Begin()
     {
@@ -33,8 +35,7 @@ public static class MatchHeadStart
 
     static Steps LoadCoroutine()
     {
-        // The code of a scene that is built for the first time is compiled then, which takes longer than several frames may.
-        building = Task.Run(MatchScene.Build);
+        rehearsal ??= Task.Run(MatchScene.Build);
         yield return Wait.Until(static () => IsSceneReady);
         int count = 0;
         foreach (var _ in Loads())
