@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 using System.Runtime.Intrinsics.X86;
 using SkiaSharp;
@@ -6,162 +7,155 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>
-/// Draws images into plain memory where there is no graphics card: moved, turned, scaled and tinted, with soft edges, several times
-/// faster than Skia does it there. Four pixels are worked out at a time.
+/// Draws images into plain memory where there is no graphics card: moved, turned, scaled and tinted, with soft edges, many times
+/// faster than Skia does it there. Eight pixels of a row are worked out at a time.
 /// </summary>
 static unsafe class ImageFiller
 {
     /// <summary>Pixels of a step.</summary>
-    const int Step = 4;
+    public const int Step = 8;
 
-    /// <summary>Bits of a place that lie below the whole pixels, and how many of them a mixture takes.</summary>
-    const int Fraction = 16, Fine = 7;
+    /// <summary>Steps that are drawn at once.</summary>
+    const int MostSteps = 32;
 
-    /// <summary>For copying a number to all four colours of its pixel, to both neighbours of the first pixel in each half and of the second, and for finding the opacity of each pixel.</summary>
-    static readonly Vector256<byte> toColours = Each(0, 1, 0, 1, 0, 1, 0, 1, 8, 9, 8, 9, 8, 9, 8, 9), toFirst = Each(0, 1, 0, 1, 0, 1, 0, 1, 0, 1, 0, 1, 0, 1, 0, 1),
-        toSecond = Each(8, 9, 8, 9, 8, 9, 8, 9, 8, 9, 8, 9, 8, 9, 8, 9), opacities = Each(6, 7, 6, 7, 6, 7, 6, 7, 14, 15, 14, 15, 14, 15, 14, 15);
+    /// <summary>Whoever reads a pixel reads its neighbours too, so smaller images get empty ones beside them.</summary>
+    const int LeastWidth = 4, LeastHeight = 2;
 
     /// <summary>Whether this processor can do it.</summary>
     public static bool IsSupported => Avx2.IsSupported;
 
-    /// <summary>Draws a part of an image, within an area of the target.</summary>
+    /// <summary>Draws a part of an image within an area of the target.</summary>
     /// <param name="place">From pixels of the image to those of the target.</param>
     /// <param name="adds">Adds light instead of covering what is there.</param>
     public static void Draw(PixelMap image, SKRect part, Matrix3x2 place, SKColor tint, bool adds, PixelMap onto, SKRectI area)
     {
         if (!Matrix3x2.Invert(place, out var back)) return;
-        if (image.Width < 2 || image.Height < 2)
+        area = Touched(part, place, area);
+        if (area.IsEmpty) return;
+        var across = new ImageAxis(part.Left, part.Right, image.Width, back.M11, back.M21, back.M31);
+        var down = new ImageAxis(part.Top, part.Bottom, image.Height, back.M12, back.M22, back.M32);
+        if (image.Width < LeastWidth || image.Height < LeastHeight)
         {
-            uint[] pixels = new uint[(image.Width + 1) * (image.Height + 1)];
-            for (int y = 0, i = 0; y <= image.Height; y++)
-                for (int x = 0; x <= image.Width; x++) pixels[i++] = ((uint*)image.Data)[Math.Min(y, image.Height - 1) * image.Width + Math.Min(x, image.Width - 1)];
-            fixed (uint* data = pixels) Draw(new((nint)data, image.Width + 1, image.Height + 1), part, place, tint, adds, onto, area);
-            return;
+            int width = Math.Max(image.Width, LeastWidth);
+            uint[] pixels = new uint[width * (image.Height + 1)];
+            for (int y = 0; y < image.Height; y++) new Span<uint>((uint*)image.Data + y * image.Width, image.Width).CopyTo(pixels.AsSpan(y * width));
+            fixed (uint* data = pixels) Draw(new((nint)data, width, image.Height + 1), across, down, new(tint, adds), onto, area);
         }
-        var row = new Row(image, part, back, tint, adds);
-        for (int y = area.Top; y < area.Bottom; y++) row.Draw((uint*)onto.Data + (nint)y * onto.Width, y, area.Left, area.Right);
+        else Draw(image, across, down, new(tint, adds), onto, area);
     }
 
-    static Vector256<byte> Each(params byte[] half) => Vector256.Create(Vector128.Create(half), Vector128.Create(half));
-
-    /// <summary>Across or down the image: the part that is shown, in its pixels, and how the place in it follows from that in the target.</summary>
-    readonly struct Way(float from, float to, float right, float down, float start)
+    /// <summary>What a part touches of an area, and perhaps a little more.</summary>
+    static SKRectI Touched(SKRect part, Matrix3x2 place, SKRectI area)
     {
-        /// <summary>Half a pixel of the target: so far the edge is soft.</summary>
-        readonly float soft = MathF.Sqrt(right * right + down * down) / 2;
+        Vector2 first = Vector2.Transform(new(part.Left, part.Top), place), across = Vector2.TransformNormal(new(part.Width, 0), place), down = Vector2.TransformNormal(new(0, part.Height), place);
+        Vector2 low = first + Vector2.Min(across, Vector2.Zero) + Vector2.Min(down, Vector2.Zero) - Vector2.One, high = first + Vector2.Max(across, Vector2.Zero) + Vector2.Max(down, Vector2.Zero) + Vector2.One;
+        low = Vector2.Clamp(low, new(area.Left, area.Top), new(area.Right, area.Bottom));
+        high = Vector2.Clamp(high, new(area.Left, area.Top), new(area.Right, area.Bottom));
+        return new((int)low.X, (int)low.Y, (int)MathF.Ceiling(high.X), (int)MathF.Ceiling(high.Y));
+    }
 
-        /// <summary>Between these places each pixel has a neighbour; that of the last pixel is the one before it.</summary>
-        readonly Vector128<int> least = Vector128.Create(Math.Min((int)MathF.Floor(from) << Fraction, LastOf(to))), most = Vector128.Create(LastOf(to));
+    static void Draw(PixelMap image, in ImageAxis across, in ImageAxis down, in PixelMixer mixer, PixelMap onto, SKRectI area)
+    {
+        if (UprightFiller.CanDraw(across, down, area)) UprightFiller.Draw(image, across, down, mixer, onto, area);
+        else
+            for (int y = area.Top; y < area.Bottom; y++) DrawRow(image, across, down, mixer, (uint*)onto.Data + (nint)y * onto.Width, y, area.Left, area.Right);
+    }
 
-        static int LastOf(float to) => Math.Max(((int)MathF.Ceiling(to) - 1 << Fraction) - 1, 0);
-
-        public float StartOf(int y) => (y + 0.5f) * down + right / 2 + start;
-
-        /// <summary>Shrinks a range of a row to the pixels that the image touches, or to those that it fills.</summary>
-        public void Limit(float start, bool filled, ref int first, ref int end)
+    static void DrawRow(PixelMap image, in ImageAxis across, in ImageAxis down, in PixelMixer mixer, uint* row, int y, int first, int end)
+    {
+        float u = across.StartOf(y), v = down.StartOf(y);
+        across.LimitToTouched(u, ref first, ref end);
+        down.LimitToTouched(v, ref first, ref end);
+        int inner = first, innerEnd = end;
+        across.LimitToInner(u, ref inner, ref innerEnd);
+        down.LimitToInner(v, ref inner, ref innerEnd);
+        for (int x = first; x < end;)
         {
-            float low = filled ? from + soft : from - soft, high = filled ? to - soft : to + soft;
-            if (MathF.Abs(right) < 1e-6f)
+            int steps = x < inner ? 0 : Math.Min((innerEnd - x) / Step, MostSteps);
+            if (steps > 0)
             {
-                if (start <= low && !(filled && start == low) || start >= high && !(filled && start == high)) end = first;
-                return;
+                DrawInner(image, mixer, row + x, steps, across.PlacesFrom(u, x), down.PlacesFrom(v, x), across.StepRight, down.StepRight);
+                x += steps * Step;
             }
-            float a = (low - start) / right, b = (high - start) / right;
-            if (a > b) (a, b) = (b, a);
-            first = Math.Max(first, (int)MathF.Ceiling(Math.Max(a, -1e6f)));
-            end = Math.Min(end, (int)MathF.Floor(Math.Min(b, 1e6f)) + 1);
-        }
-
-        public Vector128<int> PlacesFrom(float start, int x) => Vector128.ConvertToInt32((Vector128.Create(start - 0.5f) + (Vector128.Create((float)x) + Vector128.Create(0f, 1, 2, 3)) * right) * (1 << Fraction));
-
-        public Vector128<int> Next => Vector128.Create((int)(Step * right * (1 << Fraction)));
-
-        public Vector128<int> Inside(Vector128<int> places) => Vector128.Min(Vector128.Max(places, least), most);
-
-        /// <summary>How much of each of four pixels the image fills, from 0 to 1.</summary>
-        public Vector128<float> Shares(float start, int x)
-        {
-            var places = Vector128.Create(start) + (Vector128.Create((float)x) + Vector128.Create(0f, 1, 2, 3)) * right;
-            var inside = Vector128.Min(places - Vector128.Create(from), Vector128.Create(to) - places) / (2 * soft) + Vector128.Create(0.5f);
-            return Vector128.Min(Vector128.Max(inside, Vector128<float>.Zero), Vector128<float>.One);
-        }
-    }
-
-    readonly struct Row(PixelMap image, SKRect part, Matrix3x2 back, SKColor tint, bool adds)
-    {
-        readonly Way across = new(part.Left, part.Right, back.M11, back.M21, back.M31), down = new(part.Top, part.Bottom, back.M12, back.M22, back.M32);
-        readonly Vector256<ushort> strength = StrengthOf(tint), hiding = Vector256.Create((ushort)(adds ? 0 : 0xFFFF));
-
-        public void Draw(uint* row, int y, int first, int end)
-        {
-            float u = across.StartOf(y), v = down.StartOf(y);
-            across.Limit(u, false, ref first, ref end);
-            down.Limit(v, false, ref first, ref end);
-            if (first >= end) return;
-            int full = first, fullEnd = end;
-            across.Limit(u, true, ref full, ref fullEnd);
-            down.Limit(v, true, ref full, ref fullEnd);
-            uint* rest = stackalloc uint[Step];
-            Vector128<int> us = across.PlacesFrom(u, first), vs = down.PlacesFrom(v, first), nextU = across.Next, nextV = down.Next;
-            for (int x = first; x < end; x += Step, us += nextU, vs += nextV)
+            else
             {
-                var light = x >= full && x + Step <= fullEnd ? strength : Part(across.Shares(u, x) * down.Shares(v, x));
-                if (x + Step <= end) Mix(row + x, us, vs, light);
-                else
-                {
-                    for (int i = x; i < end; i++) rest[i - x] = row[i];
-                    Mix(rest, us, vs, light);
-                    for (int i = x; i < end; i++) row[i] = rest[i - x];
-                }
+                DrawEdge(image, across, down, mixer, row + x, x, Math.Min(end - x, Step), u, v);
+                x += Step;
             }
         }
-
-        Vector256<ushort> Part(Vector128<float> shares) =>
-            strength * Avx2.Shuffle(Avx2.ConvertToVector256Int64(Vector128.ConvertToInt32(shares * 255)).AsByte(), toColours).AsUInt16() >> 8;
-
-        void Mix(uint* to, Vector128<int> us, Vector128<int> vs, Vector256<ushort> light)
-        {
-            us = across.Inside(us);
-            vs = down.Inside(vs);
-            var places = (vs >> Fraction) * image.Width + (us >> Fraction);
-            // Each pixel together with its right neighbour.
-            uint* from = (uint*)image.Data;
-            int width = image.Width;
-            ulong pair = places.AsUInt64().GetElement(0), other = places.AsUInt64().GetElement(1);
-            uint* p0 = from + (uint)pair, p1 = from + (pair >> 32), p2 = from + (uint)other, p3 = from + (other >> 32);
-            var u02 = Vector128.Create(*(ulong*)p0, *(ulong*)p2);
-            var u13 = Vector128.Create(*(ulong*)p1, *(ulong*)p3);
-            var l02 = Vector128.Create(*(ulong*)(p0 + width), *(ulong*)(p2 + width));
-            var l13 = Vector128.Create(*(ulong*)(p1 + width), *(ulong*)(p3 + width));
-            if ((u02 | u13 | l02 | l13) == Vector128<ulong>.Zero) return;
-
-            var ups = Avx2.ConvertToVector256Int64(vs >> Fraction - Fine & Vector128.Create((1 << Fine) - 1)).AsByte();
-            var first = Between(Avx2.ConvertToVector256Int16(u02.AsByte()).AsByte(), Avx2.ConvertToVector256Int16(l02.AsByte()).AsByte(), Avx2.Shuffle(ups, toFirst));
-            var second = Between(Avx2.ConvertToVector256Int16(u13.AsByte()).AsByte(), Avx2.ConvertToVector256Int16(l13.AsByte()).AsByte(), Avx2.Shuffle(ups, toSecond));
-            var asides = Avx2.ConvertToVector256Int64(us >> Fraction - Fine & Vector128.Create((1 << Fine) - 1)).AsByte();
-            var found = Between(Avx2.UnpackLow(first.AsInt64(), second.AsInt64()).AsByte(), Avx2.UnpackHigh(first.AsInt64(), second.AsInt64()).AsByte(), Avx2.Shuffle(asides, toColours)).AsUInt16();
-
-            found = found * light >> 8;
-            var opacity = Avx2.Shuffle(found.AsByte(), opacities).AsUInt16() & hiding;
-            var left = Vector256.Create((ushort)256) - opacity - (opacity >> 7);
-            var below = Avx2.ConvertToVector256Int16(Vector128.Load((byte*)to)).AsUInt16();
-            var mixed = (found + (below * left + Vector256.Create((ushort)128) >> 8)).AsInt16();
-            Avx2.Permute4x64(Avx2.PackUnsignedSaturate(mixed, mixed).AsInt64(), 0b1000).GetLower().AsByte().Store((byte*)to);
-        }
-
-        static Vector256<short> Between(Vector256<byte> from, Vector256<byte> to, Vector256<byte> share)
-        {
-            var start = from.AsInt16();
-            return start + ((to.AsInt16() - start) * share.AsInt16() >> Fine);
-        }
-
-        static Vector256<ushort> StrengthOf(SKColor tint)
-        {
-            float alpha = tint.Alpha / 255f;
-            return Vector256.Create(Vector64.Create(Of(tint.Blue), Of(tint.Green), Of(tint.Red), Of(255)).AsUInt64().ToScalar()).AsUInt16();
-
-            ushort Of(byte colour) => (ushort)MathF.Round(colour / 255f * alpha * 256);
-        }
     }
+
+    /// <summary>Draws steps that the image fills wholly.</summary>
+    // Compiled well at once: the first frames would take too long otherwise.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static void DrawInner(PixelMap image, in PixelMixer mixer, uint* to, int steps, Vector256<int> us, Vector256<int> vs, int stepU, int stepV)
+    {
+        Vector256<int> nextU = Vector256.Create(stepU), nextV = Vector256.Create(stepV);
+        var strength = mixer.Strength;
+        var opacities = mixer.Opacities;
+        // All places first: the processor would have to wait for each otherwise.
+        int* places = stackalloc int[MostSteps * Step];
+        Vector256<int> nearU = us, nearV = vs;
+        for (int i = 0; i < steps; i++, nearU += nextU, nearV += nextV) PlacesOf(image, nearU, nearV).Store(places + i * Step);
+        for (uint* end = to + steps * Step; to < end; to += Step, places += Step, us += nextU, vs += nextV)
+            if (Find(image, us, vs, places, out var outer, out var inner))
+                PixelMixer.Mix(Vector256.Load((byte*)to), outer, inner, strength, strength, opacities).Store((byte*)to);
+    }
+
+    /// <summary>Draws a step of which the image fills only a part, or that ends early.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static void DrawEdge(PixelMap image, in ImageAxis across, in ImageAxis down, in PixelMixer mixer, uint* to, int x, int count, float u, float v)
+    {
+        Vector256<int> us = across.Inside(across.PlacesFrom(u, x)), vs = down.Inside(down.PlacesFrom(v, x));
+        int* places = stackalloc int[Step];
+        PlacesOf(image, us, vs).Store(places);
+        if (!Find(image, us, vs, places, out var outer, out var inner)) return;
+        var (strengthOuter, strengthInner) = mixer.StrengthOf(across.Shares(u, x) * down.Shares(v, x));
+        var drawn = Vector256.GreaterThan(Vector256.Create(count), Vector256<int>.Indices);
+        var mixed = PixelMixer.Mix(Avx2.MaskLoad((int*)to, drawn).AsByte(), outer, inner, strengthOuter, strengthInner, mixer.Opacities);
+        Avx2.MaskStore((int*)to, drawn, mixed.AsInt32());
+    }
+
+    /// <summary>Where in the image's memory pixels lie.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static Vector256<int> PlacesOf(PixelMap image, Vector256<int> us, Vector256<int> vs)
+    {
+        // Whole pixels: those across in the lower half of each number, those down in the upper one, so that one step makes a place of them.
+        var pixels = Avx2.Blend((us >>> 16).AsInt16(), vs.AsInt16(), 0b10101010);
+        return Avx2.MultiplyAddAdjacent(pixels, Vector256.Create(image.Width << 16 | 1).AsInt16());
+    }
+
+    /// <summary>Finds the colours of the image at eight places, in the order that <see cref="PixelMixer"/> wants; false if they are all transparent.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static bool Find(PixelMap image, Vector256<int> us, Vector256<int> vs, int* places, out Vector256<short> outer, out Vector256<short> inner)
+    {
+        uint* above = (uint*)image.Data, below = above + image.Width;
+        Vector256<byte> outerAbove = Pairs(above, places), innerAbove = Pairs(above, places + 2), outerBelow = Pairs(below, places), innerBelow = Pairs(below, places + 2);
+        if ((outerAbove | innerAbove | outerBelow | innerBelow) == Vector256<byte>.Zero)
+        {
+            outer = inner = default;
+            return false;
+        }
+
+        var aside = (us >>> 9 & Vector256.Create(0x7F)).AsByte();
+        var beneath = (vs >>> 1 & Vector256.Create(0x7FFF)).AsByte();
+        var asideOuter = Avx2.Shuffle(aside, Each(0, 0, 0, 0, 0, 0, 0, 0, 4, 4, 4, 4, 4, 4, 4, 4)) ^ Vector256.Create((short)0x7F).AsByte();
+        var asideInner = Avx2.Shuffle(aside, Each(8, 8, 8, 8, 8, 8, 8, 8, 12, 12, 12, 12, 12, 12, 12, 12)) ^ Vector256.Create((short)0x7F).AsByte();
+        var beneathOuter = Avx2.Shuffle(beneath, Each(0, 1, 0, 1, 0, 1, 0, 1, 4, 5, 4, 5, 4, 5, 4, 5)).AsInt16();
+        var beneathInner = Avx2.Shuffle(beneath, Each(8, 9, 8, 9, 8, 9, 8, 9, 12, 13, 12, 13, 12, 13, 12, 13)).AsInt16();
+        var neighbours = Each(0, 4, 1, 5, 2, 6, 3, 7, 8, 12, 9, 13, 10, 14, 11, 15);
+        outer = PixelMixer.Between(Avx2.Shuffle(outerAbove, neighbours), Avx2.Shuffle(outerBelow, neighbours), asideOuter.AsSByte(), beneathOuter);
+        inner = PixelMixer.Between(Avx2.Shuffle(innerAbove, neighbours), Avx2.Shuffle(innerBelow, neighbours), asideInner.AsSByte(), beneathInner);
+        return true;
+    }
+
+    /// <summary>The pixels at the first two places and at the fifth and sixth, each with its right neighbour.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static Vector256<byte> Pairs(uint* from, int* places) => Vector256.Create(
+        Sse2.LoadHigh(Sse2.LoadScalarVector128((double*)(from + places[0])), (double*)(from + places[1])),
+        Sse2.LoadHigh(Sse2.LoadScalarVector128((double*)(from + places[4])), (double*)(from + places[5]))).AsByte();
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static Vector256<byte> Each(byte a, byte b, byte c, byte d, byte e, byte f, byte g, byte h, byte i, byte j, byte k, byte l, byte m, byte n, byte o, byte p) =>
+        Vector256.Create(a, b, c, d, e, f, g, h, i, j, k, l, m, n, o, p, a, b, c, d, e, f, g, h, i, j, k, l, m, n, o, p);
 }
-
