@@ -8,7 +8,7 @@ using SkiaSharp;
 using Zuvanta.Bench;
 using Zuvanta.Platform;
 
-const int Side = 1000, Runs = 40;
+const int Side = 900, Runs = 40;
 
 if (!ImageFiller.IsSupported)
 {
@@ -25,7 +25,7 @@ using SKImage full = Draw(static (canvas, paint) => canvas.DrawPaint(paint)),
 
 Console.WriteLine($"{"nanoseconds a pixel",-28}{"ours",8}{"Skia",8}{"ratio",8}");
 Compare("upright", full, 0.8f, 0);
-Compare("upright, pixel by pixel", full, 1, 0);
+Compare("upright, pixel by pixel", full, 1, 0, offset: 0);
 Compare("upright, enlarged", full, 1.4f, 0);
 Compare("turned a little", full, 0.8f, 0.03f);
 Compare("turned a little, enlarged", full, 1.4f, 0.03f);
@@ -36,11 +36,11 @@ Compare("mostly empty, turned", empty, 0.8f, 0.03f);
 Compare("small, upright", full, 0.8f, 0, size: 30);
 Compare("small, turned", full, 0.8f, 0.03f, size: 30);
 
-void Compare(string name, SKImage image, float scale, float angle, SKColor? tint = null, int size = (int)(Side * 0.7f))
+void Compare(string name, SKImage image, float scale, float angle, SKColor? tint = null, int size = (int)(Side * 0.7f), float offset = 0.3f)
 {
     var colour = tint ?? SKColors.White;
     var part = SKRect.Create((Side - size) / 2, (Side - size) / 2, size, size);
-    var place = Matrix3x2.CreateTranslation(-Side / 2, -Side / 2) * Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(angle) * Matrix3x2.CreateTranslation(Side / 2 + 0.3f, Side / 2 + 0.4f);
+    var place = Matrix3x2.CreateTranslation(-Side / 2, -Side / 2) * Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(angle) * Matrix3x2.CreateTranslation(Side / 2 + offset, Side / 2 + offset);
     var source = new PixelMap(image.PeekPixels().GetPixels(), Side, Side);
     using var colours = tint == null ? null : SKColorFilter.CreateBlendMode(colour.WithAlpha(255), SKBlendMode.Modulate);
     using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(colour.Alpha), ColorFilter = colours };

@@ -10,6 +10,7 @@ namespace Zuvanta.Platform;
 /// Draws images into plain memory where there is no graphics card: moved, turned, scaled and tinted, with soft edges, many times
 /// faster than Skia does it there. Eight pixels of a row are worked out at a time.
 /// </summary>
+[SkipLocalsInit]
 static unsafe class ImageFiller
 {
     /// <summary>Pixels of a step.</summary>
@@ -54,14 +55,14 @@ static unsafe class ImageFiller
         return new((int)low.X, (int)low.Y, (int)MathF.Ceiling(high.X), (int)MathF.Ceiling(high.Y));
     }
 
-    static void Draw(PixelMap image, in ImageAxis across, in ImageAxis down, in PixelMixer mixer, PixelMap onto, SKRectI area)
+    static void Draw(PixelMap image, in ImageAxis across, in ImageAxis down, in ImageMixer mixer, PixelMap onto, SKRectI area)
     {
         if (UprightFiller.CanDraw(across, down, area)) UprightFiller.Draw(image, across, down, mixer, onto, area);
         else
             for (int y = area.Top; y < area.Bottom; y++) DrawRow(image, across, down, mixer, (uint*)onto.Data + (nint)y * onto.Width, y, area.Left, area.Right);
     }
 
-    static void DrawRow(PixelMap image, in ImageAxis across, in ImageAxis down, in PixelMixer mixer, uint* row, int y, int first, int end)
+    static void DrawRow(PixelMap image, in ImageAxis across, in ImageAxis down, in ImageMixer mixer, uint* row, int y, int first, int end)
     {
         float u = across.StartOf(y), v = down.StartOf(y);
         across.LimitToTouched(u, ref first, ref end);
@@ -88,7 +89,7 @@ static unsafe class ImageFiller
     /// <summary>Draws steps that the image fills wholly.</summary>
     // Compiled well at once: the first frames would take too long otherwise.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void DrawInner(PixelMap image, in PixelMixer mixer, uint* to, int steps, Vector256<int> us, Vector256<int> vs, int stepU, int stepV)
+    static void DrawInner(PixelMap image, in ImageMixer mixer, uint* to, int steps, Vector256<int> us, Vector256<int> vs, int stepU, int stepV)
     {
         Vector256<int> nextU = Vector256.Create(stepU), nextV = Vector256.Create(stepV);
         var strength = mixer.Strength;
@@ -99,21 +100,19 @@ static unsafe class ImageFiller
         for (int i = 0; i < steps; i++, nearU += nextU, nearV += nextV) PlacesOf(image, nearU, nearV).Store(places + i * Step);
         for (uint* end = to + steps * Step; to < end; to += Step, places += Step, us += nextU, vs += nextV)
             if (Find(image, us, vs, places, out var outer, out var inner))
-                PixelMixer.Mix(Vector256.Load((byte*)to), outer, inner, strength, strength, opacities).Store((byte*)to);
+                ImageMixer.Lay(to, Step, outer, inner, strength, strength, opacities);
     }
 
     /// <summary>Draws a step of which the image fills only a part, or that ends early.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void DrawEdge(PixelMap image, in ImageAxis across, in ImageAxis down, in PixelMixer mixer, uint* to, int x, int count, float u, float v)
+    static void DrawEdge(PixelMap image, in ImageAxis across, in ImageAxis down, in ImageMixer mixer, uint* to, int x, int count, float u, float v)
     {
         Vector256<int> us = across.Inside(across.PlacesFrom(u, x)), vs = down.Inside(down.PlacesFrom(v, x));
         int* places = stackalloc int[Step];
         PlacesOf(image, us, vs).Store(places);
         if (!Find(image, us, vs, places, out var outer, out var inner)) return;
         var (strengthOuter, strengthInner) = mixer.StrengthOf(across.Shares(u, x) * down.Shares(v, x));
-        var drawn = Vector256.GreaterThan(Vector256.Create(count), Vector256<int>.Indices);
-        var mixed = PixelMixer.Mix(Avx2.MaskLoad((int*)to, drawn).AsByte(), outer, inner, strengthOuter, strengthInner, mixer.Opacities);
-        Avx2.MaskStore((int*)to, drawn, mixed.AsInt32());
+        ImageMixer.Lay(to, count, outer, inner, strengthOuter, strengthInner, mixer.Opacities);
     }
 
     /// <summary>Where in the image's memory pixels lie.</summary>
@@ -125,7 +124,7 @@ static unsafe class ImageFiller
         return Avx2.MultiplyAddAdjacent(pixels, Vector256.Create(image.Width << 16 | 1).AsInt16());
     }
 
-    /// <summary>Finds the colours of the image at eight places, in the order that <see cref="PixelMixer"/> wants; false if they are all transparent.</summary>
+    /// <summary>Finds the colours of the image at eight places, in the order that <see cref="ImageMixer"/> wants; false if they are all transparent.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static bool Find(PixelMap image, Vector256<int> us, Vector256<int> vs, int* places, out Vector256<short> outer, out Vector256<short> inner)
     {
@@ -144,8 +143,8 @@ static unsafe class ImageFiller
         var beneathOuter = Avx2.Shuffle(beneath, Each(0, 1, 0, 1, 0, 1, 0, 1, 4, 5, 4, 5, 4, 5, 4, 5)).AsInt16();
         var beneathInner = Avx2.Shuffle(beneath, Each(8, 9, 8, 9, 8, 9, 8, 9, 12, 13, 12, 13, 12, 13, 12, 13)).AsInt16();
         var neighbours = Each(0, 4, 1, 5, 2, 6, 3, 7, 8, 12, 9, 13, 10, 14, 11, 15);
-        outer = PixelMixer.Between(Avx2.Shuffle(outerAbove, neighbours), Avx2.Shuffle(outerBelow, neighbours), asideOuter.AsSByte(), beneathOuter);
-        inner = PixelMixer.Between(Avx2.Shuffle(innerAbove, neighbours), Avx2.Shuffle(innerBelow, neighbours), asideInner.AsSByte(), beneathInner);
+        outer = ImageMixer.Between(Avx2.Shuffle(outerAbove, neighbours), Avx2.Shuffle(outerBelow, neighbours), asideOuter.AsSByte(), beneathOuter);
+        inner = ImageMixer.Between(Avx2.Shuffle(innerAbove, neighbours), Avx2.Shuffle(innerBelow, neighbours), asideInner.AsSByte(), beneathInner);
         return true;
     }
 

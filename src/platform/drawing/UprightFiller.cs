@@ -10,6 +10,7 @@ namespace Zuvanta.Platform;
 /// Draws images whose rows run along those of the target. Each row then takes the same columns of the image and mixes them in the same
 /// way, so that this is worked out only once.
 /// </summary>
+[SkipLocalsInit]
 static unsafe class UprightFiller
 {
     /// <summary>So many steps are worked out at once; what they take stays close to the processor.</summary>
@@ -24,11 +25,12 @@ static unsafe class UprightFiller
     public static bool CanDraw(in ImageAxis across, in ImageAxis down, SKRectI area) =>
         MathF.Abs(across.Below) * area.Height < Leaning && MathF.Abs(down.Right) * area.Width < Leaning && MathF.Abs(across.Right) <= MostShrunk;
 
-    public static void Draw(PixelMap image, in ImageAxis across, in ImageAxis down, in PixelMixer mixer, PixelMap onto, SKRectI area)
+    public static void Draw(PixelMap image, in ImageAxis across, in ImageAxis down, in ImageMixer mixer, PixelMap onto, SKRectI area)
     {
         float u = across.StartOf(area.Top);
         int first = area.Left, end = area.Right;
         across.LimitToTouched(u, ref first, ref end);
+        bool isExact = MathF.Abs(across.Right - 1) * (end - first) < Leaning && across.IsPixel(u + first) && across.IsPixel(u + end - 1);
         var columns = stackalloc Columns[StepsOfStrip];
         for (int x = first; x < end; x += StepsOfStrip * ImageFiller.Step)
         {
@@ -38,14 +40,42 @@ static unsafe class UprightFiller
             {
                 float v = down.StartOf(y), share = down.Shares(v, 0)[0];
                 if (share == 0) continue;
+                uint* to = (uint*)onto.Data + (nint)y * onto.Width + x;
+                if (isExact && down.IsPixel(v))
+                {
+                    DrawExactRow((uint*)image.Data + (nint)v * image.Width + (int)(u + x), mixer, to, width);
+                    continue;
+                }
                 int place = down.Inside(down.PlacesFrom(v, 0))[0];
                 var strength = mixer.StrengthOf(Vector256.Create(share)).Outer;
-                DrawRow((uint*)image.Data + (nint)(place >> 16) * image.Width, image.Width, columns, (short)(place >> 1 & 0x7FFF), strength, mixer.Opacities, (uint*)onto.Data + (nint)y * onto.Width + x, width);
+                DrawRow((uint*)image.Data + (nint)(place >> 16) * image.Width, image.Width, columns, (short)(place >> 1 & 0x7FFF), strength, mixer.Opacities, to, width);
             }
         }
     }
 
+    /// <summary>Draws a row whose pixels lie exactly on those of the target.</summary>
     // Compiled well at once: the first frames would take too long otherwise.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static void DrawExactRow(uint* from, in ImageMixer mixer, uint* to, int count)
+    {
+        bool replaces = mixer.Replaces;
+        for (; count >= ImageFiller.Step; count -= ImageFiller.Step, from += ImageFiller.Step, to += ImageFiller.Step)
+        {
+            var pixels = Vector256.Load(from);
+            if (replaces && (pixels | Vector256.Create(0x00FFFFFFu)) == Vector256<uint>.AllBitsSet) pixels.Store(to);
+            else if (pixels != Vector256<uint>.Zero) Lay(pixels.AsByte(), mixer, to, ImageFiller.Step);
+        }
+        if (count > 0) Lay(Avx2.MaskLoad((int*)from, ImageMixer.FirstOf(count)).AsByte(), mixer, to, count);
+
+        [MethodImpl(MethodImplOptions.AggressiveInlining)]
+        static void Lay(Vector256<byte> pixels, in ImageMixer mixer, uint* to, int count)
+        {
+            var (outer, inner) = ImageMixer.Widen(pixels);
+            ImageMixer.Lay(to, count, outer, inner, mixer.Strength, mixer.Strength, mixer.Opacities);
+        }
+    }
+
+    /// <summary>Draws a row for which neighbouring pixels are mixed.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void DrawRow(uint* above, int width, Columns* columns, short beneath, Vector256<short> strength, Vector256<byte> opacities, uint* to, int count)
     {
@@ -57,14 +87,9 @@ static unsafe class UprightFiller
                 outerBelow = Load(below, columns->First, columns->Third), innerBelow = Load(below, columns->Second, columns->Fourth);
             if ((outerAbove | innerAbove | outerBelow | innerBelow) == Vector256<byte>.Zero) continue;
             Vector256<byte> pickOuter = Vector256.Load(columns->Picks), pickInner = Vector256.Load(columns->Picks + 32);
-            var outer = PixelMixer.Between(Avx2.Shuffle(outerAbove, pickOuter), Avx2.Shuffle(outerBelow, pickOuter), Vector256.Load(columns->Shares), beneaths);
-            var inner = PixelMixer.Between(Avx2.Shuffle(innerAbove, pickInner), Avx2.Shuffle(innerBelow, pickInner), Vector256.Load(columns->Shares + 32), beneaths);
-            if (count >= ImageFiller.Step) PixelMixer.Mix(Vector256.Load((byte*)to), outer, inner, strength, strength, opacities).Store((byte*)to);
-            else
-            {
-                var drawn = Vector256.GreaterThan(Vector256.Create(count), Vector256<int>.Indices);
-                Avx2.MaskStore((int*)to, drawn, PixelMixer.Mix(Avx2.MaskLoad((int*)to, drawn).AsByte(), outer, inner, strength, strength, opacities).AsInt32());
-            }
+            var outer = ImageMixer.Between(Avx2.Shuffle(outerAbove, pickOuter), Avx2.Shuffle(outerBelow, pickOuter), Vector256.Load(columns->Shares), beneaths);
+            var inner = ImageMixer.Between(Avx2.Shuffle(innerAbove, pickInner), Avx2.Shuffle(innerBelow, pickInner), Vector256.Load(columns->Shares + 32), beneaths);
+            ImageMixer.Lay(to, count, outer, inner, strength, strength, opacities);
         }
     }
 

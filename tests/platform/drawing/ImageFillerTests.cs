@@ -17,6 +17,8 @@ public sealed unsafe class ImageFillerTests : IDisposable
     {
         ["upright"] = new(At(12.3f, 20.6f, 0.8f)),
         ["pixel by pixel"] = new(At(12, 20)),
+        ["pixel by pixel, tinted"] = new(At(12, 20)) { Tint = new SKColor(120, 255, 200, 130) },
+        ["part, pixel by pixel"] = new(At(12, 20)) { Part = new(4, 3, 21, 18), Area = new(17, 20, 70, 36) },
         ["mirrored"] = new(At(60.2f, 20, -1.2f, 1.1f)),
         ["upside down"] = new(Turned(MathF.PI)),
         ["turned a little"] = new(Turned(0.03f)),
@@ -52,6 +54,8 @@ public sealed unsafe class ImageFillerTests : IDisposable
         surface.Canvas.Clear();
         surface.Canvas.DrawRect(0, 0, Width, 6, paint);
         surface.Canvas.DrawRect(Width - 3, Height - 3, 3, 3, paint);
+        using var white = new SKPaint { Color = SKColors.White };
+        surface.Canvas.DrawRect(2, 8, 24, 4, white);
         surface.Canvas.DrawOval(Width / 2f, Height / 2f, Width / 2f, Height / 2f, paint);
     }
 

@@ -10,7 +10,7 @@ namespace Zuvanta.Platform;
 /// 127 * 255, and the pixels lie in two groups: the outer ones (the first, second, fifth and sixth) and the inner ones, as the
 /// processor joins them again without a further step.
 /// </summary>
-readonly struct PixelMixer(SKColor tint, bool adds)
+readonly struct ImageMixer(SKColor tint, bool adds)
 {
     /// <summary>What the tint leaves of each colour, of 32768.</summary>
     public readonly Vector256<short> Strength = Vector256.Create(Vector64.Create(Part(tint.Blue, tint), Part(tint.Green, tint), Part(tint.Red, tint), Part(255, tint)).AsInt64().ToScalar()).AsInt16();
@@ -18,6 +18,9 @@ readonly struct PixelMixer(SKColor tint, bool adds)
     /// <summary>For copying the opacity of each pixel to all its colours. Light that is added hides nothing.</summary>
     public readonly Vector256<byte> Opacities = adds ? Vector256.Create((byte)0x80)
         : Vector256.Create((byte)6, 7, 6, 7, 6, 7, 6, 7, 14, 15, 14, 15, 14, 15, 14, 15, 6, 7, 6, 7, 6, 7, 6, 7, 14, 15, 14, 15, 14, 15, 14, 15);
+
+    /// <summary>Whether opaque pixels replace what was there, just as they are.</summary>
+    public readonly bool Replaces = !adds && tint == SKColors.White;
 
     /// <summary>The strengths of the outer and inner pixels if only a share of each is filled.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -38,12 +41,32 @@ readonly struct PixelMixer(SKColor tint, bool adds)
         return start + Avx2.MultiplyHighRoundScale(Avx2.MultiplyAddAdjacent(below, aside) - start, beneath);
     }
 
-    /// <summary>Draws eight pixels over others.</summary>
+    /// <summary>Makes eight pixels ready that are mixed with no others of their image.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static Vector256<byte> Mix(Vector256<byte> ground, Vector256<short> outer, Vector256<short> inner, Vector256<short> strengthOuter, Vector256<short> strengthInner, Vector256<byte> opacities) =>
-        Avx2.PackUnsignedSaturate(
-            Over(Avx2.UnpackLow(Vector256<byte>.Zero, ground), Avx2.MultiplyHighRoundScale(outer, strengthOuter), opacities),
-            Over(Avx2.UnpackHigh(Vector256<byte>.Zero, ground), Avx2.MultiplyHighRoundScale(inner, strengthInner), opacities));
+    public static (Vector256<short> Outer, Vector256<short> Inner) Widen(Vector256<byte> pixels) =>
+        (Avx2.UnpackLow(pixels, Vector256<byte>.Zero).AsInt16() * 127, Avx2.UnpackHigh(pixels, Vector256<byte>.Zero).AsInt16() * 127);
+
+    /// <summary>Lays eight pixels, or only the first of them, over those that are there.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static unsafe void Lay(uint* to, int count, Vector256<short> outer, Vector256<short> inner, Vector256<short> strengthOuter, Vector256<short> strengthInner, Vector256<byte> opacities)
+    {
+        outer = Avx2.MultiplyHighRoundScale(outer, strengthOuter);
+        inner = Avx2.MultiplyHighRoundScale(inner, strengthInner);
+        if (count >= ImageFiller.Step) Over(Vector256.Load((byte*)to), outer, inner, opacities).Store((byte*)to);
+        else
+        {
+            var drawn = FirstOf(count);
+            Avx2.MaskStore((int*)to, drawn, Over(Avx2.MaskLoad((int*)to, drawn).AsByte(), outer, inner, opacities).AsInt32());
+        }
+    }
+
+    /// <summary>For reading and writing only the first of eight pixels.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static Vector256<int> FirstOf(int count) => Vector256.GreaterThan(Vector256.Create(count), Vector256<int>.Indices);
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static Vector256<byte> Over(Vector256<byte> ground, Vector256<short> outer, Vector256<short> inner, Vector256<byte> opacities) =>
+        Avx2.PackUnsignedSaturate(Over(Avx2.UnpackLow(Vector256<byte>.Zero, ground), outer, opacities), Over(Avx2.UnpackHigh(Vector256<byte>.Zero, ground), inner, opacities));
 
     /// <param name="ground">What is there already, in the upper half of each number.</param>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
