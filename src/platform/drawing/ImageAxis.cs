@@ -72,7 +72,7 @@ readonly struct ImageAxis
 
     /// <summary>The places of the pixels from one of a row on.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public Vector256<int> PlacesFrom(float row, int x) => Vector256.ConvertToInt32((InImage(row, x) - Vector256.Create(0.5f)) * One);
+    public Vector256<int> PlacesFrom(float row, int x) => Vector256.ConvertToInt32Native((InImage(row, x) - Vector256.Create(0.5f)) * One);
 
     /// <summary>Keeps places within the part, where each has a next pixel. The last pixel itself is reached from the one before it.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

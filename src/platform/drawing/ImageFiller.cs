@@ -55,14 +55,14 @@ static unsafe class ImageFiller
         return new((int)low.X, (int)low.Y, (int)MathF.Ceiling(high.X), (int)MathF.Ceiling(high.Y));
     }
 
-    static void Draw(PixelMap image, in ImageAxis across, in ImageAxis down, in ImageMixer mixer, PixelMap onto, SKRectI area)
+    static void Draw(in PixelMap image, in ImageAxis across, in ImageAxis down, in ImageMixer mixer, PixelMap onto, SKRectI area)
     {
         if (UprightFiller.CanDraw(across, down, area)) UprightFiller.Draw(image, across, down, mixer, onto, area);
         else
             for (int y = area.Top; y < area.Bottom; y++) DrawRow(image, across, down, mixer, (uint*)onto.Data + (nint)y * onto.Width, y, area.Left, area.Right);
     }
 
-    static void DrawRow(PixelMap image, in ImageAxis across, in ImageAxis down, in ImageMixer mixer, uint* row, int y, int first, int end)
+    static void DrawRow(in PixelMap image, in ImageAxis across, in ImageAxis down, in ImageMixer mixer, uint* row, int y, int first, int end)
     {
         float u = across.StartOf(y), v = down.StartOf(y);
         across.LimitToTouched(u, ref first, ref end);
@@ -89,7 +89,7 @@ static unsafe class ImageFiller
     /// <summary>Draws steps that the image fills wholly.</summary>
     // Compiled well at once: the first frames would take too long otherwise.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void DrawInner(PixelMap image, in ImageMixer mixer, uint* to, int steps, Vector256<int> us, Vector256<int> vs, int stepU, int stepV)
+    static void DrawInner(in PixelMap image, in ImageMixer mixer, uint* to, int steps, Vector256<int> us, Vector256<int> vs, int stepU, int stepV)
     {
         Vector256<int> nextU = Vector256.Create(stepU), nextV = Vector256.Create(stepV);
         var strength = mixer.Strength;
@@ -105,7 +105,7 @@ static unsafe class ImageFiller
 
     /// <summary>Draws a step of which the image fills only a part, or that ends early.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void DrawEdge(PixelMap image, in ImageAxis across, in ImageAxis down, in ImageMixer mixer, uint* to, int x, int count, float u, float v)
+    static void DrawEdge(in PixelMap image, in ImageAxis across, in ImageAxis down, in ImageMixer mixer, uint* to, int x, int count, float u, float v)
     {
         Vector256<int> us = across.Inside(across.PlacesFrom(u, x)), vs = down.Inside(down.PlacesFrom(v, x));
         int* places = stackalloc int[Step];
@@ -117,7 +117,7 @@ static unsafe class ImageFiller
 
     /// <summary>Where in the image's memory pixels lie.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    static Vector256<int> PlacesOf(PixelMap image, Vector256<int> us, Vector256<int> vs)
+    static Vector256<int> PlacesOf(in PixelMap image, Vector256<int> us, Vector256<int> vs)
     {
         // Whole pixels: those across in the lower half of each number, those down in the upper one, so that one step makes a place of them.
         var pixels = Avx2.Blend((us >>> 16).AsInt16(), vs.AsInt16(), 0b10101010);
@@ -126,7 +126,7 @@ static unsafe class ImageFiller
 
     /// <summary>Finds the colours of the image at eight places, in the order that <see cref="ImageMixer"/> wants; false if they are all transparent.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    static bool Find(PixelMap image, Vector256<int> us, Vector256<int> vs, int* places, out Vector256<short> outer, out Vector256<short> inner)
+    static bool Find(in PixelMap image, Vector256<int> us, Vector256<int> vs, int* places, out Vector256<short> outer, out Vector256<short> inner)
     {
         uint* above = (uint*)image.Data, below = above + image.Width;
         Vector256<byte> outerAbove = Pairs(above, places), innerAbove = Pairs(above, places + 2), outerBelow = Pairs(below, places), innerBelow = Pairs(below, places + 2);

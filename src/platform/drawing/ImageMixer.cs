@@ -26,7 +26,7 @@ readonly struct ImageMixer(SKColor tint, bool adds)
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public (Vector256<short> Outer, Vector256<short> Inner) StrengthOf(Vector256<float> shares)
     {
-        var parts = Vector256.ConvertToInt32(shares * short.MaxValue).AsByte();
+        var parts = Vector256.ConvertToInt32Native(shares * short.MaxValue).AsByte();
         return (Avx2.MultiplyHighRoundScale(Strength, Avx2.Shuffle(parts, Vector256.Create((byte)0, 1, 0, 1, 0, 1, 0, 1, 4, 5, 4, 5, 4, 5, 4, 5, 0, 1, 0, 1, 0, 1, 0, 1, 4, 5, 4, 5, 4, 5, 4, 5)).AsInt16()),
             Avx2.MultiplyHighRoundScale(Strength, Avx2.Shuffle(parts, Vector256.Create((byte)8, 9, 8, 9, 8, 9, 8, 9, 12, 13, 12, 13, 12, 13, 12, 13, 8, 9, 8, 9, 8, 9, 8, 9, 12, 13, 12, 13, 12, 13, 12, 13)).AsInt16()));
     }
