@@ -40,9 +40,9 @@ static unsafe class ImageFiller
             int width = Math.Max(image.Width, LeastWidth);
             uint[] pixels = new uint[width * (image.Height + 1)];
             for (int y = 0; y < image.Height; y++) new Span<uint>((uint*)image.Data + y * image.Width, image.Width).CopyTo(pixels.AsSpan(y * width));
-            fixed (uint* data = pixels) Draw(new((nint)data, width, image.Height + 1), across, down, new(tint, adds), onto, area);
+            fixed (uint* data = pixels) DrawRows(new((nint)data, width, image.Height + 1), across, down, new(tint, adds), onto, area);
         }
-        else Draw(image, across, down, new(tint, adds), onto, area);
+        else DrawRows(image, across, down, new(tint, adds), onto, area);
     }
 
     /// <summary>What a part touches of an area, and perhaps a little more.</summary>
@@ -55,7 +55,7 @@ static unsafe class ImageFiller
         return new((int)low.X, (int)low.Y, (int)MathF.Ceiling(high.X), (int)MathF.Ceiling(high.Y));
     }
 
-    static void Draw(in PixelMap image, in ImageAxis across, in ImageAxis down, in ImageMixer mixer, PixelMap onto, SKRectI area)
+    static void DrawRows(in PixelMap image, in ImageAxis across, in ImageAxis down, in ImageMixer mixer, PixelMap onto, SKRectI area)
     {
         if (UprightFiller.CanDraw(across, down, area)) UprightFiller.Draw(image, across, down, mixer, onto, area);
         else
