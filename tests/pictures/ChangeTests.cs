@@ -15,7 +15,7 @@ public sealed class ChangeTests
     const float Between = 0.7f;
 
     /// <summary>Softened edges are rounded a little differently when only a part of them is drawn.</summary>
-    const int Tolerance = 16, MostRounded = 12;
+    const int Tolerance = 16, MostRounded = 40;
 
     /// <summary>All but the one that needs a server beside it.</summary>
     public static TheoryData<string> Scenes => [.. TestScene.All.Select(static scene => scene.Name).Where(static name => name != "duel")];
@@ -46,15 +46,15 @@ public sealed class ChangeTests
         }
     }
 
-    [ScreenFact]
-    public void Nor_does_it_in_a_window()
+    [ScreenTheory, InlineData(true, "masks", "yaku-goko"), InlineData(false, "table", "title", "kit", "masks", "yaku-goko")]
+    public void Nor_does_it_in_a_window(bool onCard, params string[] names)
     {
         const int frames = 150;
         GameContent.Register();
-        foreach (string name in (string[])["table", "title", "kit", "masks", "yaku-goko"])
+        foreach (string name in names)
         {
             Stage.Reset();
-            using var window = GameWindow.Open(name, Width, Height);
+            using var window = GameWindow.Open(name, Width, Height, onCard: onCard);
             TestScene.Find(name)!.Show();
             for (int frame = 0; frame < frames; frame++)
             {

@@ -23,10 +23,12 @@ sealed class DrawingPlayer
     public long Pixels { get; set; }
 
     /// <summary>Draws the part of the picture that lies in an area.</summary>
-    public void Play(Drawing drawing, SKCanvas canvas, SKRectI area) => Play(drawing, canvas, area, 0, int.MaxValue);
+    public void Play(Drawing drawing, SKCanvas canvas, SKRectI area) => Play(drawing, canvas, area, 0, int.MaxValue, default);
 
-    /// <summary>Draws some of the steps in an area, from one to before another. Both lie outside of any layer.</summary>
-    public void Play(Drawing drawing, SKCanvas canvas, SKRectI area, int from, int to)
+    /// <summary>Draws some of the steps in an area of plain memory, from one to before another. Both lie outside of any layer.</summary>
+    public void Play(Drawing drawing, PixelSheet onto, SKRectI area, int from = 0, int to = int.MaxValue) => Play(drawing, onto.Surface.Canvas, area, from, to, onto.Pixels);
+
+    void Play(Drawing drawing, SKCanvas canvas, SKRectI area, int from, int to, PixelMap pixels)
     {
         var steps = drawing.Steps;
         to = Math.Min(to, steps.Length);
@@ -50,6 +52,11 @@ sealed class DrawingPlayer
             {
                 var part = SKRectI.Intersect(step.Bounds, area);
                 Pixels += (long)part.Width * part.Height;
+                if (pixels.Data != 0)
+                {
+                    batch.Send(canvas);
+                    if (PictureFiller.TryDraw(step, pixels, part)) continue;
+                }
                 if (batch.TryAdd(step, canvas)) continue;
                 batch.Send(canvas);
                 Draw(step, canvas);

@@ -29,13 +29,15 @@ static unsafe class ImageDecoder
         return SKImage.FromBitmap(bitmap);
     }
 
-    /// <summary>Decodes a packed image for the graphics card, with so many times fewer pixels across and down: that costs less than shrinking the whole.</summary>
+    /// <summary>Decodes a packed image for drawing it in the window, with so many times fewer pixels across and down: that costs less than shrinking the whole.</summary>
     /// <inheritdoc cref="Decode"/>
     public static PixelLevels DecodeLevels(byte[] data, int coarseness)
     {
         using var codec = Open(data);
-        var levels = new PixelLevels(Math.Max(1, codec.Info.Width / coarseness), Math.Max(1, codec.Info.Height / coarseness), coarseness);
-        Read(codec, FormOf(codec).WithSize(levels.Width, levels.Height), levels.Data);
+        bool isPlain = PictureStore.IsPlain;
+        var levels = new PixelLevels(Math.Max(1, codec.Info.Width / coarseness), Math.Max(1, codec.Info.Height / coarseness), coarseness, hasSmaller: !isPlain);
+        var form = FormOf(codec).WithSize(levels.Width, levels.Height);
+        Read(codec, isPlain ? form.WithColorType(PixelMap.Order) : form, levels.Data);
         levels.FillSmallerLevels();
         return levels;
     }

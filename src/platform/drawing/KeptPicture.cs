@@ -16,11 +16,20 @@ public sealed class KeptPicture
     bool isHeavy;
 
     /// <summary>Brings the picture up to date; false if it already was.</summary>
-    public bool Update(SKSurface onto) => Update(onto, null);
+    public bool Update(SKSurface onto) => Update(onto, (areas, _) =>
+    {
+        foreach (var area in areas) player.Play(shown, onto.Canvas, area);
+    });
 
     /// <inheritdoc cref="Update(SKSurface)"/>
-    /// <param name="ground">Keeps the lowest part of the picture, if that is worth it.</param>
-    internal bool Update(SKSurface onto, StillGround? ground)
+    /// <param name="ground">Keeps the lowest part of the picture.</param>
+    internal bool Update(PixelSheet onto, StillGround ground) => Update(onto.Surface, (areas, still) =>
+    {
+        int done = ground.Lay(onto, shown, still, areas, player);
+        foreach (var area in areas) player.Play(shown, onto, area, done);
+    });
+
+    bool Update(SKSurface onto, Action<IReadOnlyList<SKRectI>, int> draw)
     {
         if (isHeavy && surface == onto && Stage.Frame % Stage.FlightFrames != 0 && !Input.IsTouched)
         {
@@ -35,10 +44,9 @@ public sealed class KeptPicture
         }
         else changes.Find([], next.Marks);
         surface = onto;
-        player.Pixels = 0;
-        int done = ground?.Lay(next, changes.Still, changes.Areas, player) ?? 0;
-        foreach (var area in changes.Areas) player.Play(next, onto.Canvas, area, done, int.MaxValue);
         (shown, next) = (next, shown);
+        player.Pixels = 0;
+        draw(changes.Areas, changes.Still);
         isHeavy = Stage.IsDear && player.Pixels > Heavy * Stage.ScreenSize.X * Stage.ScreenSize.Y;
         return changes.Areas.Count > 0;
     }

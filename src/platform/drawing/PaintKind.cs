@@ -25,6 +25,9 @@ sealed class PaintKind
     /// <summary>Fills a shape evenly, so that nothing below shines through an opaque colour.</summary>
     public bool IsSolid { get; }
 
+    /// <summary>Adds its light to what is there, and changes it in no other way.</summary>
+    public bool IsLight { get; }
+
     PaintKind(SKPaint source, Traits traits)
     {
         // The copy also keeps the filters alive, so that no later one can be taken for them.
@@ -32,7 +35,9 @@ sealed class PaintKind
         IsPlain = traits.Blending is SKBlendMode.SrcOver or SKBlendMode.Plus;
         HasFilter = traits.ImageFilter != 0;
         isPlainFill = traits is { Style: SKPaintStyle.Fill, MaskFilter: 0, ImageFilter: 0, PathEffect: 0 };
-        IsSolid = isPlainFill && traits is { Blending: SKBlendMode.SrcOver, Shader: 0, ColorFilter: 0 };
+        bool isPure = isPlainFill && traits is { Shader: 0, ColorFilter: 0 };
+        IsSolid = isPure && traits.Blending == SKBlendMode.SrcOver;
+        IsLight = isPure && traits.Blending == SKBlendMode.Plus;
     }
 
     public static PaintKind Of(SKPaint paint)

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>
-/// What one or more sprites show. In a window the pixels lie on the graphics card only, as fine as the window can show them;
+/// What one or more sprites show. In a window the pixels are kept only where they are drawn from, as fine as the window can show them;
 /// the file stays, so that they can be decoded anew. Without a window that happens when somebody looks at them.
 /// </summary>
 public sealed class Pixels
@@ -20,8 +20,12 @@ public sealed class Pixels
 
     static int lastLook;
 
+    /// <summary>A smaller copy is drawn where the image would shrink to less than this.</summary>
+    const float LeastScale = 0.55f;
+
     readonly byte[]? file;
     readonly float density;
+    readonly List<(PixelMap Map, uint[]? Owner)> maps = [];
     SKImage? whole, drawn;
     PixelLevels? waiting;
     int coarsestAllowed = int.MaxValue, framesEnlarged;
@@ -74,40 +78,61 @@ public sealed class Pixels
         this.file = file;
         this.density = density;
         (Size, IsOpaque) = ImageDecoder.Measure(file);
-        if (GraphicsCard.IsThere) Prepare();
+        if (PictureStore.IsThere) Prepare();
     }
 
     ~Pixels()
     {
         waiting?.Dispose();
-        if (drawn != null) GraphicsCard.Discard(drawn);
+        if (drawn != null) PictureStore.Discard(drawn);
     }
 
-    /// <summary>Decodes the image for the graphics card, which gets it soon after; any thread may do this.</summary>
+    /// <summary>Decodes the image for the window, which takes it soon after; any thread may do this.</summary>
     internal void Prepare()
     {
         Interlocked.Exchange(ref waiting, ImageDecoder.DecodeLevels(file!, CoarsenessFor(Stage.ScreenScale)))?.Dispose();
-        GraphicsCard.Announce(this);
+        PictureStore.Announce(this);
     }
 
     /// <summary>Sends what has been prepared, if it hasn't been sent yet.</summary>
     internal void Send()
     {
         using var levels = Interlocked.Exchange(ref waiting, null);
-        if (levels == null || GraphicsCard.Send(levels, IsOpaque) is not { } sent) return;
-        if (drawn != null) GraphicsCard.Discard(drawn);
+        if (levels == null || PictureStore.Send(levels, IsOpaque) is not { } sent) return;
+        if (drawn != null) PictureStore.Discard(drawn);
         drawn = sent;
+        maps.Clear();
+        using (var pixels = sent.PeekPixels())
+            if (pixels != null) maps.Add((new(pixels.GetPixels(), sent.Width, sent.Height), null));
         Coarseness = levels.Coarseness;
         Look = Interlocked.Increment(ref lastLook);
     }
 
-    /// <summary>Takes the image in full again, since the window that had it on its card has been closed, and has it prepared for the next one.</summary>
+    /// <summary>The image, or the smaller copy that suits the scale, if it lies in plain memory; otherwise empty.</summary>
+    /// <param name="scale">Pixels on the screen for one of the file.</param>
+    /// <param name="coarseness">Like <see cref="Coarseness"/>.</param>
+    internal PixelMap MapFor(float scale, out int coarseness)
+    {
+        _ = Drawn;
+        coarseness = Coarseness;
+        if (maps.Count == 0) return default;
+        int copy = 0;
+        for (scale *= coarseness; scale < LeastScale && maps[copy].Map is { Width: > 1, Height: > 1 } map; scale *= 2)
+        {
+            coarseness *= 2;
+            if (++copy == maps.Count) maps.Add(PixelLevels.Halve(map));
+        }
+        return maps[copy].Map;
+    }
+
+    /// <summary>Takes the image in full again, since the window that had it has been closed, and has it prepared for the next one.</summary>
     void Return()
     {
         drawn = null;
+        maps.Clear();
         Coarseness = 1;
         Look = Interlocked.Increment(ref lastLook);
-        if (GraphicsCard.IsThere) Task.Run(Prepare);
+        if (PictureStore.IsThere) Task.Run(Prepare);
     }
 
     /// <summary>Has finer pixels brought if these are too few for the size in which they stay on the screen; what only flies by may be blurred.</summary>

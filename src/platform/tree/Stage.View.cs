@@ -77,7 +77,14 @@ public static partial class Stage
     public static SKImage TakePicture()
     {
         var info = new SKImageInfo((int)ScreenSize.X, (int)ScreenSize.Y);
-        using var surface = GraphicsCard.CreateSurface(info) ?? SKSurface.Create(info);
+        if (PictureStore.IsPlain)
+        {
+            using var sheet = new PixelSheet(info.Width, info.Height);
+            Draw(drawing);
+            player.Play(drawing, sheet, ScreenArea);
+            return sheet.Surface.Snapshot();
+        }
+        using var surface = PictureStore.CreateSurface(info) ?? SKSurface.Create(info);
         Draw(surface.Canvas);
         var picture = surface.Snapshot();
         if (!picture.IsTextureBacked) return picture;

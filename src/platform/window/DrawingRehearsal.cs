@@ -47,7 +47,7 @@ sealed class DrawingRehearsal(GRContext context) : IDisposable
     static SKImage Send(bool isOpaque)
     {
         using var levels = new PixelLevels(PictureSize, PictureSize);
-        return GraphicsCard.Send(levels, isOpaque) ?? SKImage.Create(new SKImageInfo(PictureSize, PictureSize));
+        return PictureStore.Send(levels, isOpaque) ?? SKImage.Create(new SKImageInfo(PictureSize, PictureSize));
     }
 
     /// <summary>

@@ -7,7 +7,7 @@ namespace Zuvanta.Platform;
 
 /// <summary>The window of the game: opens it and shows the stage in it, drawing only what changes.</summary>
 /// <remarks>
-/// raylib opens the window and reads the devices; it draws nothing. SkiaSharp draws on a picture that lasts, which is copied into the window.
+/// raylib opens the window and reads the devices; it draws nothing. That happens on a <see cref="WindowPicture"/> that lasts and is copied into the window.
 /// </remarks>
 public sealed class GameWindow : IDisposable
 {
@@ -17,21 +17,13 @@ public sealed class GameWindow : IDisposable
     /// <summary>Share of the screen's height that is free for a window with its title and the desktop's bars.</summary>
     const float FreeShare = 0.9f;
 
-    /// <summary>Bytes of pictures that the graphics card keeps. What one screen shows must fit, or it is sent anew in every frame.</summary>
-    const long PictureMemory = 1L << 30;
-
     /// <summary>Seconds after which an unchanged picture is shown once more, because the desktop may have lost parts of it under other windows.</summary>
     const double LongestUnseen = 0.25;
 
-    readonly GRGlInterface gl;
-    readonly GRContext context;
-    readonly GraphicsCard card;
-    readonly DrawingRehearsal rehearsal;
+    readonly WindowPicture picture;
+    readonly KeptPicture kept = new();
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly double shortestFrame;
-    readonly KeptPicture picture = new();
-    LastingPicture? kept;
-    StillGround? ground;
 
     /// <summary>The window as it was before it filled the screen; none for one whose place isn't remembered.</summary>
     WindowPlace? place;
@@ -40,7 +32,7 @@ public sealed class GameWindow : IDisposable
     bool closing, hasChanged;
 
     /// <summary>Size of the drawing area in pixels.</summary>
-    public SKSizeI PixelSize { get; private set; }
+    public SKSizeI PixelSize => picture.Size;
 
     /// <summary>Seconds from the start of the last frame to the start of this one.</summary>
     public float Delta { get; private set; }
@@ -56,13 +48,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>The player put the window away (true) or took it up again (false).</summary>
     public event Action<bool>? MinimisedChanged;
 
-    GameWindow(GRGlInterface gl, GRContext context, int refreshRate)
+    GameWindow(WindowPicture picture, int refreshRate)
     {
-        this.gl = gl;
-        this.context = context;
-        card = new(context);
-        Stage.IsDear = OpenGl.IsProgram;
-        rehearsal = new(context);
+        this.picture = picture;
         // A little less than the screen's own time, so that this never fights with the vertical sync.
         shortestFrame = 0.95 / (refreshRate > 0 ? refreshRate : 60);
         // Pictures that are loaded before the first frame are decoded for this size.
@@ -72,7 +60,8 @@ public sealed class GameWindow : IDisposable
     /// <summary>Opens the window in the given shape, as large on this screen as the given size is on one 1080 pixels high.</summary>
     /// <remarks>Without a screen, OpenGL or a system library, the program ends here with exit code 1 and tells the player what to install.</remarks>
     /// <param name="remembersPlace">Opens where the player last had the window.</param>
-    public static GameWindow Open(string title, int width, int height, bool remembersPlace = false)
+    /// <param name="onCard">Draws through OpenGL, or not; otherwise as the machine does it faster.</param>
+    public static GameWindow Open(string title, int width, int height, bool remembersPlace = false, bool? onCard = null)
     {
         Machine.Check();
         RaylibLog.Connect();
@@ -83,15 +72,12 @@ public sealed class GameWindow : IDisposable
         // On a desktop that enlarges programs raylib would shrink the pointer's way by as much, though its window counts in pixels.
         Raylib.SetMouseScale(1, 1);
 
-        var gl = GRGlInterface.Create();
-        var context = gl == null ? null : GRContext.CreateGl(gl);
-        if (context == null) Machine.GiveUpDrawing("the driver lacks functions that drawing needs");
-        context.SetResourceCacheLimit(PictureMemory);
+        var picture = WindowPicture.Create(onCard ?? !OpenGl.IsProgram);
 
         Raylib.SetExitKey(KeyboardKey.Null);
         PlaceOnScreen(width, height);
         if (remembersPlace) WindowPlace.Load()?.Apply();
-        return new GameWindow(gl!, context, Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor())) { place = remembersPlace ? WindowPlace.OfWindow() : null };
+        return new GameWindow(picture, Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor())) { place = remembersPlace ? WindowPlace.OfWindow() : null };
     }
 
     /// <summary>Begins a frame and reports to <see cref="Input"/> what the player did; false once the player or <see cref="Close"/> has ended the game.</summary>
@@ -117,13 +103,12 @@ public sealed class GameWindow : IDisposable
     static bool FillsScreen => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) || Raylib.IsWindowMaximized();
 
     /// <summary>Draws the stage as it is now.</summary>
-    public void Draw() => hasChanged |= picture.Update(kept!.Surface!, ground);
+    public void Draw() => hasChanged |= picture.Update(kept);
 
     /// <summary>Shows the frame if it differs from the last one, waits until the next is due and takes in what the player did meanwhile.</summary>
     public void Present()
     {
-        card.Update();
-        rehearsal.Next();
+        picture.Prepare();
         bool isShown = !IsMinimised && (hasChanged || frameStart - lastShown > LongestUnseen);
         if (isShown) Show();
         Busy = clock.Elapsed.TotalSeconds - frameStart;
@@ -137,7 +122,7 @@ public sealed class GameWindow : IDisposable
 
     void Show()
     {
-        kept!.CopyToWindow();
+        picture.Show();
         Raylib.SwapScreenBuffer();
         hasChanged = false;
         FramesShown++;
@@ -147,8 +132,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>What the window shows.</summary>
     public SKImage TakePicture()
     {
-        using var picture = kept!.Surface!.Snapshot();
-        return picture.ToRasterImage(true);
+        var shown = picture.Surface.Snapshot();
+        if (!shown.IsTextureBacked) return shown;
+        using (shown) return shown.ToRasterImage(true);
     }
 
     /// <summary>Ends the game: the next <see cref="NextFrame"/> answers false.</summary>
@@ -180,12 +166,7 @@ public sealed class GameWindow : IDisposable
     public void Dispose()
     {
         place?.Save();
-        ground?.Dispose();
-        kept?.Dispose();
-        card.Dispose();
-        rehearsal.Dispose();
-        context.Dispose();
-        gl.Dispose();
+        picture.Dispose();
         Raylib.CloseWindow();
     }
 
@@ -211,12 +192,6 @@ public sealed class GameWindow : IDisposable
     {
         var size = new SKSizeI(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
         // A window that was put away has no size on some systems; the frame goes on in the old one.
-        if (kept != null && (size == PixelSize || IsMinimised)) return;
-        ground?.Dispose();
-        kept?.Dispose();
-        kept = new(context, size.Width, size.Height);
-        if (kept.Surface == null) Machine.GiveUpDrawing($"the driver refused a drawing area of {size.Width} x {size.Height} pixels");
-        ground = Stage.IsDear ? new(context, kept) : null;
-        PixelSize = size;
+        if (size != PixelSize && !(IsMinimised && PixelSize != default)) picture.Resize(size);
     }
 }

@@ -17,6 +17,9 @@ static unsafe class OpenGl
     static readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> fill =
         library == 0 ? null : (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void>)NativeLibrary.GetExport(library, "glTexImage2D");
 
+    static readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> refill =
+        library == 0 ? null : (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void>)NativeLibrary.GetExport(library, "glTexSubImage2D");
+
     /// <summary>There is no graphics card: the processor draws every pixel.</summary>
     public static bool IsProgram
     {
@@ -37,6 +40,14 @@ static unsafe class OpenGl
         Rlgl.DisableTexture();
     }
 
+    /// <summary>Puts plain pixels into a texture of the same size that is ordered like them.</summary>
+    public static void Fill(uint texture, PixelMap pixels)
+    {
+        Rlgl.EnableTexture(texture);
+        refill(Texture2D, 0, 0, 0, pixels.Width, pixels.Height, Bgra, BgraBytes, (void*)pixels.Data);
+        Rlgl.DisableTexture();
+    }
+
     /// <summary>Copies an image to the graphics card and answers the name of the texture.</summary>
     /// <remarks>
     /// Raylib tells the driver only afterwards that there are smaller copies. Without a card that takes twice as long, and the
@@ -52,7 +63,7 @@ static unsafe class OpenGl
         for (int level = 0, width = levels.Width, height = levels.Height; level < levels.Count; level++)
         {
             fill(Texture2D, level, (int)Rgba8, width, height, 0, Rgba, Bytes, pixels);
-            pixels += (long)width * height * PixelLevels.PixelBytes;
+            pixels += (long)width * height * PixelMap.PixelBytes;
             (width, height) = PixelLevels.Half(width, height);
         }
         Rlgl.DisableTexture();

@@ -11,12 +11,12 @@ public sealed class GameWindowTests : IDisposable
 
     public void Dispose() => Stage.Surround = usualSurround;
 
-    [ScreenFact]
-    public void Picture_fills_the_window_at_every_size_until_it_is_closed()
+    [ScreenTheory, InlineData(true), InlineData(false)]
+    public void Picture_fills_the_window_at_every_size_until_it_is_closed(bool onCard)
     {
         Stage.Reset();
         Stage.Surround = Red;
-        using var window = GameWindow.Open("花札", 270, 480);
+        using var window = GameWindow.Open("花札", 270, 480, onCard: onCard);
         // Known before the first frame, for the pictures that are loaded until then.
         Assert.Equal(270f / 480, (float)window.PixelSize.Width / window.PixelSize.Height, 0.01f);
         Assert.True(window.NextFrame());
@@ -35,11 +35,11 @@ public sealed class GameWindowTests : IDisposable
         Assert.False(window.NextFrame());
     }
 
-    [ScreenFact]
-    public void Pictures_are_sent_to_the_card_before_they_are_shown_and_as_finely_as_the_window_needs()
+    [ScreenTheory, InlineData(true), InlineData(false)]
+    public void Pictures_are_ready_before_they_are_shown_and_as_fine_as_the_window_needs(bool onCard)
     {
         const float density = 1.25f;
-        using var window = GameWindow.Open("花札", 270, 480);
+        using var window = GameWindow.Open("花札", 270, 480, onCard: onCard);
         void Show(int width, int height)
         {
             Raylib.SetWindowSize(width, height);
@@ -62,7 +62,7 @@ public sealed class GameWindowTests : IDisposable
         NextFrame();
         Assert.False(pixels.IsWaiting);
         Assert.Equal((4, 128), (pixels.Coarseness, pixels.Drawn.Width));
-        AssertStriped(pixels.Drawn);
+        AssertStriped(pixels.Drawn, onCard);
         // Of a picture with wide borders there is still something left to stretch.
         var bordered = new Sprite { Name = "bordered", Pixels = pixels, Source = new(0, 0, 512, 512), Size = new(512, 512), Slice = new(255, 255, 255, 255) };
         Assert.All([bordered.Lattice.XDivs, bordered.Lattice.YDivs], static lines => Assert.True(lines[0] < lines[1]));
@@ -70,7 +70,7 @@ public sealed class GameWindowTests : IDisposable
         Show(1080, 1920);
         for (int frame = 0; frame < 600 && pixels.Coarseness > 1; frame++) NextFrame();
         Assert.Equal((1, 512), (pixels.Coarseness, pixels.Drawn.Width));
-        AssertStriped(pixels.Drawn);
+        AssertStriped(pixels.Drawn, onCard);
     }
 
     /// <summary>An image file whose upper half is red and whose lower half is black.</summary>
@@ -83,9 +83,9 @@ public sealed class GameWindowTests : IDisposable
         return image.Encode(SKEncodedImageFormat.Webp, 100).ToArray();
     }
 
-    static void AssertStriped(SKImage image)
+    static void AssertStriped(SKImage image, bool onCard)
     {
-        Assert.True(image.IsTextureBacked);
+        Assert.Equal(onCard, image.IsTextureBacked);
         using var raster = image.ToRasterImage(true);
         using var pixels = SKBitmap.FromImage(raster);
         Assert.Equal(Red, pixels.GetPixel(image.Width / 3, image.Height / 2 - 1));
@@ -101,8 +101,11 @@ public sealed class GameWindowTests : IDisposable
         window.Present();
         using var shot = window.TakePicture();
         using var pixels = SKBitmap.FromImage(shot);
-        Assert.Equal(Red, pixels.GetPixel(0, 0));
-        Assert.Equal(Red, pixels.GetPixel(window.PixelSize.Width - 1, window.PixelSize.Height - 1));
+        AssertRed(pixels.GetPixel(0, 0));
+        AssertRed(pixels.GetPixel(window.PixelSize.Width - 1, window.PixelSize.Height - 1));
         window.Present();
+
+        // The sides of the stage are shaded in its own colour, which may round it.
+        static void AssertRed(SKColor color) => Assert.Equal([Red.Red, Red.Green, Red.Blue], (int[])[color.Red, color.Green, color.Blue], static (a, b) => Math.Abs(a - b) <= 1);
     }
 }

@@ -3,10 +3,10 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>
-/// Keeps what lies below everything that moves as one ready picture. Without a graphics card it is copied from there, which costs
+/// Keeps what lies below everything that moves as one ready picture. Where the processor draws it is copied from there, which costs
 /// next to nothing, wherever something above it has to be drawn anew.
 /// </summary>
-sealed class StillGround(GRContext context, LastingPicture onto) : IDisposable
+sealed class StillGround(int width, int height) : IDisposable
 {
     /// <summary>
     /// Pictures' worth of pixels that have to be drawn anew above what lies still until that becomes the ground, and until more of it does:
@@ -14,13 +14,13 @@ sealed class StillGround(GRContext context, LastingPicture onto) : IDisposable
     /// </summary>
     const float Proof = 1, LongProof = 6;
 
-    readonly LastingPicture picture = new(context, onto.Width, onto.Height);
+    readonly PixelSheet picture = new(width, height);
     int marks, proven = int.MaxValue;
     float drawn;
 
     /// <summary>Puts the ground into the areas and tells how many steps of the drawing are done with that.</summary>
     /// <param name="still">How many of the first marks are the same as in the last frame.</param>
-    public int Lay(Drawing drawing, int still, IReadOnlyList<SKRectI> areas, DrawingPlayer player)
+    public int Lay(PixelSheet onto, Drawing drawing, int still, IReadOnlyList<SKRectI> areas, DrawingPlayer player)
     {
         if (areas.Count == 0) return 0;
         if (still < marks)
@@ -29,7 +29,7 @@ sealed class StillGround(GRContext context, LastingPicture onto) : IDisposable
             Begin();
         }
         proven = Math.Min(proven, still);
-        foreach (var area in areas) drawn += (float)area.Width * area.Height / (onto.Width * onto.Height);
+        foreach (var area in areas) drawn += (float)area.Width * area.Height / (width * height);
         if (drawn >= (marks == 0 ? Proof : LongProof))
         {
             if (proven > marks) Extend(drawing, proven, player);
@@ -47,8 +47,7 @@ sealed class StillGround(GRContext context, LastingPicture onto) : IDisposable
     /// <summary>Adds what follows to the ground, up to a number of marks.</summary>
     void Extend(Drawing drawing, int count, DrawingPlayer player)
     {
-        if (picture.Surface is not { } surface) return;
-        player.Play(drawing, surface.Canvas, SKRectI.Create(onto.Width, onto.Height), FindEnd(drawing, marks), FindEnd(drawing, count));
+        player.Play(drawing, picture, SKRectI.Create(width, height), FindEnd(drawing, marks), FindEnd(drawing, count));
         marks = count;
     }
 

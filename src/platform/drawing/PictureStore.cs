@@ -5,10 +5,11 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>
-/// Keeps the pictures on the graphics card. They are sent soon after they were decoded, a few in each frame; otherwise all
-/// pictures of a screen would be sent in the frame in which it opens, and that frame would be seen to stick.
+/// Keeps the pictures ready for drawing: on the graphics card or, without one, in plain memory. To the card they are sent soon after they
+/// were decoded, a few in each frame; otherwise all pictures of a screen would be sent in the frame in which it opens, and that frame
+/// would be seen to stick.
 /// </summary>
-sealed class GraphicsCard : IDisposable
+sealed class PictureStore : IDisposable
 {
     /// <summary>Milliseconds of a frame after which no further picture is begun.</summary>
     const double Patience = 2;
@@ -19,9 +20,9 @@ sealed class GraphicsCard : IDisposable
     /// <summary>OpenGL's names for a plain texture and for its four bytes a pixel.</summary>
     const uint Texture2D = 0x0DE1, Rgba8 = 0x8058;
 
-    static GraphicsCard? current;
+    static PictureStore? current;
 
-    readonly GRContext context;
+    readonly GRContext? context;
     readonly ConcurrentQueue<WeakReference<Pixels>> waiting = [];
     readonly ConcurrentQueue<SKImage> discarded = [];
 
@@ -35,7 +36,8 @@ sealed class GraphicsCard : IDisposable
     /// <summary>Whether a window is open, so that pictures should be prepared for it.</summary>
     public static bool IsThere => current != null;
 
-    public GraphicsCard(GRContext context)
+    /// <param name="context">The graphics card; none to keep plain memory.</param>
+    public PictureStore(GRContext? context)
     {
         this.context = context;
         current = this;
@@ -47,12 +49,15 @@ sealed class GraphicsCard : IDisposable
     /// <summary>Frees a picture that nobody can show any more; any thread may call this.</summary>
     public static void Discard(SKImage picture) => current?.discarded.Enqueue(picture);
 
-    /// <summary>Brings an image onto the card; none without one.</summary>
+    /// <summary>Whether pictures are drawn from plain memory, where smaller copies of them would only take room.</summary>
+    public static bool IsPlain => current is { context: null };
+
+    /// <summary>Takes an image over, onto the card if there is one; none without a window.</summary>
     public static SKImage? Send(PixelLevels levels, bool isOpaque) => current?.Take(levels, isOpaque);
 
     /// <summary>A place for drawing pictures that lie on the card; none without one. Its first row lies on top, as in the window's own picture: the card rounds edges otherwise.</summary>
     public static SKSurface? CreateSurface(SKImageInfo info) =>
-        current == null ? null : SKSurface.Create(current.context, budgeted: false, info, 0, GRSurfaceOrigin.TopLeft);
+        current?.context is { } context ? SKSurface.Create(context, budgeted: false, info, 0, GRSurfaceOrigin.TopLeft) : null;
 
     /// <summary>Sends the next ones, and frees those that are no longer needed.</summary>
     public void Update()
@@ -99,12 +104,18 @@ sealed class GraphicsCard : IDisposable
 
     SKImage? Take(PixelLevels levels, bool isOpaque)
     {
+        var alpha = isOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
+        var picture = context == null ? levels.ToImage(alpha) : Upload(context, levels, alpha);
+        if (picture != null) pictures.Add(picture);
+        return picture;
+    }
+
+    static SKImage? Upload(GRContext context, PixelLevels levels, SKAlphaType alpha)
+    {
         uint texture = OpenGl.LoadTexture(levels);
         // That happened behind Skia's back.
         context.ResetContext();
         using var held = new GRBackendTexture(levels.Width, levels.Height, true, new GRGlTextureInfo(Texture2D, texture, Rgba8));
-        var picture = SKImage.FromAdoptedTexture(context, held, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, isOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
-        if (picture != null) pictures.Add(picture);
-        return picture;
+        return SKImage.FromAdoptedTexture(context, held, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, alpha);
     }
 }

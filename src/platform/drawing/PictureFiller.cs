@@ -1,0 +1,52 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>Draws pictures into plain memory with the <see cref="ImageFiller"/>, as far as that can do it. The rest is left to Skia.</summary>
+static class PictureFiller
+{
+    /// <summary>Draws a step within an area; false if it has to be drawn in another way.</summary>
+    public static bool TryDraw(in DrawingStep step, PixelMap onto, SKRectI area)
+    {
+        if (!step.IsFree || step.Subject is not Sprite sprite || !ImageFiller.IsSupported || step.Paint is { IsSolid: false, IsLight: false }) return false;
+        return step.Kind == StepKind.Sliced ? TryDrawSliced(step, sprite, onto, area) : TryDraw(step, sprite.Pixels, step.Source, step.Shape, onto, area);
+    }
+
+    static bool TryDraw(in DrawingStep step, Pixels pixels, SKRect source, SKRect shape, PixelMap onto, SKRectI area)
+    {
+        var m = step.Matrix;
+        float across = shape.Width / source.Width, down = shape.Height / source.Height;
+        float scale = MathF.Sqrt(Math.Min((m.M11 * m.M11 + m.M12 * m.M12) * across * across, (m.M21 * m.M21 + m.M22 * m.M22) * down * down));
+        var map = pixels.MapFor(scale, out int coarseness);
+        if (map.Data == 0) return false;
+        var place = Matrix3x2.CreateScale(coarseness) * Matrix3x2.CreateTranslation(-source.Left, -source.Top) * Matrix3x2.CreateScale(across, down)
+            * Matrix3x2.CreateTranslation(shape.Left, shape.Top) * m;
+        var tint = step.Paint == null ? step.Color : SKColors.White.WithAlpha(step.Color.Alpha);
+        ImageFiller.Draw(map, source.Shrunk(coarseness), place, tint, step.Paint is { IsLight: true }, onto, area);
+        return true;
+    }
+
+    /// <summary>Draws a picture whose borders keep their size as nine. They meet between two pixels, so that no seam is seen.</summary>
+    static bool TryDrawSliced(in DrawingStep step, Sprite sprite, PixelMap onto, SKRectI area)
+    {
+        var m = step.Matrix;
+        if (m is not { M12: 0, M21: 0, M11: > 0, M22: > 0 }) return false;
+        SKRect shape = step.Shape, source = sprite.Source, slice = sprite.Slice;
+        if (slice.Left + slice.Right > shape.Width || slice.Top + slice.Bottom > shape.Height) return false;
+        float scale = sprite.Scale;
+        ReadOnlySpan<float> columns = [source.Left, source.Left + slice.Left * scale, source.Right - slice.Right * scale, source.Right],
+            rows = [source.Top, source.Top + slice.Top * scale, source.Bottom - slice.Bottom * scale, source.Bottom],
+            xs = [shape.Left, Between(shape.Left + slice.Left, m.M11, m.M31), Between(shape.Right - slice.Right, m.M11, m.M31), shape.Right],
+            ys = [shape.Top, Between(shape.Top + slice.Top, m.M22, m.M32), Between(shape.Bottom - slice.Bottom, m.M22, m.M32), shape.Bottom];
+        for (int row = 0; row < 3; row++)
+            for (int column = 0; column < 3; column++)
+            {
+                SKRect from = new(columns[column], rows[row], columns[column + 1], rows[row + 1]), to = new(xs[column], ys[row], xs[column + 1], ys[row + 1]);
+                if (from.Width > 0 && from.Height > 0 && to.Width > 0 && to.Height > 0 && !TryDraw(step, sprite.Pixels, from, to, onto, area)) return false;
+            }
+        return true;
+
+        static float Between(float place, float scale, float start) => (MathF.Round(place * scale + start) - start) / scale;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Zuvanta.Platform;
+
+/// <summary>A picture in plain memory, on which the processor draws where there is no graphics card.</summary>
+sealed unsafe class PixelSheet : IDisposable
+{
+    public PixelMap Pixels { get; }
+
+    /// <summary>For drawing on the same pixels with Skia.</summary>
+    public SKSurface Surface { get; }
+
+    public PixelSheet(int width, int height)
+    {
+        // Memory that Skia had taken itself would move as soon as somebody keeps what the surface shows.
+        Pixels = new((nint)NativeMemory.AllocZeroed((nuint)width * (nuint)height, PixelMap.PixelBytes), width, height);
+        Surface = SKSurface.Create(new SKImageInfo(width, height, PixelMap.Order), Pixels.Data, width * PixelMap.PixelBytes);
+    }
+
+    /// <summary>Copies areas to the same places of a sheet of the same size.</summary>
+    public void CopyTo(PixelSheet other, IReadOnlyList<SKRectI> areas)
+    {
+        foreach (var area in areas)
+            for (int y = area.Top; y < area.Bottom; y++)
+            {
+                nint start = ((nint)y * Pixels.Width + area.Left) * PixelMap.PixelBytes, length = area.Width * PixelMap.PixelBytes;
+                Buffer.MemoryCopy((byte*)Pixels.Data + start, (byte*)other.Pixels.Data + start, length, length);
+            }
+    }
+
+    public void Dispose()
+    {
+        Surface.Dispose();
+        NativeMemory.Free((void*)Pixels.Data);
+    }
+}
