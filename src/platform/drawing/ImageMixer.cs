@@ -12,6 +12,9 @@ namespace Zuvanta.Platform;
 /// </summary>
 readonly struct ImageMixer(SKColor tint, bool adds)
 {
+    /// <summary>Into so many steps each of the 255 shades of a colour is divided.</summary>
+    public const int Full = 127;
+
     /// <summary>What the tint leaves of each colour, of 32768.</summary>
     public readonly Vector256<short> Strength = Vector256.Create(Vector64.Create(Part(tint.Blue, tint), Part(tint.Green, tint), Part(tint.Red, tint), Part(255, tint)).AsInt64().ToScalar()).AsInt16();
 

@@ -3,13 +3,19 @@ using SkiaSharp;
 
 namespace Zuvanta.Platform;
 
-/// <summary>Draws pictures into plain memory with the <see cref="ImageFiller"/>, as far as that can do it. The rest is left to Skia.</summary>
+/// <summary>Draws pictures and meshes into plain memory, as far as the fillers can do it. The rest is left to Skia.</summary>
 static class PictureFiller
 {
     /// <summary>Draws a step within an area; false if it has to be drawn in another way.</summary>
     public static bool TryDraw(in DrawingStep step, PixelMap onto, SKRectI area)
     {
-        if (!step.IsFree || step.Subject is not Sprite sprite || !ImageFiller.IsSupported || step.Paint is { IsSolid: false, IsLight: false }) return false;
+        if (!step.IsFree || !ImageFiller.IsSupported || step.Paint is { IsSolid: false, IsLight: false }) return false;
+        if (step.Subject is Mesh mesh)
+        {
+            MeshFiller.Draw(mesh, step.Matrix, step.Color, step.Paint is { IsLight: true }, onto, area);
+            return true;
+        }
+        if (step.Subject is not Sprite sprite) return false;
         return step.Kind == StepKind.Sliced ? TryDrawSliced(step, sprite, onto, area) : TryDraw(step, sprite.Pixels, step.Source, step.Shape, onto, area);
     }
 
