@@ -15,6 +15,9 @@ public sealed class KeptPicture
     SKSurface? surface;
     bool isHeavy;
 
+    /// <summary>What the last update has drawn.</summary>
+    internal IReadOnlyList<SKRectI> Changes => changes.Areas;
+
     /// <summary>Brings the picture up to date; false if it already was.</summary>
     public bool Update(SKSurface onto) => Update(onto, (areas, _) =>
     {

@@ -1,12 +1,13 @@
 using System.Runtime.InteropServices;
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Zuvanta.Platform;
 
 /// <summary>What neither raylib nor Skia can ask of the driver. Without the system's library nothing happens, which only costs time.</summary>
 static unsafe class OpenGl
 {
-    const uint Renderer = 0x1F01, Texture2D = 0x0DE1, Rgba = 0x1908, Bgra = 0x80E1, BgraBytes = 0x8367, Rgba8 = 0x8058, Bytes = 0x1401;
+    const uint Renderer = 0x1F01, Texture2D = 0x0DE1, Rgba = 0x1908, Bgra = 0x80E1, BgraBytes = 0x8367, Rgba8 = 0x8058, Bytes = 0x1401, RowLength = 0x0CF2;
     const int MinFilter = 0x2801, SmallerCopies = 0x2703;
 
     static readonly string[] programs = ["llvmpipe", "softpipe", "Software", "Basic Render", "GDI"];
@@ -19,6 +20,9 @@ static unsafe class OpenGl
 
     static readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> refill =
         library == 0 ? null : (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void>)NativeLibrary.GetExport(library, "glTexSubImage2D");
+
+    static readonly delegate* unmanaged<uint, int, void> setRowLength =
+        library == 0 ? null : (delegate* unmanaged<uint, int, void>)NativeLibrary.GetExport(library, "glPixelStorei");
 
     /// <summary>There is no graphics card: the processor draws every pixel.</summary>
     public static bool IsProgram
@@ -40,11 +44,14 @@ static unsafe class OpenGl
         Rlgl.DisableTexture();
     }
 
-    /// <summary>Puts plain pixels into a texture of the same size that is ordered like them.</summary>
-    public static void Fill(uint texture, PixelMap pixels)
+    /// <summary>Puts areas of plain pixels into a texture of the same size that is ordered like them.</summary>
+    public static void Fill(uint texture, PixelMap pixels, IReadOnlyList<SKRectI> areas)
     {
         Rlgl.EnableTexture(texture);
-        refill(Texture2D, 0, 0, 0, pixels.Width, pixels.Height, Bgra, BgraBytes, (void*)pixels.Data);
+        setRowLength(RowLength, pixels.Width);
+        foreach (var area in areas)
+            refill(Texture2D, 0, area.Left, area.Top, area.Width, area.Height, Bgra, BgraBytes, (uint*)pixels.Data + (nint)area.Top * pixels.Width + area.Left);
+        setRowLength(RowLength, 0);
         Rlgl.DisableTexture();
     }
 

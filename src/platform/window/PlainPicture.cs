@@ -17,13 +17,14 @@ sealed class PlainPicture : WindowPicture
 
     public PlainPicture() => Stage.IsDear = true;
 
-    public override bool Update(KeptPicture picture) => picture.Update(sheet!, ground!);
-
-    public override void Show()
+    public override bool Update(KeptPicture picture)
     {
-        OpenGl.Fill(texture!.Name, sheet!.Pixels);
-        texture.CopyToWindow();
+        if (!picture.Update(sheet!, ground!)) return false;
+        OpenGl.Fill(texture!.Name, sheet!.Pixels, picture.Changes);
+        return true;
     }
+
+    public override void Show() => texture!.CopyToWindow();
 
     public override void Prepare() => store.Update();
 
