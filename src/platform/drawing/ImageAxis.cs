@@ -36,7 +36,8 @@ readonly struct ImageAxis
     /// <param name="start">What lies at the target's own beginning.</param>
     public ImageAxis(float from, float to, int size, float right, float below, float start)
     {
-        (this.from, this.to, this.start, Right, Below) = (from, to, start, right, below);
+        // Parts of a shrunken image can end a little beyond it.
+        (this.from, this.to, this.start, Right, Below) = (Math.Max(from, 0), Math.Min(to, size), start, right, below);
         most = Math.Max(Math.Min((int)MathF.Ceiling(to - Rounding), size) * One - One - 1, 0);
         least = Math.Min(Math.Max((int)MathF.Floor(from + Rounding), 0) * One, most);
         longer = Math.Max(MathF.Abs(right), MathF.Abs(below));

@@ -120,6 +120,16 @@ public sealed unsafe class ImageFillerTests : IDisposable
             }
     }
 
+    [FillerTheory, InlineData(0), InlineData(0.2f)]
+    public void Nothing_is_read_beyond_an_image_that_ends_before_its_part(float angle)
+    {
+        var place = Matrix3x2.CreateScale(5) * Matrix3x2.CreateRotation(angle) * Matrix3x2.CreateTranslation(-60, -70);
+        using SKSurface whole = Ground(), longer = Ground();
+        ImageFiller.Draw(new((nint)(memory + Around), Width, Height), new(15, 10, Width, Height), place, SKColors.White, false, MapOf(whole), new(0, 0, Side, Side));
+        ImageFiller.Draw(new((nint)(memory + Around), Width, Height), new(15, 10, Width + 0.4f, Height + 0.6f), place, SKColors.White, false, MapOf(longer), new(0, 0, Side, Side));
+        for (int i = 0; i < Side * Side; i++) Assert.Equal(PixelOf(whole, i % Side, i / Side), PixelOf(longer, i % Side, i / Side));
+    }
+
     static Matrix3x2 At(float x, float y, float scale = 1, float scaleDown = 0) => Matrix3x2.CreateScale(scale, scaleDown == 0 ? scale : scaleDown) * Matrix3x2.CreateTranslation(x, y);
 
     /// <summary>Turned around the middle of the target.</summary>
