@@ -30,7 +30,13 @@ else
     Measure("own turn", static () => QuickMatch.Practise(level: 6), static () => AutoPlayer.FindTarget(0) != null);
 }
 
-void MeasureScene(string name) => Measure(name, TestScene.Find(name)!.Show, name == "title" ? static () => Stage.SceneName == "TitleScene" : panels.Contains(name) ? () => HasEntered(name) : static () => Stage.Time > 0);
+void MeasureScene(string name)
+{
+    if (TestScene.Find(name) is { } scene) Measure(name, scene.Show, IsThere(name));
+    else Console.Error.WriteLine($"There is no scene \"{name}\"; tools/scenes lists them.");
+}
+
+Func<bool> IsThere(string name) => name == "title" ? static () => Stage.SceneName == "TitleScene" : panels.Contains(name) ? () => HasEntered(name) : static () => Stage.Time > 0;
 
 // Without the pages that explain a screen to who sees it first.
 static bool HasEntered(string scene)

@@ -60,7 +60,7 @@ public sealed class Drawing
         marks.Clear();
         saved.Clear();
         size = area.Size;
-        state = new() { Matrix = Matrix3x2.Identity, Clip = area, Hiding = area, Group = -1 };
+        state = new() { Matrix = Matrix3x2.Identity, Clip = area, Hiding = area, Group = -1, IsFree = true };
     }
 
     /// <summary>Shows a thing where and in the colour in which another drawing has shown it.</summary>
@@ -100,9 +100,9 @@ public sealed class Drawing
         int count = Save();
         var kind = paint == null ? null : PaintKind.Of(paint);
         var color = paint?.Color ?? SKColors.White;
-        OpenGroup(new() { Kind = StepKind.Layer, Paint = kind, Color = color, Mark = marks.Count });
+        OpenGroup(new() { Kind = StepKind.Layer, Paint = kind, Color = color, Mark = marks.Count, IsFree = state.IsFree });
         marks.Add(new(state.Look, state.Look, color, state.Clip, steps.Count - 1, Stage.Frame));
-        state.Hiding = SKRectI.Empty;
+        (state.Hiding, state.IsFree) = (SKRectI.Empty, true);
         state.IsSpread |= kind is { HasFilter: true };
         return count;
     }
@@ -132,6 +132,7 @@ public sealed class Drawing
         // Such a clip cuts between the pixels.
         bool isSharp = IsUpright && !antialias;
         if (!state.IsSpread) state.Clip = SKRectI.Intersect(state.Clip, isSharp ? Centres(rect, Rounding) : Around(rect));
+        state.IsFree &= isSharp;
         state.Hiding = isSharp ? SKRectI.Intersect(state.Hiding, Centres(rect, -Rounding)) : SKRectI.Empty;
         OpenGroup(new() { Kind = StepKind.ClipRect, Shape = rect, IsAntialias = antialias });
     }
@@ -139,7 +140,7 @@ public sealed class Drawing
     public void ClipRoundRect(SKRect rect, float radius)
     {
         if (!state.IsSpread) state.Clip = SKRectI.Intersect(state.Clip, Around(rect));
-        state.Hiding = SKRectI.Empty;
+        (state.Hiding, state.IsFree) = (SKRectI.Empty, false);
         OpenGroup(new() { Kind = StepKind.ClipRoundRect, Shape = rect, Radius = radius });
     }
 
@@ -204,7 +205,7 @@ public sealed class Drawing
         step.Matrix = state.Matrix;
         step.Bounds = area is { } known && !state.IsSpread ? SKRectI.Intersect(state.Clip, Around(known)) : state.Clip;
         if (step.Bounds.IsEmpty) return;
-        step.IsFree = !state.Hiding.IsEmpty;
+        step.IsFree = state.IsFree;
         if (isOpaque && !state.Hiding.IsEmpty && IsUpright) step.Cover = SKRectI.Intersect(state.Hiding, Inside(step.Shape));
         if (IsLarge(step.Cover)) ForgetBehind(step.Cover);
         ulong look = step.LookIn(state.Look, out ulong thing);
@@ -297,6 +298,9 @@ public sealed class Drawing
 
         /// <summary>Where an opaque thing hides everything below it; in a layer or behind a soft edge it needn't.</summary>
         public SKRectI Hiding;
+
+        /// <inheritdoc cref="DrawingStep.IsFree"/>
+        public bool IsFree;
 
         /// <summary>A filter around what is drawn now may carry it anywhere within the clip.</summary>
         public bool IsSpread;

@@ -18,52 +18,38 @@ sealed class DrawingPlayer
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly Dictionary<uint, SKColorFilter> tints = [];
     readonly SpriteBatch batch = new();
+    readonly PlainLayers layers = new();
+    readonly Stack<Group> groups = [];
 
     /// <summary>Counts the pixels of all that is drawn, one over the other.</summary>
     public long Pixels { get; set; }
 
     /// <summary>Draws the part of the picture that lies in an area.</summary>
-    public void Play(Drawing drawing, SKCanvas canvas, SKRectI area) => Play(drawing, canvas, area, 0, int.MaxValue, default);
+    public void Play(Drawing drawing, SKCanvas canvas, SKRectI area) => Play(drawing, new Target(canvas, default), area, 0, int.MaxValue);
 
     /// <summary>Draws some of the steps in an area of plain memory, from one to before another. Both lie outside of any layer.</summary>
-    public void Play(Drawing drawing, PixelSheet onto, SKRectI area, int from = 0, int to = int.MaxValue) => Play(drawing, onto.Surface.Canvas, area, from, to, onto.Pixels);
+    public void Play(Drawing drawing, PixelSheet onto, SKRectI area, int from = 0, int to = int.MaxValue) => Play(drawing, new Target(onto.Surface.Canvas, onto.Pixels), area, from, to);
 
-    void Play(Drawing drawing, SKCanvas canvas, SKRectI area, int from, int to, PixelMap pixels)
+    void Play(Drawing drawing, Target target, SKRectI area, int from, int to)
     {
         var steps = drawing.Steps;
         to = Math.Min(to, steps.Length);
-        int first = Math.Max(from, FindCover(steps[..to], area)), state = canvas.Save();
-        canvas.ResetMatrix();
-        canvas.ClipRect(area);
+        int first = Math.Max(from, FindCover(steps[..to], area)), state = target.Canvas.Save();
+        target.Canvas.ResetMatrix();
+        target.Canvas.ClipRect(area);
         for (int i = 0; i < steps.Length; i++)
         {
             ref readonly var step = ref steps[i];
-            if (step.Kind == StepKind.End)
-            {
-                batch.Send(canvas);
-                canvas.Restore();
-            }
+            if (step.Kind == StepKind.End) target = Close(target, steps, area);
             else if (step.Kind <= StepKind.Layer)
             {
                 if (step.End < first || i >= to || !step.Bounds.IntersectsWith(area)) i = step.End;
-                else Open(step, canvas);
+                else target = Open(target, step, i, area);
             }
-            else if (i >= first && i < to && step.Bounds.IntersectsWith(area))
-            {
-                var part = SKRectI.Intersect(step.Bounds, area);
-                Pixels += (long)part.Width * part.Height;
-                if (pixels.Data != 0)
-                {
-                    batch.Send(canvas);
-                    if (PictureFiller.TryDraw(step, pixels, part)) continue;
-                }
-                if (batch.TryAdd(step, canvas)) continue;
-                batch.Send(canvas);
-                Draw(step, canvas);
-            }
+            else if (i >= first && i < to && step.Bounds.IntersectsWith(area)) Draw(target, step, SKRectI.Intersect(step.Bounds, area));
         }
-        batch.Send(canvas);
-        canvas.RestoreToCount(state);
+        batch.Send(target.Canvas);
+        target.Canvas.RestoreToCount(state);
     }
 
     /// <summary>The last step that hides everything before it in the whole area.</summary>
@@ -74,19 +60,48 @@ sealed class DrawingPlayer
         return 0;
     }
 
-    void Open(in DrawingStep step, SKCanvas canvas)
+    /// <summary>Begins a clip or layer and answers on what its steps are drawn.</summary>
+    Target Open(Target target, in DrawingStep step, int place, SKRectI area)
     {
+        var canvas = target.Canvas;
         batch.Send(canvas);
+        var layer = target.IsPlain ? layers.Open(step, target.Pixels, area) : null;
+        groups.Push(new(place, target, layer));
+        if (layer != null) return new(layer.Surface.Canvas, layer.Pixels);
         if (step.Kind == StepKind.Layer)
         {
             canvas.ResetMatrix();
             canvas.SaveLayer(step.Bounds, step.Paint?.With(step.Color));
-            return;
+            // Nobody knows where Skia keeps it.
+            return new(canvas, default);
         }
         canvas.Save();
         canvas.SetMatrix(step.Matrix.ToSkia());
         if (step.Kind == StepKind.ClipRect) canvas.ClipRect(step.Shape, SKClipOperation.Intersect, step.IsAntialias);
         else canvas.ClipRoundRect(new SKRoundRect(step.Shape, step.Radius), SKClipOperation.Intersect, true);
+        return target;
+    }
+
+    Target Close(Target target, ReadOnlySpan<DrawingStep> steps, SKRectI area)
+    {
+        batch.Send(target.Canvas);
+        var group = groups.Pop();
+        if (group.Layer == null) target.Canvas.Restore();
+        else layers.Close(steps[group.Step], group.Layer, group.Around.Pixels, area);
+        return group.Around;
+    }
+
+    void Draw(Target target, in DrawingStep step, SKRectI area)
+    {
+        Pixels += (long)area.Width * area.Height;
+        if (target.IsPlain)
+        {
+            batch.Send(target.Canvas);
+            if (PictureFiller.TryDraw(step, target.Pixels, area)) return;
+        }
+        if (batch.TryAdd(step, target.Canvas)) return;
+        batch.Send(target.Canvas);
+        Draw(step, target.Canvas);
     }
 
     void Draw(in DrawingStep step, SKCanvas canvas)
@@ -158,4 +173,13 @@ sealed class DrawingPlayer
         }
         return tints[key] = SKColorFilter.CreateBlendMode(new SKColor(key), SKBlendMode.Modulate);
     }
+
+    /// <param name="Pixels">Those of the canvas if they lie in plain memory.</param>
+    readonly record struct Target(SKCanvas Canvas, PixelMap Pixels)
+    {
+        public bool IsPlain => Pixels.Data != 0;
+    }
+
+    /// <summary>A clip or layer that is open, and what was drawn on before it.</summary>
+    readonly record struct Group(int Step, Target Around, PixelSheet? Layer);
 }

@@ -32,7 +32,7 @@ struct DrawingStep
     /// <summary>The pixels that the step can touch.</summary>
     public SKRectI Bounds;
 
-    /// <summary>Nothing but that limits it: it lies in no layer, and behind no soft edge.</summary>
+    /// <summary>Nothing but that limits it in its layer: no soft edge lies around it.</summary>
     public bool IsFree;
 
     /// <summary>The pixels of which nothing from before is seen any more.</summary>

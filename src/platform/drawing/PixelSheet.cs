@@ -6,6 +6,8 @@ namespace Zuvanta.Platform;
 /// <summary>A picture in plain memory, on which the processor draws where there is no graphics card.</summary>
 sealed unsafe class PixelSheet : IDisposable
 {
+    readonly uint[] memory;
+
     public PixelMap Pixels { get; }
 
     /// <summary>For drawing on the same pixels with Skia.</summary>
@@ -14,7 +16,8 @@ sealed unsafe class PixelSheet : IDisposable
     public PixelSheet(int width, int height)
     {
         // Memory that Skia had taken itself would move as soon as somebody keeps what the surface shows.
-        Pixels = new((nint)NativeMemory.AllocZeroed((nuint)width * (nuint)height, PixelMap.PixelBytes), width, height);
+        memory = GC.AllocateArray<uint>(width * height, pinned: true);
+        Pixels = new(Marshal.UnsafeAddrOfPinnedArrayElement(memory, 0), width, height);
         Surface = SKSurface.Create(new SKImageInfo(width, height, PixelMap.Order), Pixels.Data, width * PixelMap.PixelBytes);
     }
 
@@ -29,9 +32,5 @@ sealed unsafe class PixelSheet : IDisposable
             }
     }
 
-    public void Dispose()
-    {
-        Surface.Dispose();
-        NativeMemory.Free((void*)Pixels.Data);
-    }
+    public void Dispose() => Surface.Dispose();
 }

@@ -102,8 +102,6 @@ public sealed class Pixels
         if (drawn != null) PictureStore.Discard(drawn);
         drawn = sent;
         maps.Clear();
-        using (var pixels = sent.PeekPixels())
-            if (pixels != null) maps.Add((new(pixels.GetPixels(), sent.Width, sent.Height), null));
         Coarseness = levels.Coarseness;
         Look = Interlocked.Increment(ref lastLook);
     }
@@ -113,9 +111,14 @@ public sealed class Pixels
     /// <param name="coarseness">Like <see cref="Coarseness"/>.</param>
     internal PixelMap MapFor(float scale, out int coarseness)
     {
-        _ = Drawn;
+        var image = Drawn;
         coarseness = Coarseness;
-        if (maps.Count == 0) return default;
+        if (maps.Count == 0)
+        {
+            using var pixels = image.PeekPixels();
+            if (pixels?.ColorType != PixelMap.Order) return default;
+            maps.Add((new(pixels.GetPixels(), image.Width, image.Height), null));
+        }
         int copy = 0;
         for (scale *= coarseness; scale < LeastScale && maps[copy].Map is { Width: > 1, Height: > 1 } map; scale *= 2)
         {
