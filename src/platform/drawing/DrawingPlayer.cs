@@ -13,10 +13,11 @@ sealed class DrawingPlayer
     /// <summary>Never looks for smaller copies of an image, which costs time for every pixel.</summary>
     public static readonly SKSamplingOptions Plain = new(SKFilterMode.Linear);
 
-    const int MostTints = 500;
+    const int MostKept = 500;
 
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly Dictionary<uint, SKColorFilter> tints = [];
+    readonly Dictionary<PaintKind, SKPaint> paints = [];
     readonly SpriteBatch batch = new();
     readonly PlainLayers layers = new();
     readonly Stack<Group> groups = [];
@@ -71,7 +72,7 @@ sealed class DrawingPlayer
         if (step.Kind == StepKind.Layer)
         {
             canvas.ResetMatrix();
-            canvas.SaveLayer(step.Bounds, step.Paint?.With(step.Color));
+            canvas.SaveLayer(step.Bounds, PaintOf(step));
             // Nobody knows where Skia keeps it.
             return new(canvas, default);
         }
@@ -108,7 +109,7 @@ sealed class DrawingPlayer
     {
         canvas.SetMatrix(step.Matrix.ToSkia());
         var shape = step.Shape;
-        var own = step.Paint?.With(step.Color);
+        var own = PaintOf(step);
         switch (step.Kind)
         {
             case StepKind.Sprite: DrawImage(step, canvas, PaintOf(step.Color)); break;
@@ -154,6 +155,19 @@ sealed class DrawingPlayer
         canvas.DrawImageLattice(image, sprite.Lattice, new(0, 0, bounds.Width * scale, bounds.Height * scale), SKFilterMode.Linear, paint);
     }
 
+    /// <summary>Own copies of the paints, because others may draw at the same time.</summary>
+    SKPaint? PaintOf(in DrawingStep step)
+    {
+        if (step.Paint is not { } kind) return null;
+        if (!paints.TryGetValue(kind, out var own))
+        {
+            if (paints.Count > MostKept) Clear(paints);
+            paints[kind] = own = kind.Copy();
+        }
+        own.Color = step.Color;
+        return own;
+    }
+
     SKPaint PaintOf(SKColor color)
     {
         paint.Color = SKColors.White.WithAlpha(color.Alpha);
@@ -166,12 +180,14 @@ sealed class DrawingPlayer
         uint key = (uint)color | 0xFF000000;
         if (key == 0xFFFFFFFF) return null;
         if (tints.TryGetValue(key, out var tint)) return tint;
-        if (tints.Count > MostTints)
-        {
-            foreach (var old in tints.Values) old.Dispose();
-            tints.Clear();
-        }
+        if (tints.Count > MostKept) Clear(tints);
         return tints[key] = SKColorFilter.CreateBlendMode(new SKColor(key), SKBlendMode.Modulate);
+    }
+
+    static void Clear<TKey, T>(Dictionary<TKey, T> kept) where TKey : notnull where T : IDisposable
+    {
+        foreach (var old in kept.Values) old.Dispose();
+        kept.Clear();
     }
 
     /// <param name="Pixels">Those of the canvas if they lie in plain memory.</param>

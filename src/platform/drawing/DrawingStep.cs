@@ -23,6 +23,12 @@ struct DrawingStep
     /// <summary>The image, sprite, text, path or mesh.</summary>
     public object? Subject;
 
+    /// <summary>The pixels of a sprite if they can be drawn directly, and how many times coarser they are than its image.</summary>
+    public PixelMap Pixels;
+
+    /// <inheritdoc cref="Pixels"/>
+    public int Coarseness;
+
     /// <summary>All but the colour; none for sprites, which know only a tint.</summary>
     public PaintKind? Paint;
 

@@ -9,6 +9,7 @@ public sealed class KeptPicture
     const float Heavy = 3;
 
     readonly DrawingPlayer player = new();
+    readonly DrawingTeam team = new();
     readonly SlowChanges slow = new();
     readonly ChangedAreas changes = new();
     Drawing shown = new(), next = new();
@@ -28,8 +29,9 @@ public sealed class KeptPicture
     /// <param name="ground">Keeps the lowest part of the picture.</param>
     internal bool Update(PixelSheet onto, StillGround ground) => Update(onto.Surface, (areas, still) =>
     {
-        int done = ground.Lay(onto, shown, still, areas, player);
-        foreach (var area in areas) player.Play(shown, onto, area, done);
+        PictureFiller.Prepare(shown);
+        team.Play(shown, onto, areas, from: ground.Lay(onto, shown, still, areas, player));
+        player.Pixels += team.Pixels;
     });
 
     bool Update(SKSurface onto, Action<IReadOnlyList<SKRectI>, int> draw)

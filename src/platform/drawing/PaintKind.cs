@@ -50,11 +50,8 @@ sealed class PaintKind
         return known[traits] = new PaintKind(paint, traits);
     }
 
-    public SKPaint With(SKColor color)
-    {
-        paint.Color = color;
-        return paint;
-    }
+    /// <summary>A paint of this kind that its owner may change.</summary>
+    public SKPaint Copy() => paint.Clone();
 
     /// <summary>The area that a shape takes with its stroke and blur; none if that can't be told.</summary>
     public SKRect? Grow(SKRect shape) => isPlainFill ? shape : paint.GetFastBounds(shape, out var grown) ? grown : null;

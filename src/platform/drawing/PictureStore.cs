@@ -64,7 +64,7 @@ sealed class PictureStore : IDisposable
     {
         while (discarded.TryDequeue(out var picture))
         {
-            pictures.Remove(picture);
+            lock (pictures) pictures.Remove(picture);
             picture.Dispose();
         }
         RefineCoarse();
@@ -106,7 +106,8 @@ sealed class PictureStore : IDisposable
     {
         var alpha = isOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
         var picture = context == null ? levels.ToImage(alpha) : Upload(context, levels, alpha);
-        if (picture != null) pictures.Add(picture);
+        if (picture == null) return null;
+        lock (pictures) pictures.Add(picture);
         return picture;
     }
 

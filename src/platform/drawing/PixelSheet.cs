@@ -13,13 +13,20 @@ sealed unsafe class PixelSheet : IDisposable
     /// <summary>For drawing on the same pixels with Skia.</summary>
     public SKSurface Surface { get; }
 
-    public PixelSheet(int width, int height)
+    // Memory that Skia had taken itself would move as soon as somebody keeps what the surface shows.
+    public PixelSheet(int width, int height) : this(GC.AllocateArray<uint>(width * height, pinned: true), width, height)
     {
-        // Memory that Skia had taken itself would move as soon as somebody keeps what the surface shows.
-        memory = GC.AllocateArray<uint>(width * height, pinned: true);
+    }
+
+    PixelSheet(uint[] memory, int width, int height)
+    {
+        this.memory = memory;
         Pixels = new(Marshal.UnsafeAddrOfPinnedArrayElement(memory, 0), width, height);
         Surface = SKSurface.Create(new SKImageInfo(width, height, PixelMap.Order), Pixels.Data, width * PixelMap.PixelBytes);
     }
+
+    /// <summary>The same pixels with a surface of their own, for drawing on another thread.</summary>
+    public PixelSheet Share() => new(memory, Pixels.Width, Pixels.Height);
 
     /// <summary>Copies areas to the same places of a sheet of the same size.</summary>
     public void CopyTo(PixelSheet other, IReadOnlyList<SKRectI> areas)

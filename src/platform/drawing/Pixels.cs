@@ -54,8 +54,9 @@ public sealed class Pixels
     {
         get
         {
-            if (IsWaiting) Send();
             if (drawn is { Handle: 0 }) Return();
+            // What replaces an image comes between two frames: several processors may draw it now.
+            if (drawn == null && IsWaiting) Send();
             return drawn ?? Whole;
         }
     }

@@ -81,6 +81,7 @@ public static partial class Stage
         {
             using var sheet = new PixelSheet(info.Width, info.Height);
             Draw(drawing);
+            PictureFiller.Prepare(drawing);
             player.Play(drawing, sheet, ScreenArea);
             return sheet.Surface.Snapshot();
         }

@@ -76,9 +76,9 @@ public sealed class PlainDrawingTests : IDisposable
         using var surface = SKSurface.Create(info);
         using var sheet = new PixelSheet(Side, Side);
         new DrawingPlayer().Play(drawing, surface.Canvas, area);
+        PictureFiller.Prepare(drawing);
         // In pieces, as changes come.
-        var player = new DrawingPlayer();
-        foreach (var part in (SKRectI[])[new(0, 0, 50, Side), new(50, 0, Side, 70), new(50, 70, Side, Side)]) player.Play(drawing, sheet, part);
+        new DrawingTeam().Play(drawing, sheet, [new(0, 0, 50, Side), new(50, 0, Side, 70), new(50, 70, Side, Side)], from: 0);
 
         using SKImage expected = surface.Snapshot(), drawn = sheet.Surface.Snapshot();
         ReadOnlySpan<byte> left = expected.PeekPixels().GetPixelSpan(), right = drawn.PeekPixels().GetPixelSpan();
@@ -90,6 +90,31 @@ public sealed class PlainDrawingTests : IDisposable
             if (difference > 4) soft++;
         }
         Assert.InRange(soft, 0, MostSoft);
+    }
+
+    [Fact]
+    public void Several_processors_draw_the_same_as_one()
+    {
+        const int Width = 640, Height = 480;
+        var area = SKRectI.Create(Width, Height);
+        var drawing = new Drawing();
+        drawing.Start(area);
+        for (int i = 0; i < 40; i++)
+        {
+            drawing.Save();
+            drawing.Translate(i % 8 * 70, i / 8 * 80);
+            drawing.RotateDegrees(i % 3 * 5);
+            InLayer(drawing, sprite, i % 2 == 0 ? faded : light);
+            drawing.Restore();
+        }
+        PictureFiller.Prepare(drawing);
+        using PixelSheet alone = new(Width, Height), together = new(Width, Height);
+        new DrawingPlayer().Play(drawing, alone, area);
+        new DrawingTeam().Play(drawing, together, [area], from: 0);
+
+        using SKImage expected = alone.Surface.Snapshot(), drawn = together.Surface.Snapshot();
+        Assert.Contains(drawn.PeekPixels().GetPixelSpan<uint>().ToArray(), static pixel => pixel != 0);
+        Assert.True(expected.PeekPixels().GetPixelSpan().SequenceEqual(drawn.PeekPixels().GetPixelSpan()));
     }
 
     static void InLayer(Drawing drawing, Sprite sprite, SKPaint paint)
