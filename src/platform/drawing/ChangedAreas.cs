@@ -64,7 +64,7 @@ sealed class ChangedAreas
     void AddAll(ReadOnlySpan<DrawingMark> marks)
     {
         foreach (ref readonly var mark in marks)
-            if (!mark.Bounds.IsEmpty) Add(mark.Bounds);
+            if (mark.Bounds.HasPixels()) Add(mark.Bounds);
     }
 
     /// <summary>Joins areas that lie close together, and always some when there are too many.</summary>

@@ -204,7 +204,7 @@ public sealed class Drawing
     {
         step.Matrix = state.Matrix;
         step.Bounds = area is { } known && !state.IsSpread ? SKRectI.Intersect(state.Clip, Around(known)) : state.Clip;
-        if (step.Bounds.IsEmpty) return;
+        if (!step.Bounds.HasPixels()) return;
         step.IsFree = state.IsFree;
         if (isOpaque && !state.Hiding.IsEmpty && IsUpright) step.Cover = SKRectI.Intersect(state.Hiding, Inside(step.Shape));
         if (IsLarge(step.Cover)) ForgetBehind(step.Cover);

@@ -13,5 +13,8 @@ public static class SkiaExtensions
     internal static SKRect Shrunk(this SKRect place, int coarseness) =>
         new(place.Left / coarseness, place.Top / coarseness, place.Right / coarseness, place.Bottom / coarseness);
 
+    /// <summary>Two areas that only touch share one without pixels, which Skia doesn't call empty.</summary>
+    internal static bool HasPixels(this SKRectI area) => area is { Width: > 0, Height: > 0 };
+
     internal static SKMatrix ToSkia(this in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 }
