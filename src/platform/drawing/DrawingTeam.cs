@@ -5,8 +5,8 @@ namespace Zuvanta.Platform;
 /// <summary>Draws large changes in plain memory on several processors at once, so that the frame is ready in time.</summary>
 sealed class DrawingTeam
 {
-    /// <summary>Pixels of a change that one processor draws as fast as several.</summary>
-    const int LeastPixels = 200_000;
+    /// <summary>If the last change has drawn fewer pixels than this, one over the other, one processor will have the next ready in time too. Waking the others costs something.</summary>
+    const long LeastPixels = 1_200_000;
 
     /// <summary>Pieces for each processor, as some take longer than others.</summary>
     const int PiecesForEach = 4;
@@ -23,12 +23,11 @@ sealed class DrawingTeam
     public void Play(Drawing drawing, PixelSheet onto, IReadOnlyList<SKRectI> areas, int from)
     {
         foreach (var player in players) player.Pixels = 0;
-        int pixels = areas.Sum(static area => area.Width * area.Height);
-        if (players.Length == 1 || pixels < LeastPixels)
+        if (players.Length == 1 || Pixels < LeastPixels)
             foreach (var area in areas) players[0].Play(drawing, onto, area, from);
         else
         {
-            Cut(areas, pixels / (players.Length * PiecesForEach));
+            Cut(areas, areas.Sum(static area => area.Width * area.Height) / (players.Length * PiecesForEach));
             if (target != onto) (target, views) = (onto, [.. players.Select(_ => onto.Share())]);
             int next = -1;
             Parallel.For(0, players.Length, i =>

@@ -51,7 +51,7 @@ public sealed class KeptPicture
         surface = onto;
         (shown, next) = (next, shown);
         player.Pixels = 0;
-        draw(changes.Areas, changes.Still);
+        if (changes.Areas.Count > 0) draw(changes.Areas, changes.Still);
         isHeavy = Stage.IsDear && player.Pixels > Heavy * Stage.ScreenSize.X * Stage.ScreenSize.Y;
         return changes.Areas.Count > 0;
     }

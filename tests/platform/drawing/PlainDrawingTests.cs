@@ -99,10 +99,12 @@ public sealed class PlainDrawingTests : IDisposable
         var area = SKRectI.Create(Width, Height);
         var drawing = new Drawing();
         drawing.Start(area);
-        for (int i = 0; i < 40; i++)
+        using var ground = new SKPaint { Color = SKColors.DarkSlateBlue };
+        drawing.DrawRect(area, ground);
+        for (int i = 0; i < 240; i++)
         {
             drawing.Save();
-            drawing.Translate(i % 8 * 70, i / 8 * 80);
+            drawing.Translate(i % 8 * 70, i / 8 % 5 * 80);
             drawing.RotateDegrees(i % 3 * 5);
             InLayer(drawing, sprite, i % 2 == 0 ? faded : light);
             drawing.Restore();
@@ -110,10 +112,11 @@ public sealed class PlainDrawingTests : IDisposable
         PictureFiller.Prepare(drawing);
         using PixelSheet alone = new(Width, Height), together = new(Width, Height);
         new DrawingPlayer().Play(drawing, alone, area);
-        new DrawingTeam().Play(drawing, together, [area], from: 0);
+        // Only after a dear change do they share the next.
+        var team = new DrawingTeam();
+        for (int i = 0; i < 2; i++) team.Play(drawing, together, [area], from: 0);
 
         using SKImage expected = alone.Surface.Snapshot(), drawn = together.Surface.Snapshot();
-        Assert.Contains(drawn.PeekPixels().GetPixelSpan<uint>().ToArray(), static pixel => pixel != 0);
         Assert.True(expected.PeekPixels().GetPixelSpan().SequenceEqual(drawn.PeekPixels().GetPixelSpan()));
     }
 
