@@ -25,9 +25,11 @@ string step = "";
 while (!CanPlay() && Stage.Time < Longest)
 {
     driver.Frame();
+    // Stage time flies, while the table is made ready by the clock beside it.
+    if (GameKoikoi2.GetInstance() == null) SpinWait.SpinUntil(static () => MatchHeadStart.IsSceneReady);
     string now = GameKoikoi2.GetInstance()?.activeMode.ToString() ?? "no table yet";
     if (now != step) Console.WriteLine($"{Stage.Time,6:F2} s  {step = now}");
 }
-Console.WriteLine($"{Stage.Time,6:F2} s  the first card can be played");
+Console.WriteLine(CanPlay() ? $"{Stage.Time,6:F2} s  the first card can be played" : $"No card could be played within {Longest} seconds.");
 
 static bool CanPlay() => GameKoikoi2.GetInstance() is { activeMode: GameKoikoi2.Mode.HandSelect } && AutoPlayer.FindTarget(0) != null;
