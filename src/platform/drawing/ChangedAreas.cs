@@ -111,7 +111,7 @@ sealed class ChangedAreas
 
         void AddPiece(SKRectI piece)
         {
-            if (piece.Width > 0 && piece.Height > 0) areas.Add(piece);
+            if (piece.HasPixels()) areas.Add(piece);
         }
     }
 

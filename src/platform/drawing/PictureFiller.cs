@@ -9,6 +9,7 @@ static class PictureFiller
     /// <summary>Finds the pixels of all pictures. Without them Skia draws everything.</summary>
     public static void Prepare(Drawing drawing)
     {
+        if (!ImageFiller.IsSupported) return;
         foreach (ref var step in drawing.Steps)
             if (step.Subject is Sprite sprite) step.Pixels = sprite.Pixels.MapFor(ScaleOf(step, sprite), out step.Coarseness);
     }

@@ -17,9 +17,6 @@ sealed class PictureStore : IDisposable
     /// <summary>Frames without a new picture after which a screen is taken to be loaded.</summary>
     const int Loaded = 90;
 
-    /// <summary>OpenGL's names for a plain texture and for its four bytes a pixel.</summary>
-    const uint Texture2D = 0x0DE1, Rgba8 = 0x8058;
-
     static PictureStore? current;
 
     readonly GRContext? context;
@@ -116,7 +113,7 @@ sealed class PictureStore : IDisposable
         uint texture = OpenGl.LoadTexture(levels);
         // That happened behind Skia's back.
         context.ResetContext();
-        using var held = new GRBackendTexture(levels.Width, levels.Height, true, new GRGlTextureInfo(Texture2D, texture, Rgba8));
+        using var held = new GRBackendTexture(levels.Width, levels.Height, true, OpenGl.InfoOf(texture));
         return SKImage.FromAdoptedTexture(context, held, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, alpha);
     }
 }

@@ -22,7 +22,6 @@ sealed class StillGround(int width, int height) : IDisposable
     /// <param name="still">How many of the first marks are the same as in the last frame.</param>
     public int Lay(PixelSheet onto, Drawing drawing, int still, IReadOnlyList<SKRectI> areas, DrawingPlayer player)
     {
-        if (areas.Count == 0) return 0;
         if (still < marks)
         {
             marks = 0;

@@ -8,9 +8,6 @@ sealed class CardPicture : WindowPicture
     /// <summary>Bytes of pictures that the graphics card keeps. What one screen shows must fit, or it is sent anew in every frame.</summary>
     const long PictureMemory = 1L << 30;
 
-    /// <summary>OpenGL's names for a plain texture and its four bytes a pixel.</summary>
-    const uint Texture2D = 0x0DE1, Rgba8 = 0x8058;
-
     readonly GRGlInterface gl;
     readonly GRContext context;
     readonly PictureStore store;
@@ -26,7 +23,6 @@ sealed class CardPicture : WindowPicture
         context = Need(GRContext.CreateGl(gl));
         context.SetResourceCacheLimit(PictureMemory);
         store = new(context);
-        Stage.IsDear = false;
         rehearsal = new(context);
     }
 
@@ -60,7 +56,7 @@ sealed class CardPicture : WindowPicture
         texture = new(size);
         // All of that happened behind Skia's back.
         context.ResetContext();
-        using var held = new GRBackendTexture(size.Width, size.Height, false, new GRGlTextureInfo(Texture2D, texture.Name, Rgba8));
+        using var held = new GRBackendTexture(size.Width, size.Height, false, OpenGl.InfoOf(texture.Name));
         // The first row lies on top, as in windows that are drawn without a card.
         surface = SKSurface.Create(context, held, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888);
         return surface != null;

@@ -35,6 +35,9 @@ static unsafe class OpenGl
         }
     }
 
+    /// <summary>A plain texture with four bytes a pixel, as Skia wants it described.</summary>
+    public static GRGlTextureInfo InfoOf(uint texture) => new(Texture2D, texture, Rgba8);
+
     /// <summary>Lets the driver keep the bytes of a pixel in the same order as its windows, so that it can copy rows as they are.</summary>
     public static void OrderLikeWindow(uint texture, int width, int height)
     {

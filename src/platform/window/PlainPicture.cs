@@ -15,8 +15,6 @@ sealed class PlainPicture : WindowPicture
 
     public override SKSurface Surface => sheet!.Surface;
 
-    public PlainPicture() => Stage.IsDear = true;
-
     public override bool Update(KeptPicture picture)
     {
         if (!picture.Update(sheet!, ground!)) return false;

@@ -11,7 +11,11 @@ abstract class WindowPicture : IDisposable
     public abstract SKSurface Surface { get; }
 
     /// <summary>Begins to draw for a window that has just been opened.</summary>
-    public static WindowPicture Create(bool onCard) => onCard ? new CardPicture() : new PlainPicture();
+    public static WindowPicture Create(bool onCard)
+    {
+        Stage.IsDear = !onCard;
+        return onCard ? new CardPicture() : new PlainPicture();
+    }
 
     /// <summary>Takes another size; what has been drawn is lost.</summary>
     public void Resize(SKSizeI size)
