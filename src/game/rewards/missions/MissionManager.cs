@@ -21,30 +21,9 @@ public static class MissionManager
     {
         if (instance is not { userDataFromServer: { } player } client) yield break;
         var counters = CountersOf(vid, value, (variation_id ?? player.user_data.profile.main_character).Substring(1, 3));
-        while (true)
-        {
-            OutGameAPIRequestStatus<MissionUpdateResponseFormat> status;
-            var connecting = ConnectEffect.start(ConnectEffect.Type.None);
-            try
-            {
-                status = client.Ask<MissionUpdateResponseFormat>(status => client.PostMissionUpdate(counters, status));
-                yield return status;
-            }
-            finally
-            {
-                connecting.stop();
-            }
-            if (status.returnData is { err: 0 } reply) Take(reply, player.user_data);
-            else if (status.finished)
-            {
-                status.errorCode = status.returnData?.err ?? 0;
-                var answer = MsgBox3.AskToReconnect();
-                yield return answer;
-                if (answer.Choice == 1) continue;
-            }
-            completed?.Invoke(status.errorCode);
-            yield break;
-        }
+        yield return Wait.For(client.AskUntilDone<MissionUpdateResponseFormat>(status => client.PostMissionUpdate(counters, status), static reply => reply.err, out var request));
+        if (request.returnData is { } reply) Take(reply, player.user_data);
+        completed?.Invoke(request.errorCode);
     }
 
     static JSONMissionData CountersOf(int vid, int value, string girl)

@@ -11,21 +11,11 @@ public sealed partial class StoryMenuController
     /// <summary>Tells that a story has been read, and keeps what that brings in <see cref="info"/>.</summary>
     public static Steps connectStoryClearAsync(string story_id)
     {
-        while (true)
-        {
-            var request = Client.Ask<PostStoryClearResponse>(status => Client.PostStoryClear(status, story_id));
-            yield return Wait.For(ConnectEffect.During(request));
-            if (request.returnData is { err: 0 } reply)
-            {
-                CUtil.applyUserGem(-1, -1, reply.remain_free_gem);
-                info.recive_item = reply.recive_item;
-                yield break;
-            }
-            if (request.failed || request.returnData?.err == AlreadyRead) yield break;
-            bool repeats = false;
-            yield return Wait.For(AskToRepeat(request, request.returnData?.err ?? 0, () => repeats = true));
-            if (!repeats) yield break;
-        }
+        yield return Wait.For(Client.AskUntilDone<PostStoryClearResponse>(
+            status => Client.PostStoryClear(status, story_id), static reply => reply.err == AlreadyRead ? 0 : reply.err, out var request));
+        if (request.returnData is not { err: 0 } reply) yield break;
+        CUtil.applyUserGem(-1, -1, reply.remain_free_gem);
+        info.recive_item = reply.recive_item;
     }
 
     /// <summary>Leaves for the story that <see cref="info"/> names.</summary>

@@ -82,31 +82,14 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
     /// <summary>Asks until there is an answer; whoever gives up leaves the screen.</summary>
     Steps FetchAsync(string? character)
     {
-        while (true)
+        yield return Wait.For(Client.AskUntilDone<GetStoryInfoResponse>(status => Client.GetStoryInfo(status, character ?? Everybody), static reply => reply.err, out var request));
+        if (request.returnData is not { } reply)
         {
-            var request = Client.Ask<GetStoryInfoResponse>(status => Client.GetStoryInfo(status, character ?? Everybody));
-            yield return Wait.For(ConnectEffect.During(request));
-            if (request.returnData is { err: 0 } reply)
-            {
-                var data = Client.userDataFromServer!.user_data;
-                (data.home_story_cnt, data.char_story_cnt, _info) = (reply.home_story_cnt, reply.char_story_cnt, reply);
-                yield break;
-            }
-            bool repeats = false;
-            if (!request.failed) yield return Wait.For(AskToRepeat(request, request.returnData?.err ?? 0, () => repeats = true));
-            if (repeats) continue;
             hide();
             yield return Wait.Until(static () => false);
+            yield break;
         }
-    }
-
-    static Steps AskToRepeat(OutGameAPIRequestStatus request, int code, Action repeat)
-    {
-        const int again = 1;
-        request.errorCode = code;
-        int choice = -1;
-        var box = CUtil.showMsgForNetErr(request, button => choice = button);
-        yield return Wait.Until(() => choice >= 0 || !box.Exists());
-        if (choice == again) repeat();
+        var data = Client.userDataFromServer!.user_data;
+        (data.home_story_cnt, data.char_story_cnt, _info) = (reply.home_story_cnt, reply.char_story_cnt, reply);
     }
 }

@@ -196,29 +196,12 @@ public sealed partial class FudaeSettingManager : Component
         }
     }
 
-    /// <summary>
-    /// Sends a request until the server has done it. When it says no, the player may have the request repeated or give up.
-    /// </summary>
+    /// <summary>Sends a request until the server has done it, or the player gives up.</summary>
     /// <param name="errorOf">0 for a good reply.</param>
-    Steps Connect<T>(Func<OutGameAPIRequestStatus<T>, Steps> request, Func<T, int> errorOf, Action<T> done, Action? givenUp = null) where T : class
+    static Steps Connect<T>(Func<OutGameAPIRequestStatus<T>, Steps> request, Func<T, int> errorOf, Action<T> done, Action? givenUp = null) where T : class
     {
-        while (true)
-        {
-            var status = Client.Ask(request);
-            yield return Wait.For(ConnectEffect.During(status));
-            int error = status.returnData is { } reply ? errorOf(reply) : 0;
-            if (status.returnData != null && error == 0)
-            {
-                done(status.returnData);
-                yield break;
-            }
-            if (status.failed) break;
-            status.errorCode = error;
-            int choice = -1;
-            var box = CUtil.showMsgForNetErr(status, chosen => choice = chosen);
-            yield return Wait.Until(() => choice >= 0 || !box.Exists());
-            if (choice != 1) break;
-        }
-        givenUp?.Invoke();
+        yield return Wait.For(Client.AskUntilDone(request, errorOf, out var status));
+        if (status.returnData is { } reply) done(reply);
+        else givenUp?.Invoke();
     }
 }

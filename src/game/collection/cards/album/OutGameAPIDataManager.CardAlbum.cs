@@ -15,40 +15,26 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>Fetches the player's card art and opens the album.</summary>
     public Steps ConnectFudaeDataAsync()
     {
+        yield return Wait.For(AskUntilDone<GetFudaeDataResponse>(GetFudaeData, static reply => reply.err, out var request));
+        if (request.returnData is not { } reply) yield break;
         var sign = ConnectEffect.start(ConnectEffect.Type.None);
-        bool isAskedAgain = false;
         try
         {
-            var status = Ask<GetFudaeDataResponse>(GetFudaeData);
-            yield return status;
-            if (status.returnData is not { err: 0 } reply)
+            if (!fudaSettingPanelObj.Exists()) yield return Wait.For(PlaceAlbum());
+            if (fudaSettingPanelObj is not { } album)
             {
-                if (status.failed) yield break;
-                status.errorCode = status.returnData?.err ?? 0;
-                int choice = -1;
-                var box = CUtil.showMsgForNetErr(status, chosen => choice = chosen);
-                yield return Wait.Until(() => choice >= 0 || !box.Exists());
-                isAskedAgain = choice == 1;
+                yield return MsgBox3.Ask("", CannotOpen, "OK");
+                yield break;
             }
-            else
-            {
-                if (!fudaSettingPanelObj.Exists()) yield return Wait.For(PlaceAlbum());
-                if (fudaSettingPanelObj is not { } album)
-                {
-                    yield return MsgBox3.Ask("", CannotOpen, "OK");
-                    yield break;
-                }
-                yield return Wait.For(PreloadDeck(reply));
-                album.ActiveSelf = true;
-                album.Get<Animator>()!.Play("view");
-                album.Get<FudaeSettingManager>()!.Initialize(reply, ResetFudaeSettingView);
-            }
+            yield return Wait.For(PreloadDeck(reply));
+            album.ActiveSelf = true;
+            album.Get<Animator>()!.Play("view");
+            album.Get<FudaeSettingManager>()!.Initialize(reply, ResetFudaeSettingView);
         }
         finally
         {
             if (sign.Exists()) sign.stop();
         }
-        if (isAskedAgain) yield return Wait.For(ConnectFudaeDataAsync());
     }
 
     /// <summary>Puts the album back to the screens of the menu when it has been closed.</summary>

@@ -15,11 +15,9 @@ public partial class PresentController
             public Steps connectCharPresentAsync()
             {
                 int count = Batch;
-                var request = Client.Ask<CharPresentResponseJSON>(status => Client.PostCharacterPresent(item.item_id, count, item.item_type, User.profile.main_character, status));
-                bool isAgain = false;
-                yield return Wait.For(Await(request, () => request.returnData?.err, choice => isAgain = choice));
-                if (isAgain) yield return Wait.For(connectCharPresentAsync());
-                else if (request.returnData is { err: 0 } reply) yield return Wait.For(Receive(reply, count));
+                yield return Wait.For(WhileRising(Client.AskUntilDone<CharPresentResponseJSON>(
+                    status => Client.PostCharacterPresent(item.item_id, count, item.item_type, User.profile.main_character, status), static reply => reply.err, out var request)));
+                if (request.returnData is { } reply) yield return Wait.For(Receive(reply, count));
                 else TakeBack();
             }
 
@@ -27,25 +25,19 @@ public partial class PresentController
             public Steps connectCharPresentLimitbreakAsync()
             {
                 int count = Batch;
-                var request = Client.Ask<PostCharPresentLimitbreakResponse>(status => Client.PostCharPresentLimitbreak(item.item_id, count, item.item_type, User.profile.main_character, status));
-                bool isAgain = false;
-                yield return Wait.For(Await(request, () => request.returnData?.err, choice => isAgain = choice));
-                if (isAgain) yield return Wait.For(connectCharPresentLimitbreakAsync());
-                else if (request.returnData is { err: 0 } reply) yield return Wait.For(Receive(reply));
+                yield return Wait.For(WhileRising(Client.AskUntilDone<PostCharPresentLimitbreakResponse>(
+                    status => Client.PostCharPresentLimitbreak(item.item_id, count, item.item_type, User.profile.main_character, status), static reply => reply.err, out var request)));
+                if (request.returnData is { } reply) yield return Wait.For(Receive(reply));
                 else TakeBack();
             }
 
-            /// <summary>Waits for a reply under the signs that the gifts are on their way, and asks the player if it was refused.</summary>
-            Steps Await(OutGameAPIRequestStatus request, Func<int?> error, Action<bool> again)
+            /// <summary>Shows meanwhile that the gifts are on their way.</summary>
+            Steps WhileRising(Steps sending)
             {
                 var rising = PreLevelUpEffect.start(controller.isLimit);
                 try
                 {
-                    yield return Wait.For(ConnectEffect.During(request));
-                    if (request.failed || error() == 0) yield break;
-                    var answer = AskAgain(request, error() ?? 0);
-                    yield return answer;
-                    again(answer.Choice == 1);
+                    yield return Wait.For(sending);
                 }
                 finally
                 {

@@ -94,21 +94,11 @@ public partial class PresentController : ControllerBase
     /// <summary>Asks whether the girl can break through to a higher limit.</summary>
     public Steps connectCharLimitbreakInfoAsync()
     {
-        while (true)
-        {
-            var request = Client.Ask<GetCharLimitbreakInfoResponse>(Client.GetCharLimitbreakInfo);
-            yield return Wait.For(ConnectEffect.During(request));
-            if (request.returnData is { err: >= 0 } offer)
-            {
-                if (offer.mode == Info.PaidAtOnce) Prepare(offer);
-                _info = new(offer);
-                yield break;
-            }
-            if (request.failed) yield break;
-            var answer = AskAgain(request, request.returnData?.err ?? 0);
-            yield return answer;
-            if (answer.Choice != 1) yield break;
-        }
+        // Above 0 it is no error: there is just nothing to offer.
+        yield return Wait.For(Client.AskUntilDone<GetCharLimitbreakInfoResponse>(Client.GetCharLimitbreakInfo, static reply => Math.Min(reply.err, 0), out var request));
+        if (request.returnData is not { } offer) yield break;
+        if (offer.mode == Info.PaidAtOnce) Prepare(offer);
+        _info = new(offer);
     }
 
     /// <summary>Covers the presents of a girl who can't rise any more.</summary>
@@ -142,13 +132,6 @@ public partial class PresentController : ControllerBase
         {
             if (m_mode == MODE_MAIN) Client.OpenHelp(Help);
         };
-    }
-
-    /// <summary>Asks whether a refused request is to be sent again; 1 if so.</summary>
-    protected static Answer AskAgain(OutGameAPIRequestStatus request, int error)
-    {
-        request.errorCode = error;
-        return MsgBox3.Ask("通信失敗", $"しばらくしてから再度お試しください。\n(status: {error})", "キャンセル", "再接続");
     }
 
     /// <summary>The player's record of an item; one of which there is none counts as nothing.</summary>
