@@ -17,3 +17,4 @@ global using Zuvanta.Shop;
 global using Zuvanta.Startup;
 global using Zuvanta.Story;
 global using Zuvanta.Table;
+global using static Zuvanta.Api.ServerClient;

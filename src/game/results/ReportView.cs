@@ -26,7 +26,7 @@ public sealed class ReportView() : SmallWindow("Result/report")
     {
         if (m_mode != MODE_MAIN) yield break;
         CommonSE.PlaySE(SEType.s_ok01);
-        var report = OutGameAPIDataManager.instance!.Report(room, target, reason);
+        var report = Client.Report(room, target, reason);
         yield return Wait.For(ConnectEffect.During(report));
         if (report.returnData is not { err: 0 }) yield break;
         stop();

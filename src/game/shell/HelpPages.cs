@@ -19,7 +19,7 @@ public sealed class HelpPages : Component
     /// <summary>A page that has opened by itself is still open.</summary>
     public bool helpPanelOpen { get; private set; }
 
-    static int Rank => OutGameAPIDataManager.instance!.userDataFromServer!.user_data.profile.battle_rank;
+    static int Rank => Client.userDataFromServer!.user_data.profile.battle_rank;
 
     public void OpenHelp(string id)
     {

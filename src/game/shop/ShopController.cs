@@ -7,7 +7,7 @@ namespace Zuvanta.Shop;
 public static class ShopController
 {
     /// <summary>Fetches what the server knows of the player, under the connecting sign.</summary>
-    public static Steps connectUserDataAsync() => ConnectEffect.During(instance!.Ask<UserDataJSONFormatChild>(instance.GetUserData));
+    public static Steps connectUserDataAsync() => ConnectEffect.During(Client.Ask<UserDataJSONFormatChild>(Client.GetUserData));
 
     /// <summary>Puts the picture of an item under a parent, with how many there are; the callback gets none if there is no picture.</summary>
     public static Steps loadGatyaIconAsync(ControllerBase controller, SceneObject parent, ItemDataJSONFormat item_data, Action<SceneObject?> completed)

@@ -16,7 +16,7 @@ public sealed class TitleWindow() : SmallWindow("Main/small_window_titles")
 
     protected override IEnumerator<Wait> Prepare()
     {
-        var request = instance!.Ask<GetTitleResponseFormat>(instance.GetUserTitle);
+        var request = Client.Ask<GetTitleResponseFormat>(Client.GetUserTitle);
         yield return Wait.For(ConnectEffect.During(request));
         if (request.returnData is { } reply) titles = reply.title_1;
         else stop();

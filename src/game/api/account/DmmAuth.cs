@@ -29,8 +29,6 @@ public sealed class DmmAuth : Component
     /// <summary>1 when the launcher's account has been checked, −1 when that has failed.</summary>
     public int dmm_accountcheck_status_code { get; set; }
 
-    static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
-
     /// <summary>Whether an argument of the program comes from a launcher.</summary>
     public static bool IsLauncherArgument(string argument) => CommandLineArgs.Names.Any(name => name.EndsWith('=')
         ? argument.StartsWith(CommandLineArgs.DefaultPrefix + name, StringComparison.Ordinal)

@@ -46,8 +46,6 @@ public partial class SignInServiceMod : Component
     /// <summary>A new player couldn't be signed in; the client tells the player.</summary>
     public bool creationFailed { get; set; }
 
-    protected static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
-
     public string getOSString() => OSString;
 
     public bool isloggedin() => loggedIn;

@@ -7,7 +7,7 @@ public static partial class CUtil
 {
     const string FreeGems = "20030001", PaidGems = "20030002";
 
-    static UserDataJSONFormatChild UserData => instance!.userDataFromServer!.user_data;
+    static UserDataJSONFormatChild UserData => Client.userDataFromServer!.user_data;
 
     static SceneMenuButtonsController? Menu => SceneMenuButtonsController.instance;
 
@@ -98,9 +98,9 @@ public static partial class CUtil
         if (UserData.profile.main_character is { Length: > 3 } main && effects.char_id == main[1..4])
         {
             UserData.effects = effects;
-            instance!.effects = effects.ef_setting;
+            Client.effects = effects.ef_setting;
         }
-        instance!.UpdateEffectCounts(effects, effects.char_id);
+        Client.UpdateEffectCounts(effects, effects.char_id);
     }
 
     public static void applyUserLastEffects(Dictionary<string, JSONEffects>? last_effects)

@@ -63,8 +63,6 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
 
     public bool isHideBusy { get; private set; }
 
-    static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
-
     static SceneMenuButtonsController? Navigator => SceneMenuButtonsController.instance;
 
     static LocalSaveData Local => SettingsSaveDataManager.LoadLocalSaveData();

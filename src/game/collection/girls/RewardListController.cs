@@ -15,8 +15,7 @@ public sealed class RewardListController : RoomWindow
     Steps LoadData()
     {
         Clear();
-        var client = instance!;
-        var request = client.Ask<GetLvUpRewardListResponse>(status => client.GetLvUpRewardList(client.GetMainCharacterID(), status));
+        var request = Client.Ask<GetLvUpRewardListResponse>(status => Client.GetLvUpRewardList(Client.GetMainCharacterID(), status));
         yield return Wait.For(ConnectEffect.During(request));
         if (request.returnData is not { } reply) yield break;
         int next = reply.rewards.Select(static reward => reward.no).Where(static level => !IsGot(level)).DefaultIfEmpty().Min();
@@ -25,7 +24,7 @@ public sealed class RewardListController : RoomWindow
         if (itemParent.Find("next") is { } row) MainTamsuCanvasController.instance?.scrollToSelectedItem(itemParent, row);
     }
 
-    static bool IsGot(int level) => instance!.userDataFromServer!.user_data.effects.char_level >= level;
+    static bool IsGot(int level) => Client.userDataFromServer!.user_data.effects.char_level >= level;
 
     void LoadItem(int no, string[] rewardsText, bool isNext)
     {

@@ -20,7 +20,7 @@ public sealed class VoiceListController : RoomWindow
     public void Activate()
     {
         PlayMoveSE();
-        var girl = instance!.GetCurrentCharacterProfileData();
+        var girl = Client.GetCurrentCharacterProfileData();
         voiceTitle.Text = $"{girl?.name} ({girl?.cv})";
         Run(LoadData());
     }
@@ -29,12 +29,11 @@ public sealed class VoiceListController : RoomWindow
 
     public void LoadBattleItems() => Load(voiceData?.battle_voice, false);
 
-    public static void PlayVoice(string soundID) => instance!.PlayVoice(soundID, null, false);
+    public static void PlayVoice(string soundID) => Client.PlayVoice(soundID, null, false);
 
     Steps LoadData()
     {
-        var client = instance!;
-        var voices = client.Ask<GetVoicePlayListResponse>(status => client.GetVoicePlayList(client.GetMainCharacterID(), status));
+        var voices = Client.Ask<GetVoicePlayListResponse>(status => Client.GetVoicePlayList(Client.GetMainCharacterID(), status));
         yield return Wait.For(ConnectEffect.During(voices));
         if (!voices.finished) yield break;
         voiceData = voices.returnData;
@@ -62,7 +61,7 @@ public sealed class VoiceListController : RoomWindow
     /// <summary>Whoever supports the girl hears also what others have to win.</summary>
     bool IsLocked(VoicePlayListItem item)
     {
-        bool isSupporter = instance!.userDataFromServer!.user_data.support.ContainsKey(instance.GetMainCharacterID());
+        bool isSupporter = Client.userDataFromServer!.user_data.support.ContainsKey(Client.GetMainCharacterID());
         return !item.can || !item.disp || !isSupporter && (item.locked || item.subsc);
     }
 }

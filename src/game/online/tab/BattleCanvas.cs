@@ -32,8 +32,6 @@ public sealed class BattleCanvas : PanelScreen
     /// <summary>How many matches still bring more than others.</summary>
     public required Label battleBonusCountDisplay, tamsuBonusCountDisplay;
 
-    static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
-
     static OutGameAPIDataManager.UserDataJSONFormatChild Data => Client.userDataFromServer!.user_data;
 
     /// <summary>The change to the table has begun.</summary>

@@ -27,8 +27,6 @@ public sealed class ContestFlag : Component
 
     public required Label Text { get; init; }
 
-    static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
-
     /// <summary>Shows the first that is open now, if there is one.</summary>
     public void Show(params IEnumerable<Contest?> told)
     {

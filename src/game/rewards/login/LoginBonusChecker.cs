@@ -38,7 +38,7 @@ public sealed class LoginBonusChecker : Component
             MainCover.DestroyChildren();
         }
         loginBonusInfoBase = null;
-        OutGameAPIDataManager.instance!.FinishLoginBonus();
+        Client.FinishLoginBonus();
         yield return Wait.For(ControllerBase.fadeAnimAsync(MainCover, 1, 0, ControllerBase.FADE_SECONDS));
         MainCover.ActiveSelf = false;
     }
@@ -46,7 +46,7 @@ public sealed class LoginBonusChecker : Component
     Steps Show(JSONLoginBonusInfo bonus)
     {
         var today = bonus.step >= 0 && bonus.step < bonus.bonus_item.Length ? bonus.bonus_item[bonus.step] : null;
-        var template = new Template(() => LoginBoards.Build(bonus, OutGameAPIDataManager.instance!.GetFullMainCharacterID()));
+        var template = new Template(() => LoginBoards.Build(bonus, Client.GetFullMainCharacterID()));
         var pictures = template.LoadAssets().ToArray();
         yield return Wait.Until(() => pictures.All(static picture => picture.IsDone));
         var board = template.Place(MainCover);
@@ -80,10 +80,9 @@ public sealed class LoginBonusChecker : Component
     /// <summary>She greets with one of the lines that she has for every day.</summary>
     static void Greet(SceneObject board)
     {
-        var client = OutGameAPIDataManager.instance!;
         // The first of them welcomes back, which is for later days.
-        string voice = $"3{client.GetMainCharacterID()}201{Random.Shared.Next(client.userDataFromServer!.user_data.login_days <= 1 ? 1 : 0, 5)}";
-        client.PlayVoice(voice, null, false);
+        string voice = $"3{Client.GetMainCharacterID()}201{Random.Shared.Next(Client.userDataFromServer!.user_data.login_days <= 1 ? 1 : 0, 5)}";
+        Client.PlayVoice(voice, null, false);
         if (board.FindDeep("greeting")?.Get<Label>() is { } text) text.Text = HomeCanvas.GetSerifuText(voice);
     }
 

@@ -48,7 +48,7 @@ public sealed class StreamingVideoWindow : Component
         if (template.Result?.Place(ControllerBase.getSafeArea()) is { } placed)
         {
             var window = placed.Get<StreamingVideoWindow>()!;
-            yield return window.Run(window.Play(OutGameAPIDataManager.instance!.GetMainCharacterID()));
+            yield return window.Run(window.Play(Client.GetMainCharacterID()));
             placed.Destroy();
         }
         template.Release();
@@ -59,7 +59,7 @@ public sealed class StreamingVideoWindow : Component
     /// <param name="girl">Who explains it, by her number.</param>
     public Steps Play(string girl)
     {
-        OutGameAPIDataManager.instance!.PauseMusic();
+        Client.PauseMusic();
         speaker.Address = CharacterTable.Shared.FindVariation($"1{girl}0011")!.IconAddress;
         isSkipped = false;
         skipCaption.Text = "とばす";
@@ -68,12 +68,12 @@ public sealed class StreamingVideoWindow : Component
         yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 0, 1, ControllerBase.FADE_SECONDS));
         var film = Run(Tell());
         yield return Wait.Until(() => film.IsDone || isSkipped);
-        if (!isSkipped) OutGameAPIDataManager.instance!.QueueMissionUpdate(MissionManager.RuleFilm);
+        if (!isSkipped) Client.QueueMissionUpdate(MissionManager.RuleFilm);
         film.Stop();
         yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 1, 0, ControllerBase.FADE_SECONDS));
         Clear();
         screen.ActiveSelf = false;
-        OutGameAPIDataManager.instance!.UnpauseMusic();
+        Client.UnpauseMusic();
     }
 
     protected override void OnWake() => skipButton.Clicked += () =>

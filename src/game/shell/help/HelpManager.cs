@@ -38,8 +38,6 @@ public sealed class HelpManager : Component
     /// <summary>Builds a page with the place of its picture, an object named "shot".</summary>
     public required Func<HelpData, SceneObject> buildPage { get; init; }
 
-    static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
-
     /// <param name="isFirst">The help opens by itself.</param>
     public void StartHelpMOD(string helpID, bool isFirst)
     {

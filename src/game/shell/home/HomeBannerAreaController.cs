@@ -87,7 +87,7 @@ public sealed class HomeBannerAreaController : ControllerBase
         setMode(MODE_IN);
         yield return Wait.Frame;
         Home_Banner_Area.ActiveSelf = false;
-        var status = instance!.Ask<GetUsersHomeBannerResponse>(instance.GetUsersHomeBanner);
+        var status = Client.Ask<GetUsersHomeBannerResponse>(Client.GetUsersHomeBanner);
         yield return status;
         if (status.returnData is { err: 0 } reply) info = reply;
         if (info is not { data.Length: > 0 })

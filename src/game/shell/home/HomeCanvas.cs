@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Shell;
 
 /// <summary>The home screen: the player's girl lives here, and everything else is one tap away.</summary>
@@ -30,8 +28,6 @@ public sealed partial class HomeCanvas : Component, IPanel
     public required SceneObject homeParts { get; init; }
 
     public bool isHideBusy { get; private set; }
-
-    static OutGameAPIDataManager Client => instance!;
 
     static SceneMenuButtonsController? Navigator => SceneMenuButtonsController.instance;
 

@@ -18,8 +18,6 @@ public sealed class MenuController : PanelScreen
     /// <summary>What she may say.</summary>
     public required string[] lines { get; init; }
 
-    static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
-
     /// <summary>Opens a drawer; nothing happens while another one is open.</summary>
     public void ChangePanel(string key)
     {

@@ -38,8 +38,6 @@ public sealed class NewsPanelController : MiniPanel, IPanel
 
     public bool isHideBusy { get; private set; }
 
-    static OutGameAPIDataManager Client => instance!;
-
     /// <summary>The check at the sign-in. The home screen waits until the news have been read, or there are none.</summary>
     public static Steps StartForHome()
     {

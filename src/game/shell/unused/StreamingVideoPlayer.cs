@@ -12,7 +12,7 @@ public sealed class StreamingVideoPlayer : Component
     {
         // The film wakes after what it stands below.
         yield return Wait.Frame;
-        yield return film.Run(film.Play(OutGameAPIDataManager.instance!.GetMainCharacterID()));
+        yield return film.Run(film.Play(Client.GetMainCharacterID()));
         Object.ActiveSelf = false;
     }
 }

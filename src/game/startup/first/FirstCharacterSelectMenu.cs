@@ -46,8 +46,6 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
 
     public string selectedCharacterID { get; private set; } = "";
 
-    static OutGameAPIDataManager Client => instance!;
-
     public void SelectCharacter(string id)
     {
         string girl = id.PadLeft(3, '0');

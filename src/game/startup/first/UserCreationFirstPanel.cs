@@ -29,8 +29,6 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
     /// <summary>How many letters there are, and may be.</summary>
     public required Label count { get; init; }
 
-    static OutGameAPIDataManager Client => instance!;
-
     bool HasName => nameInput.Text.Trim().Length > 0;
 
     /// <summary>Whoever taps beside the name, or once too often before it, can still type.</summary>

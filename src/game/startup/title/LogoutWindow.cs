@@ -75,8 +75,7 @@ public sealed class LogoutWindow() : SmallWindow("Title/logout")
             yield return LoginManager.status;
             if (LoginManager.status.finished) yield return Wait.For(login.DoLoginCoroutine(succeeded => isSignedIn = succeeded));
         }
-        var client = OutGameAPIDataManager.instance!;
-        var pair = isSignedIn ? client.Ask<OutGameAPIDataManager.UserCopyResponseFormat>(client.PostUserCopyCoroutine) : null;
+        var pair = isSignedIn ? Client.Ask<OutGameAPIDataManager.UserCopyResponseFormat>(Client.PostUserCopyCoroutine) : null;
         if (pair != null) yield return pair;
         if (pair?.returnData is not { } reply)
         {

@@ -28,8 +28,6 @@ public sealed partial class TitleScene : Component
     /// <summary>Nobody has an account on this machine.</summary>
     public bool isFirst { get; private set; }
 
-    static OutGameAPIDataManager Client => instance!;
-
     public void onTitleScreenTap(SceneObject sender)
     {
         if (entering is { IsDone: false }) return;

@@ -22,8 +22,6 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
 
     public required CategoryGroup categoryGroup { get; init; }
 
-    static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
-
     public void changeCategory(string category) => changeCategory(Enum.Parse<CategoryGroup.Category.id>(category));
 
     public void changeCategory(CategoryGroup.Category.id category) => categoryGroup.changeCategory(category);

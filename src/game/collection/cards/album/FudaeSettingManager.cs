@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Collection;
@@ -38,8 +37,6 @@ public sealed partial class FudaeSettingManager : Component
     SceneObject FrontTab => main_panel.Find("FudaeSetting_Button_Front")!;
 
     SceneObject BackTab => main_panel.Find("FudaeSetting_Button_Back")!;
-
-    static OutGameAPIDataManager Client => instance!;
 
     public FudaeSettingManager()
     {

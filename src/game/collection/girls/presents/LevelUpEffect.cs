@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Collection;
 
 /// <summary>
@@ -43,7 +41,7 @@ public sealed class LevelUpEffect : ControllerBase
 
     protected override void OnWake()
     {
-        string girl = instance!.GetFullMainCharacterID();
+        string girl = Client.GetFullMainCharacterID();
         for (int art = 1; art <= 2; art++) filenames[art] = $"Chara_{girl}/Skill_{girl}_0{art}";
     }
 
@@ -132,7 +130,7 @@ public sealed class LevelUpEffect : ControllerBase
         if (VoicesFor(char_level, char_level_prev) is { Length: > 0 } voices)
         {
             yield return Wait.Seconds(LogoSeconds);
-            AudioVoice.Instance.play(PresentController.PresentArea.getCharID(instance!.GetFullMainCharacterID()), voices[Random.Shared.Next(voices.Length)]);
+            AudioVoice.Instance.play(PresentController.PresentArea.getCharID(Client.GetFullMainCharacterID()), voices[Random.Shared.Next(voices.Length)]);
             yield return Wait.Until(static () => !AudioVoice.Instance.isPlaying);
         }
         yield return Wait.Seconds(Pause);

@@ -1,5 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
 using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Collection;
@@ -53,8 +51,6 @@ public partial class PresentController : ControllerBase
 
     /// <summary>The breakthrough costs certain presents and is done at once.</summary>
     protected bool isLimit2 { get; init; }
-
-    protected static OutGameAPIDataManager Client => instance!;
 
     protected static UserDataJSONFormatChild User => Client.userDataFromServer!.user_data;
 

@@ -39,7 +39,7 @@ public sealed class StagingSelectionIcons : Component
         var place = button.Object.Find("prefabDest")!;
         place.DestroyChildren();
         var icon = new OutGameAPIRequestStatus<SceneObject>();
-        OutGameAPIDataManager.instance!.InstantiateSceneObject(address, place, 1, icon);
+        Client.InstantiateSceneObject(address, place, 1, icon);
         yield return icon;
         // Another choice may have come meanwhile.
         while (place.Children.Count > 1) place.Children[0].Destroy();

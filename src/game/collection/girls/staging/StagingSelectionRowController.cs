@@ -22,8 +22,6 @@ public sealed class StagingSelectionRowController : Component
 
     public string rowName => Object.Find<Label>("subjectTMP")!.Text;
 
-    static OutGameAPIDataManager Client => instance!;
-
     static MainTamsuCanvasController Room => MainTamsuCanvasController.instance!;
 
     /// <summary>Shows what is chosen now.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
-
 namespace Zuvanta.Collection;
 
 /// <summary>What stands over the page of the girls' room: who she is, the ways to more about her, and the tabs.</summary>

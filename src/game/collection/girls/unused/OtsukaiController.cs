@@ -38,7 +38,7 @@ public sealed class OtsukaiController : MiniPanel
     public void LoadCharacterIcons()
     {
         characterSelectionList.DestroyChildren();
-        foreach (string girl in OutGameAPIDataManager.instance!.GetUnlockedCharacterIDs())
+        foreach (string girl in Client.GetUnlockedCharacterIDs())
         {
             var icon = characterSelectIconPrefab.Place(characterSelectionList);
             var face = icon.Find("ScaleSet/Character_face_10010011")!;

@@ -13,8 +13,6 @@ public sealed class AccountPanelController() : SmallWindow("Menu/account")
     /// <summary>Where this window comes from, and which leads out of the house.</summary>
     public MenuController Menu { get; set; } = null!;
 
-    static OutGameAPIDataManager Client => instance!;
-
     protected override Button Build(SceneObject window)
     {
         Run(UpdateData());

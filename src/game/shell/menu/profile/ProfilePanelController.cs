@@ -17,8 +17,6 @@ public sealed partial class ProfilePanelController() : LoadedScreen("Menu/profil
 
     Label playerNameText = null!, shogo1Text = null!;
 
-    static OutGameAPIDataManager Client => instance!;
-
     static UserDataJSONFormatChild Data => Client.userDataFromServer!.user_data;
 
     /// <summary>Without a title there is a word that says so.</summary>

@@ -20,8 +20,6 @@ public sealed class SettingsPanelController() : SmallWindow("Menu/settings")
 
     static LocalSaveData Saved => SettingsSaveDataManager.LoadLocalSaveData();
 
-    static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
-
     static GameConfig2 Config => GlobalStates.gameConfig2;
 
     public void BGMVolumeChange(float amount) => bgm.Value = Moved(Saved.bgmVolume, amount);

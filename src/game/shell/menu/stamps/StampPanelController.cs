@@ -25,8 +25,6 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
     RowList list = null!;
     Label titleText = null!;
 
-    static OutGameAPIDataManager Client => instance!;
-
     /// <summary>Opens the window at one girl's stamps.</summary>
     /// <param name="char_id">None for the main girl.</param>
     public static StampPanelController DirectlyPrepareStampPanel(string? char_id = null)

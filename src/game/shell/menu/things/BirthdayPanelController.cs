@@ -18,8 +18,6 @@ public sealed class BirthdayPanelController() : SmallWindow("Menu/birthday")
     Button registerButton = null!;
     bool sendingData;
 
-    static OutGameAPIDataManager Client => instance!;
-
     static Birthday Birth => Client.userDataFromServer!.user_data.birth;
 
     /// <summary>The day that has been typed; none if there is no such day.</summary>

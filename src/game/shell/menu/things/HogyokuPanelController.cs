@@ -7,7 +7,7 @@ public sealed class HogyokuPanelController() : SmallWindow("Menu/hogyoku")
 {
     protected override Button Build(SceneObject window)
     {
-        var purse = OutGameAPIDataManager.instance!.userDataFromServer!.user_data.savedata;
+        var purse = Client.userDataFromServer!.user_data.savedata;
         Write("PaidText", purse.paid_gem);
         Write("FreeText", purse.free_gem);
         Write("TotalText", purse.paid_gem + purse.free_gem);

@@ -10,7 +10,7 @@ public sealed class ItemListController() : SmallWindow("Menu/itemlist")
     protected override Button Build(SceneObject window)
     {
         var content = window.GetInChildren<ScrollView>()!.Content;
-        var items = OutGameAPIDataManager.instance!.userDataFromServer!.user_data.item.Where(static item => item.display && item.quantity > 0).ToArray();
+        var items = Client.userDataFromServer!.user_data.item.Where(static item => item.display && item.quantity > 0).ToArray();
         window.Find("noItemText")!.ActiveSelf = items.Length == 0;
         // As high as the things need it.
         window.Rect.Height = Math.Clamp(ThingWindows.HeightFor(items.Length), LeastHeight, window.Rect.Height);
