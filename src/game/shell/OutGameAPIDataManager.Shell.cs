@@ -1,5 +1,3 @@
-using Zuvanta.Shell;
-
 namespace Zuvanta.Api;
 
 // The fixed names under which screens ask the client for music, help and what an earlier scene has left. It only passes them on.

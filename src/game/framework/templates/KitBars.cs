@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Zuvanta.Framework;
 
 // The bar along the lower edge has five places. Screens that fill everything bring their own.

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Story;

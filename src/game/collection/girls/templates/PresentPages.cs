@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zuvanta.Collection;
 
 /// <summary>Where presents are given: the tray below the girl and the plate that tells how close she is, also for breaking a limit.</summary>

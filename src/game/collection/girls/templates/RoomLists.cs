@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Zuvanta.Collection;
 
 /// <summary>The windows that list what the girl says and what her levels bring.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
-
 namespace Zuvanta.Collection;
 
 /// <summary>The pages of the girls' room: all girls, texts about her, and her outfits.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zuvanta.Shell;
 
 /// <summary>What takes the place of the records while the player chooses a title or a name.</summary>
