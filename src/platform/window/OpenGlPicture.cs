@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>Lets Skia draw with the graphics card, through OpenGL.</summary>
-sealed class CardPicture : WindowPicture
+sealed class OpenGlPicture : WindowPicture
 {
     /// <summary>Bytes of pictures that the graphics card keeps. What one screen shows must fit, or it is sent anew in every frame.</summary>
     const long PictureMemory = 1L << 30;
@@ -17,7 +17,7 @@ sealed class CardPicture : WindowPicture
 
     public override SKSurface Surface => surface!;
 
-    public CardPicture()
+    public OpenGlPicture()
     {
         gl = Need(GRGlInterface.Create());
         context = Need(GRContext.CreateGl(gl));
