@@ -42,7 +42,7 @@ public sealed partial class GachaController
         static Steps Show(SmallWindowReceiveItemController.Type type, List<ItemDataJSONFormat> items)
         {
             var window = SmallWindowReceiveItemController.start(type, items);
-            yield return Wait.Until(() => !window.Exists() || window.isDone());
+            yield return window;
         }
 
         static ItemDataJSONFormat ItemOf(PostGachaSimulationResponse.Result result)

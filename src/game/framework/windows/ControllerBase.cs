@@ -6,9 +6,9 @@ namespace Zuvanta.Framework;
 /// <summary>
 /// Base of every screen, window and staged effect: a mode, a root for its content, and what it has loaded, which is given
 /// back when it ends. A screen is made by <see cref="start{T}"/>, gets its fields set by the caller, and builds itself
-/// in <see cref="Component.OnStart"/>; <see cref="stop"/> asks it to close.
+/// in <see cref="Component.OnStart"/>; <see cref="stop"/> asks it to close. A routine waits for its end with <c>yield return</c>.
 /// </summary>
-public abstract partial class ControllerBase : Component
+public abstract partial class ControllerBase : Component, IWaitable
 {
     /// <summary>Created, opening, closing, gone, and open. Screens add positive modes of their own.</summary>
     public const int MODE_NONE = -10, MODE_IN = -20, MODE_OUT = -30, MODE_DONE = -40, MODE_MAIN = 0;
@@ -78,6 +78,11 @@ public abstract partial class ControllerBase : Component
     }
 
     public bool isDone() => m_mode == MODE_DONE;
+
+    /// <summary>A screen that has gone with its scene is over too.</summary>
+    bool IWaitable.IsDone => isDone() || !this.Exists();
+
+    public static implicit operator Wait(ControllerBase screen) => Wait.For(screen);
 
     /// <summary>Ends the screen at once.</summary>
     public void done()

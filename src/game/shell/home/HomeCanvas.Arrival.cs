@@ -24,7 +24,7 @@ public sealed partial class HomeCanvas
         if (isLoginBonusViewed)
         {
             yield return Wait.Until(() => Client.IsLoginBonusShown);
-            if (CommonWindowModalBanner.start() is { } banner) yield return Wait.Until(() => !banner.Exists() || banner.isDone());
+            if (CommonWindowModalBanner.start() is { } banner) yield return banner;
         }
         Client.Run(NewsPanelController.StartForHome());
         yield return Wait.Until(static () => Client.LoginBonusFinished());

@@ -49,7 +49,7 @@ public sealed partial class HomeCanvas
         if (info.recive_item is { } item)
         {
             var window = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Mission, [item]);
-            yield return Wait.Until(() => !window.Exists() || window.isDone());
+            yield return window;
         }
         info.stop();
     }

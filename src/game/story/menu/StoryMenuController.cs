@@ -65,7 +65,7 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
         if (info.recive_item is { } item)
         {
             var window = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Mission, [item]);
-            yield return Wait.Until(window.isDone);
+            yield return window;
         }
         info.stop();
     }

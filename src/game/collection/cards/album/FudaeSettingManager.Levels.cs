@@ -50,7 +50,7 @@ public sealed partial class FudaeSettingManager
         {
             CommonSE.PlaySE(SEType.s_levelup);
             var received = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Present, [.. rewards.Values.SelectMany(static level => level).Select(Describe)]);
-            yield return Wait.Until(() => !received.Exists() || received.isDone());
+            yield return received;
         }
         yield return Client.Ask<UserDataJSONFormatChild>(Client.GetUserData);
     }

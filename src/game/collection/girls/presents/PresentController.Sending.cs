@@ -53,7 +53,7 @@ public partial class PresentController
                 {
                     var show = LevelUpEffect.start(now, previous);
                     MainTamsuCanvasController.instance?.ShowGirl(false);
-                    yield return Wait.Until(() => !show.Exists() || show.isDone());
+                    yield return show;
                     MainTamsuCanvasController.instance?.ShowGirl(true);
                 }
                 if (reply.lv_cap) yield return Wait.For(controller.connectCharLimitbreakInfoAsync());
@@ -64,7 +64,7 @@ public partial class PresentController
                 if (ListOf(reply.get_data) is { Count: > 0 } rewards)
                 {
                     var window = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Present, rewards);
-                    yield return Wait.Until(() => !window.Exists() || window.isDone());
+                    yield return window;
                 }
                 if (previous < now) yield return Wait.For(Rebuild());
                 GoOn();
@@ -83,7 +83,7 @@ public partial class PresentController
                     yield break;
                 }
                 var show = LockReleaseEffect.start();
-                yield return Wait.Until(() => !show.Exists() || show.isDone());
+                yield return show;
                 User.effects.cap_level = reply.limit_level;
                 if (controller.isLimit2) yield return Wait.For(ShopController.connectUserDataAsync());
                 controller.stop();
