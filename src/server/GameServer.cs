@@ -7,10 +7,6 @@ using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.FileProviders;
 using Microsoft.Extensions.Hosting;
-using Zuvanta.Server.Battle;
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Storage;
-using Zuvanta.Server.Tables;
 
 namespace Zuvanta.Server;
 

@@ -1,5 +1,3 @@
-using Zuvanta.Server.Storage;
-
 namespace Zuvanta.Server.Accounts;
 
 /// <summary>Login names and passwords.</summary>

@@ -1,5 +1,3 @@
-using Zuvanta.Server.Storage;
-
 namespace Zuvanta.Server.Accounts;
 
 /// <summary>Users of the sign-in service. An account has one at a time: whoever signs in takes the place of the one before.</summary>

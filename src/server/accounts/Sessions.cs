@@ -1,6 +1,3 @@
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Storage;
-
 namespace Zuvanta.Server.Accounts;
 
 /// <summary>

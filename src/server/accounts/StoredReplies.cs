@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text;
-using Zuvanta.Server.Storage;
 
 namespace Zuvanta.Server.Accounts;
 

@@ -1,5 +1,3 @@
-using Zuvanta.Server.Storage;
-
 namespace Zuvanta.Server.Accounts;
 
 /// <summary>Pairs of an id and a password with which an account can be taken to another machine.</summary>

@@ -1,5 +1,3 @@
-using Zuvanta.Server.Storage;
-
 namespace Zuvanta.Server.Accounts;
 
 /// <summary>Players who come from a launcher, by its name for them.</summary>

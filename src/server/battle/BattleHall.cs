@@ -1,7 +1,5 @@
 using System.Text.Json;
 using Microsoft.AspNetCore.Http;
-using Zuvanta.Server.Accounts;
-using Zuvanta.Server.Hosting;
 
 namespace Zuvanta.Server.Battle;
 

@@ -1,5 +1,3 @@
-using Zuvanta.Server.Accounts;
-
 namespace Zuvanta.Server.Battle;
 
 /// <summary>A game that is connected, and who plays there.</summary>

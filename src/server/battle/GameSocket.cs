@@ -2,8 +2,6 @@ using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
 using System.Threading.Channels;
-using Zuvanta.Server.Accounts;
-using Zuvanta.Server.Hosting;
 
 namespace Zuvanta.Server.Battle;
 

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using Zuvanta.Server.Hosting;
 
 namespace Zuvanta.Server.Battle;
 

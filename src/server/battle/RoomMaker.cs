@@ -1,8 +1,5 @@
 using System.Globalization;
 using Zuvanta.Online;
-using Zuvanta.Server.Accounts;
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Players;
 
 namespace Zuvanta.Server.Battle;
 

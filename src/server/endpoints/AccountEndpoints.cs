@@ -1,7 +1,3 @@
-using Zuvanta.Server.Accounts;
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Players;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>Making accounts, signing in to them, and ending them.</summary>

@@ -1,6 +1,3 @@
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Players;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>Tells what can be played beside ranked matches. There are no events and no competition yet.</summary>

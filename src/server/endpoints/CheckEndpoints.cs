@@ -1,5 +1,3 @@
-using Zuvanta.Server.Hosting;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>Tells games whether they can play here now.</summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Players;
 
 namespace Zuvanta.Server.Endpoints;
 

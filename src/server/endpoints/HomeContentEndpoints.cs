@@ -1,5 +1,3 @@
-using Zuvanta.Server.Hosting;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>What there is to tell at home: news, help and banners, the same for everybody.</summary>

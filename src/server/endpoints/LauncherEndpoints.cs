@@ -1,7 +1,3 @@
-using Zuvanta.Server.Accounts;
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Players;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>Accounts of players who come from a launcher, which has already found out who they are.</summary>

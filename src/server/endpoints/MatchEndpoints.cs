@@ -1,7 +1,5 @@
 using System.Globalization;
 using Zuvanta.Online;
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Players;
 
 namespace Zuvanta.Server.Endpoints;
 

@@ -1,7 +1,3 @@
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Players;
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>What players are called: names and titles.</summary>

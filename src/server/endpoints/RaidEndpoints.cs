@@ -1,8 +1,4 @@
 using Zuvanta.Online;
-using Zuvanta.Server.Accounts;
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Players;
-using Zuvanta.Server.Tables;
 
 namespace Zuvanta.Server.Endpoints;
 

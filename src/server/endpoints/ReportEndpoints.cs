@@ -1,6 +1,3 @@
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Players;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>Keeps what players tell of others, for whoever looks after the server.</summary>

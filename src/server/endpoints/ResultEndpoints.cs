@@ -1,6 +1,4 @@
 using Zuvanta.Online;
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Players;
 
 namespace Zuvanta.Server.Endpoints;
 

@@ -1,6 +1,3 @@
-using Zuvanta.Server.Accounts;
-using Zuvanta.Server.Hosting;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>The sign-in service, which vouches for its users to the game server.</summary>

@@ -1,6 +1,3 @@
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Players;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>The stamps that are at hand with each of the player's girls.</summary>

@@ -1,6 +1,3 @@
-using Zuvanta.Server.Accounts;
-using Zuvanta.Server.Hosting;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>Takes accounts to other machines. A pair stays good, so that one that was written down long ago still works.</summary>

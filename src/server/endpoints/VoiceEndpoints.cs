@@ -1,7 +1,3 @@
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Players;
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>What the girls say, to be listened to at leisure.</summary>

@@ -1,6 +1,3 @@
-using Zuvanta.Server.Storage;
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Hosting;
 
 /// <summary>The way to the players for every part of the server, whether somebody has asked or not.</summary>

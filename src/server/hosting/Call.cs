@@ -1,7 +1,4 @@
 using Microsoft.AspNetCore.Http;
-using Zuvanta.Server.Accounts;
-using Zuvanta.Server.Players;
-using Zuvanta.Server.Storage;
 
 namespace Zuvanta.Server.Hosting;
 

@@ -1,9 +1,6 @@
 using System.Text;
 using System.Text.Json;
 using Microsoft.AspNetCore.Http;
-using Zuvanta.Server.Accounts;
-using Zuvanta.Server.Players;
-using Zuvanta.Server.Storage;
 
 namespace Zuvanta.Server.Hosting;
 

@@ -1,7 +1,3 @@
-using Zuvanta.Server.Players;
-using Zuvanta.Server.Storage;
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Hosting;
 
 /// <summary>One reading or change of players, and what it needs to know besides them.</summary>

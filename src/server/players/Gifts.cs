@@ -1,6 +1,5 @@
 using System.Globalization;
 using Zuvanta.Online;
-using Zuvanta.Server.Tables;
 
 namespace Zuvanta.Server.Players;
 

@@ -1,5 +1,3 @@
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>What a girl of a player's can do at a match: the staging that her level allows, and what was chosen of it.</summary>

@@ -1,5 +1,3 @@
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>Lets a player's things fit the tables, which may have changed since the last visit, so that nobody else has to ask whether something is known.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zuvanta.Server.Tables;
 
 namespace Zuvanta.Server.Players;
 

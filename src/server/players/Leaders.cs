@@ -1,5 +1,3 @@
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>The girl who leads each battle rank. Every week another one does, and no girl two ranks.</summary>

@@ -1,5 +1,3 @@
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>Something that a girl's level brings.</summary>

@@ -1,6 +1,3 @@
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>Gives players what their matches against others bring, once, and keeps it for their games to ask.</summary>

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Zuvanta.Server.Accounts;
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Tables;
 
 namespace Zuvanta.Server.Players;
 

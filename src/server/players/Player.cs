@@ -1,6 +1,4 @@
 using System.Text;
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Storage;
 
 namespace Zuvanta.Server.Players;
 

@@ -1,7 +1,3 @@
-using Zuvanta.Server.Accounts;
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>The moment in which a player comes in.</summary>

@@ -1,6 +1,3 @@
-using Zuvanta.Server.Hosting;
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>Puts together what a game is told about its player.</summary>

@@ -1,5 +1,3 @@
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>Takes what things cost.</summary>

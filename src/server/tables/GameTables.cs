@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zuvanta.Server.Players;
 
 namespace Zuvanta.Server.Tables;
 

@@ -1,5 +1,3 @@
-using Zuvanta.Server.Players;
-
 namespace Zuvanta.Server.Tables;
 
 /// <summary>Finds what in one table names something that isn't in another.</summary>

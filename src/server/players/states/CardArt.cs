@@ -1,5 +1,3 @@
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>The player's decks of card art. Each has an entry for every card and one for the back, always in the same order.</summary>

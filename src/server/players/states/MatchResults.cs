@@ -1,5 +1,4 @@
 using Zuvanta.Online;
-using Zuvanta.Server.Tables;
 
 namespace Zuvanta.Server.Players;
 

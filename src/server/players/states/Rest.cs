@@ -1,5 +1,3 @@
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>Rested matches: some a day bring more, and those that aren't played wait.</summary>

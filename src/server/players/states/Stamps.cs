@@ -1,5 +1,3 @@
-using Zuvanta.Server.Tables;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>The stamps that the player owns, and the four that are at hand with each girl.</summary>
