@@ -215,12 +215,18 @@ def mouth(g, look):
     return clip(face(g), r) + g.get("nose", brush("494,660 501,665 508,659", 6, "#E2A587", start=.5, end=.5)) + lips(g, look)
 
 
+SHINE = ("186,436! 216,336 292,268 394,234 500,224 588,230! 570,262 574,306! 546,268! 520,296 510,344! 486,282! 442,300 418,362! 400,302! 352,332 320,404! 318,336! 268,372 232,456! 234,390! 208,408",
+         "636,242! 704,268 758,318! 744,334 748,376! 716,328! 694,334 684,362! 672,300! 654,284")
+
+
 def hair(g):
-    """The cap with bangs and side locks."""
+    """The cap with bangs and side locks. The light comes from the upper left: it shines on the crown and leaves the locks' lower right edges dark."""
     h = g["hair"]
     mid, dark, light = h["colours"]
-    carved = h.get("marks", "") + "".join(brush(c, 9, light) for c in h.get("cuts", ()))
-    return fill(h["front"], mid) + fade(h["front"], light, 420, 820, .45) + clip(h["front"], carved) + h.get("over", "")
+    shine = "".join(fill(s, h.get("shine", mix(mid, light, .46))) for s in SHINE)
+    carved = "".join(place(brush(c, 12, mix(mid, dark, .6)), 6, 3) + brush(c, 9, light) for c in h.get("cuts", ()))
+    lit = place(fill(h["front"], mid), -15, -19)
+    return fill(h["front"], mix(mid, dark, .8)) + clip(h["front"], lit + shine) + fade(h["front"], light, 420, 820, .45) + clip(h["front"], h.get("marks", "") + carved) + h.get("over", "")
 
 
 def lock(g, side):

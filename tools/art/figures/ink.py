@@ -102,6 +102,10 @@ def brush(s, w, colour=INK, **shape):
     """A brush stroke, or in a light colour a line carved out of the block."""
     return fill(ribbon(s, w, **shape), colour)
 
+def mix(a, b, t):
+    """The colour at t between two others."""
+    return "#" + "".join(f"{round(int(a[i:i + 2], 16) * (1 - t) + int(b[i:i + 2], 16) * t):02X}" for i in (1, 3, 5))
+
 def oval(x, y, rx, ry, colour):
     return f'<ellipse cx="{x:g}" cy="{y:g}" rx="{rx:g}" ry="{ry:g}" fill="{colour}"/>'
 
