@@ -36,9 +36,9 @@ def face(g):
 
 
 def skull(g):
-    """The ink of the hair, the bare face and the shade that the bangs cast on it."""
+    """The ink of the hair, the bare face, darker at its lower right, and the shade that the bangs cast on it."""
     front, skin = g["hair"]["front"], face(g)
-    return line(front) + block(skin, SKIN, 9) + clip(skin, place(fill(front, SKIN2), 3, 20)) + g.get("face_marks", "")
+    return line(front) + block(skin, mix(SKIN, SKIN2, .6), 9) + clip(skin, place(fill(skin, SKIN), -9, -11) + place(fill(front, SKIN2), 3, 20)) + g.get("face_marks", "")
 
 
 EYES = {    # ball, iris, lid, height of the light; x runs outwards from the eye's middle, both in half sizes
@@ -57,6 +57,9 @@ EYES = {    # ball, iris, lid, height of the light; x runs outwards from the eye
     "sad": ("-1,-.34! -.3,-.44 .5,-.2 1,.16! 1.02,.4 .6,.86 .04,1 -.54,.84 -.98,.28",
             "-.76,.14! 0,.3 .8,.3! .62,.7 .04,.86 -.58,.64", "-1.15,-.36 -.3,-.5 .6,-.2 1.6,.36", .04),
 }
+
+PUPILS = {"round": "0,-.4 .36,.04 0,.5 -.36,.04", "slit": "0,-.5! .16,.1 0,.8! -.16,.1"}
+GLOW = "-.54,.5! 0,.62 .58,.46! .46,.72 .02,.82 -.42,.72"        # light that falls through the iris
 
 SMILING = {    # the closed eye of a girl who smiles; when she laughs, it is higher
     "round": "-1.15,.42 -.6,-.2 .1,-.36 .8,-.08 1.45,.42",
@@ -83,11 +86,12 @@ def eye(g, s, look):
             arch, wing = [(x, y * high, c) for x, y, c in points(SMILING[kind])], "1,.06 1.5,-.12 2.05,-.6"
         return brush(P(wing), 17, RED, start=.7, end=.05, peak=.25) + brush(P(arch), 20, start=.3, end=.15, peak=.5)
     ball, iris, lid, shine = EYES["sad" if look == "sad" else e.get("kind", "round")]
-    r = brush(P("0.7,.14 1.35,.0 1.95,-.5"), 18, RED, start=.9, end=.05, peak=.25) + fill(P(ball), INK) + fill(P(iris), e["iris"])
-    if "pupil" in e:
-        r += fill(P("-.02,-.1! .16,.3 0,.86! -.14,.3"), e["pupil"])
-    k = 1.25 if look == "smile" else 1
-    r += oval(cx - w * .3, cy + h * shine, 13 * k, 14 * k, WASHI) + oval(cx + w * .36, cy + h * .42, 6 * k, 6 * k, WASHI)
+    colour, inside = e["iris"], [(x * .84, y * .84 + .06, c) for x, y, c in points(ball)]
+    r = brush(P("0.7,.14 1.35,.0 1.95,-.5"), 18, RED, start=.9, end=.05, peak=.25) + fill(P(ball), INK)
+    r += fill(P(inside), mix(colour, INK, .66)) + fill(P(iris), colour) + fill(P(GLOW), mix(colour, WASHI, .5))
+    r += fill(P(PUPILS[e.get("pupil", "round")]), INK)
+    k = 1.2 if look == "smile" else 1
+    r += oval(cx - w * .3, cy + h * shine, 15 * k, 17 * k, WASHI) + oval(cx + w * .38, cy + h * .4, 7 * k, 7 * k, WASHI)
     return r + brush(P(lid), 19, start=.35, end=.04, peak=.6)
 
 

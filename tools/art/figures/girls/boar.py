@@ -21,7 +21,7 @@ GIRL = dict(
     ear_joint=((270, 240), (130, 130)),
     nose=brush("494,664 501,669 508,663", 6, "#E2A587", start=.5, end=.5) + PLASTER,
     tail=wispy(HAIR[0], HAIR[1]),
-    face="500,786 408,777 308,740 256,650", eyes=dict(w=80, h=92, lift=8, apart=124, iris="#4F8F7A", kind="sharp", laugh="pinched"),
+    face="500,786 408,777 308,740 256,650", eyes=dict(w=88, h=101, lift=8, apart=124, iris="#4F8F7A", kind="sharp", laugh="pinched"),
     brows=(24, 8, 7, HAIR[1]), mouth=dict(rest="firm", teeth="tusks", lift=3), gesture="hip", tears=(-1,),
     outfits={
         "willow": dict(

@@ -20,7 +20,7 @@ GIRL = dict(
                tip="0,300! 60,330! 90,310! 130,360! 190,350! 200,480! 0,480!", tip_colour=HAIR[1], cuts=("250,130 150,180 100,290",), cut_colour=HAIR[0])],
     ear_joint=((250, 150), (60, 400)),
     tail=curled(HAIR[0], WASHI),
-    face="500,780 396,769 294,730 246,650", eyes=dict(w=86, h=108, lift=-10, apart=128, iris="#8A5A2C", kind="soft"),
+    face="500,780 396,769 294,730 246,650", eyes=dict(w=95, h=119, lift=-10, apart=128, iris="#8A5A2C", kind="soft"),
     brows=(14, 12, -6, HAIR[1]), mouth=dict(rest="puppy", teeth="fang", lift=3), gesture="up", tears=(-1, 1),
     outfits={
         "hemp": dict(

@@ -20,7 +20,7 @@ GIRL = dict(
         cuts=("540,176 540,260 545,340", "500,170 420,280 340,470", "590,180 640,300 690,450", "420,184 250,300 200,520", "660,184 760,300 800,520", "176,640 180,720 214,786", "824,640 820,720 786,786")),
     ears=[FIN], horns=[ANTLER], ear_joint=((260, 420), (60, 440)),
     tail=scaled("#2F7A7C", "#D9D3A0", GOLD),
-    face="500,794 448,785 362,746 290,686 250,616", eyes=dict(w=84, h=98, lift=4, apart=128, iris="#E0A52C", kind="dreamy"),
+    face="500,794 448,785 362,746 290,686 250,616", eyes=dict(w=92, h=108, lift=4, apart=128, iris="#E0A52C", kind="dreamy"),
     brows=(14, 14, 6, "#123C45"), mouth=dict(rest="bud", teeth="fang", lift=2), gesture="spread", tears=(-1, 1),
     outfits={
         "cloud": dict(

@@ -21,7 +21,7 @@ GIRL = dict(
     ears=[dict(outline="226,276! 160,180 158,100 200,44! 272,96 318,160 336,210!", colour=HAIR[0],
                inner="244,262! 194,184 190,120 210,86! 258,130 290,190!", inner_colour=SAKURA, shade="310,160! 240,190 230,280!", shade_colour=PLUM)],
     tail=flowing(*HAIR),
-    face="500,796 428,786 338,738 274,660", eyes=dict(w=84, h=110, lift=4, apart=122, y=604, iris="#7A4A8E", laugh="pinched"),
+    face="500,796 428,786 338,738 274,660", eyes=dict(w=92, h=121, lift=4, apart=122, y=604, iris="#7A4A8E", laugh="pinched"),
     brows=(20, 8, 4, "#6B3220"), mouth=dict(rest="talk", lift=4), gesture="up", tears=(-1, 1),
     outfits={
         "ride": dict(

@@ -21,7 +21,7 @@ GIRL = dict(
                inner="380,196! 296,84 178,84 132,118! 150,170 140,220! 206,254 312,242!", inner_colour=RED,
                shade="380,196! 270,190 150,200! 140,230! 240,270 330,240!", shade_colour=RED2,
                cuts=("370,196 274,136 172,136", "352,222 262,204 178,212"), cut_colour=CRIMSON)],
-    face="500,790 438,780 354,744 286,684 248,606", eyes=dict(w=72, h=84, lift=2, apart=116, iris="#8A5A3A"),
+    face="500,790 438,780 354,744 286,684 248,606", eyes=dict(w=79, h=92, lift=2, apart=116, iris="#8A5A3A"),
     brows=(14, 8, -4, "#3A3440"), mouth=dict(rest="doll"), gesture="palm", tears=(),
     outfits={
         "shrine": dict(

@@ -18,7 +18,7 @@ GIRL = dict(
                inner="196,460! 124,444 74,470 56,532 80,590 130,610! 196,600!", inner_colour="#F6C9A8", shade="200,470! 150,500 140,600! 200,620!", shade_colour="#DE9A7C")],
     ear_joint=((180, 530), (30, 500)),
     tail=hooked(HAIR[0]),
-    face="500,786 448,778 366,744 290,692 246,622", eyes=dict(w=84, h=108, lift=-2, apart=112, iris="#C9803A"),
+    face="500,786 448,778 366,744 290,692 246,622", eyes=dict(w=92, h=119, lift=-2, apart=112, iris="#C9803A"),
     brows=(16, 18, -2, HAIR[1]), mouth=dict(rest="wide", lift=8), gesture="palm", tears=(-1,),
     face_marks="".join(oval(x, y, 5, 4, "#E2A587") for x, y in ((460, 648), (444, 662), (466, 668), (540, 648), (556, 662), (534, 668))),
     outfits={

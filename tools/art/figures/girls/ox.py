@@ -21,7 +21,7 @@ GIRL = dict(
         locks=lambda m: braid(m, "254,796 248,872 246,948 250,1020 258,1080", 84, HAIR, RED), joint=((260, 740), (250, 1090))),
     ears=[EAR], horns=[HORN], ear_joint=((250, 300), (80, 300)),
     tail=tufted("#5A5160", HAIR[0]),
-    face="500,786 400,775 298,738 248,656", eyes=dict(w=74, h=88, lift=-8, apart=136, iris="#5E7FB0", kind="sleepy"),
+    face="500,786 400,775 298,738 248,656", eyes=dict(w=81, h=97, lift=-8, apart=136, iris="#5E7FB0", kind="sleepy"),
     brows=(18, 10, -6, "#241F29"), mouth=dict(rest="calm"), gesture="cards",
     outfits={
         "wave": dict(

@@ -24,7 +24,7 @@ GIRL = dict(
         cuts=("450,178 350,270 322,440", "550,178 650,270 678,440", "390,190 246,310 206,520", "610,190 754,310 794,520", "196,640 206,780 240,920", "804,640 794,780 760,920", "500,180 506,290 524,400")),
     ears=[STRAIGHT, *FOLDED], ears_up=[dict(STRAIGHT, only="right")], ear_joint=((350, 230), (280, -80)),
     tail=puff(FUR, SHADE),
-    face="500,776 420,768 322,728 258,650", eyes=dict(w=82, h=116, lift=-6, apart=114, y=618, iris="#D2506A"),
+    face="500,776 420,768 322,728 258,650", eyes=dict(w=90, h=128, lift=-6, apart=114, y=618, iris="#D2506A"),
     brows=(12, 14, -12, "#B59CA6"), mouth=dict(rest="bunny", teeth="front"), gesture="cheek", tears=(-1, 1),
     outfits={
         "blossom": dict(

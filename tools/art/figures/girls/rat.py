@@ -18,7 +18,7 @@ GIRL = dict(
               "502,166 488,280 470,476", "190,580 198,660 250,730", "808,580 800,660 748,730")),
     ears=[EAR],
     tail=whip("#6C7388"),
-    face="500,788 452,781 378,754 302,704 252,636", eyes=dict(w=80, h=102, lift=2, apart=132, iris="#C25A70"),
+    face="500,788 452,781 378,754 302,704 252,636", eyes=dict(w=88, h=112, lift=2, apart=132, iris="#C25A70"),
     brows=(15, 12, 0, "#343A4B"), mouth=dict(rest="grin", teeth="front"), gesture="palm",
     outfits={
         "snow": dict(

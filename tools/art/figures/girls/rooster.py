@@ -20,7 +20,7 @@ GIRL = dict(
         over=WATTLES),
     ears=[COMB], ear_joint=((500, 220), (500, 20)),
     tail=plumes(("#1F3B3A", "#2F6B5E", CRIMSON, GOLD)),
-    face="500,798 454,786 372,742 296,680 252,606", eyes=dict(w=78, h=94, lift=6, apart=126, iris="#D8762E", kind="proud"),
+    face="500,798 454,786 372,742 296,680 252,606", eyes=dict(w=86, h=103, lift=6, apart=126, iris="#D8762E", kind="proud"),
     brows=(13, 18, 2, "#B79C90"), mouth=dict(rest="prim", lift=5), gesture="hip", tears=(),
     outfits={
         "arrow": dict(

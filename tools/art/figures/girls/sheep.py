@@ -22,7 +22,7 @@ GIRL = dict(
                inner="190,580! 130,566 76,578 44,606! 90,628 140,626 196,606!", inner_colour=SAKURA, shade="200,560! 160,600 150,650! 210,650!", shade_colour=PLUM)],
     ear_joint=((180, 590), (30, 610)),
     tail=stub(WOOL, SHADE),
-    face="500,778 396,769 290,734 240,656", eyes=dict(w=80, h=80, lift=-10, apart=134, iris="#8E7AB8", kind="sleepy"),
+    face="500,778 396,769 290,734 240,656", eyes=dict(w=88, h=88, lift=-10, apart=134, iris="#8E7AB8", kind="sleepy"),
     brows=(14, 10, -8, "#B08F5C"), mouth=dict(rest="yawn"), gesture="cheek",
     outfits={
         "cloud": dict(

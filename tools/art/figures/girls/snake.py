@@ -18,7 +18,7 @@ GIRL = dict(
     ears=[dict(outline=ribbon(LOOP, 50, start=.9, end=.9), colour=HAIR[0], cuts=(LOOP,), cut_colour=HAIR[2], cut_width=9),
           dict(outline="262,190! 330,136! 366,166! 300,224!", colour=GOLD)], ear_joint=((320, 170), (220, 30)),
     tail=slim("#5FA070", "#E4EDB4"),
-    face="500,800 456,789 380,744 308,678 258,600", eyes=dict(w=78, h=80, lift=12, apart=119, iris="#D0A63A", kind="sharp", pupil=INK),
+    face="500,800 456,789 380,744 308,678 258,600", eyes=dict(w=86, h=88, lift=12, apart=119, iris="#D0A63A", kind="sharp", pupil="slit"),
     brows=(10, 10, 8, HAIR[1]), mouth=dict(rest="still", teeth="fang", lift=5), gesture="cards", tears=(),
     face_marks=oval(632, 716, 6, 6, INK),
     outfits={

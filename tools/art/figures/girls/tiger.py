@@ -23,7 +23,7 @@ GIRL = dict(
                inner="226,280! 200,196 208,140 238,124 282,146 330,200!", inner_colour=WASHI,
                shade="340,170! 262,196 240,290!", shade_colour=SAKURA, tip="100,170! 170,128 250,112 320,60! 200,20! 100,60!")],
     tail=ringed("#DE8A2E"),
-    face="500,790 430,780 330,734 262,640", eyes=dict(w=80, h=96, lift=6, apart=122, iris="#7FA04A", kind="proud"),
+    face="500,790 430,780 330,734 262,640", eyes=dict(w=88, h=106, lift=6, apart=122, iris="#7FA04A", kind="proud"),
     brows=(21, 6, 9, "#A4552A"), mouth=dict(rest="bold", teeth="fang", lift=6), gesture="hip", tears=(),
     outfits={
         "bamboo": dict(

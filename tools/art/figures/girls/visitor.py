@@ -20,7 +20,7 @@ GIRL = dict(
         cuts=("580,170 560,290 460,450", "620,180 650,300 640,420", "640,176 760,290 800,520", "420,176 240,300 200,540", "190,620 196,700 184,750", "810,620 804,700 816,750")),
     ears=[dict(only="right", outline="270,226! 190,200 150,130 190,72 270,62 330,104 350,170!", colour="#8A5A3C",
                cuts=("330,170 270,110 210,130 220,180 270,180",), cut_colour="#CFA27A", cut_width=9)],
-    face="500,788 430,778 340,738 274,668", eyes=dict(w=78, h=104, lift=4, apart=130, iris="#4F86A8", kind="soft"),
+    face="500,788 430,778 340,738 274,668", eyes=dict(w=86, h=114, lift=4, apart=130, iris="#4F86A8", kind="soft"),
     brows=(16, 10, 4, "#5E3A28"), mouth=dict(rest="half", lift=4), gesture="cards",
     outfits={
         "festival": dict(
