@@ -2,6 +2,7 @@
 from labels import write
 from lettering import call, inked
 from pic import *
+from sea import surf
 
 W, H = 1000, 560
 C, R = (500, 276), 212
@@ -57,7 +58,7 @@ def sea(p, night):
     p.disc(C[0], C[1] - 12, 146, p.lin(((0, '#FFFDF2'), (1, '#F6DFA6')) if night else ((0, '#FBE6AE'), (1, '#F0B04A')), 0, C[1] - 158, 0, C[1] + 134))
     seas = ((INDIGO, '#7F9BBD'), ('#101830', '#7F9BBD')) if night else ((SLATE, WASHI), (INDIGO, '#B9CBDC'))
     for (water, foam), t in zip(seas, (132, 176)):
-        p.path(f'M{C[0] - R - 40} {C[1] + t}' + 'q17 -52 50 -39q-23 5 -18 23q7 14 36 16' * 8 + 'V620H0Z', water, foam, 5)
+        surf(p, C[0] - R, C[0] + R, C[1] + t, C[1] + R, 0.19, water, foam)
     p.close()
 
 
@@ -95,8 +96,8 @@ def answer(night=False, pressed=False, w=500, h=350):
         mist,
         0.9,
     )
-    for (sea, foam), t in zip(seas, (0.84, 0.97)):
-        p.path(f'M{x - 60} {n(y + h * t)}' + 'q17 -52 50 -39q-23 5 -18 23q7 14 36 16' * 9 + f'V{y + h + 60}H{x - 60}Z', sea, foam, 5)
+    for (sea, foam), t in zip(seas, (0.88, 1)):
+        surf(p, x, x + w, y + h * t, y + h, 0.19, sea, foam)
     p.close()
     p.path(rrect(x + 2, y + 2, w - 4, h - 4, 32), 'none', '#2C1B1F', 8)
     p.path(rrect(x + 9, y + 9, w - 18, h - 18, 26), 'none', GOLD if night else PALE, 3)

@@ -45,6 +45,16 @@ def breakers(p, y, seas):
             x += 620 * size
 
 
+def surf(p, left, right, y, foot, size, water, foam):
+    """A row of small breakers with the water below it."""
+    p.path(f'M{n(left)} {n(y)}H{n(right)}V{n(foot)}H{n(left)}Z', water)
+    x = left + p.r.uniform(0, 200) * size
+    while x < right + 420 * size:
+        k = size * p.r.uniform(0.8, 1.15)
+        breaker(p, x, y + 20 * size, k, water, foam)
+        x += 600 * k
+
+
 def swell(p, y, high, length, phase, water, foam, strokes):
     """A long calm wave across the picture, with a thin line of foam and strokes below it."""
     line = [(x, y + high * math.sin((x + phase) / length * 2 * math.pi) * (1 + 0.25 * math.sin(x / 410 + phase))) for x in range(-40, p.w + 80, 60)]
