@@ -40,5 +40,6 @@ public sealed class StoryTests : ServerFixture
         Assert.Null(reply.recive_item);
         Assert.Equal(1, (await client.Post<PostStoryClearResponse>($"story/clear?story_id={Second}")).err);
         Assert.Equal(1, (await client.Post<PostStoryClearResponse>("story/clear?story_id=1")).err);
+        Assert.Equal(1, (await client.Post<PostStoryClearResponse>("story/clear?story_id=61300101")).err);
     }
 }

@@ -26,7 +26,8 @@ sealed class StoryEndpoints : IEndpointFamily
         var reply = new GetStoryInfoResponse();
         foreach (var (id, story) in call.Tables.Stories)
         {
-            if (asked != Everybody && Story.GirlOf(id) != asked) continue;
+            // The stories of events come with the events.
+            if (story.Unlock.Event != null || asked != Everybody && Story.GirlOf(id) != asked) continue;
             string category = story.Category.ToString(CultureInfo.InvariantCulture);
             if (!reply.info.TryGetValue(category, out var stories)) reply.info[category] = stories = [];
             var told = stories[id] = Describe(call, shelf, id, story);

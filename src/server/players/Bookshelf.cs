@@ -20,6 +20,7 @@ sealed class Bookshelf(GameTables tables, Player player)
     public string? LockOf(string id)
     {
         var terms = tables.Stories[id].Unlock;
+        if (terms.Event != null) return "祭りで開きます";
         int missing = terms.Matches - matches;
         if (terms.After is { } before && !readings.read.ContainsKey(before))
             return missing > 0 ? $"{ChapterOf(before)}を読み、対戦あと{missing}回で開きます" : $"{ChapterOf(before)}を読むと開きます";

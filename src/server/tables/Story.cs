@@ -16,7 +16,8 @@ sealed record Story(int Category, string Title, string Teaser, Story.Terms Unloc
     /// <param name="Matches">Matches against others, played until now.</param>
     /// <param name="After">The story that has to be read before.</param>
     /// <param name="Level">What the girl has to reach.</param>
-    public sealed record Terms(int Matches = 0, string? After = null, int Level = 0);
+    /// <param name="Event">The event to which it belongs; its matches are those that have been played there.</param>
+    public sealed record Terms(int Matches = 0, string? After = null, int Level = 0, string? Event = null);
 
     /// <param name="Opponent">The outfit of the girl who plays against the player.</param>
     /// <param name="SeedMode">How the cards are dealt: 0 as they come, 2 kindly.</param>
