@@ -1,5 +1,6 @@
 """The precinct of the shrine at noon."""
 from labels import write
+from ropes import straw, zigzag
 from scene import *
 
 COPPER = ((0, '#A9D2C0'), (0.45, '#5FA394'), (1, '#2E6A68'))
@@ -113,25 +114,7 @@ def straw_rope(p):
     for t in (0.16, 0.33, 0.67, 0.84):
         x, y = line(t)
         zigzag(p, x, y + wide(t) * 0.3, 46)
-    p.path(brush([line(i / 8) for i in range(9)], [wide(i / 8) for i in range(9)], n=40, ends='rr'),
-        p.lin(((0, '#EBCF86'), (1, '#B58A40')), 0, 500, 0, 660), '#4A3418', 5)
-    twist, lit = '', ''
-    for i in range(1, 26):
-        t = i / 26
-        (x, y), w = line(t), wide(t)
-        twist += brush([(x - w * 0.34, y + w * 0.46), (x - w * 0.05, y + w * 0.1), (x + w * 0.05, y - w * 0.1), (x + w * 0.34, y - w * 0.46)],
-            [1, 5, 5, 1], ends='pp')
-        lit += brush([(x - w * 0.1, y - w * 0.06), (x + w * 0.16, y - w * 0.36)], [w * 0.09, w * 0.05], ends='rr')
-    p.path(twist, '#7A5A2A')
-    p.path(lit, '#FBEDBC')
-
-
-def zigzag(p, x, y, w):
-    """Folded white paper."""
-    for k in range(4):
-        a = x - w / 2 + k % 2 * w * 0.36
-        p.path(poly((a, y + k * 44), (a + w * 0.64, y + k * 44 - 10), (a + w * 0.64, y + k * 44 + 48), (a, y + k * 44 + 58)),
-            ('#FFFFFF', '#E6ECF0')[k % 2], '#7A8A96', 3)
+    straw(p, line, wide, 26, 500, 660)
 
 
 def bell(p, x, y):
