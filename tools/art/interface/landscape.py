@@ -19,6 +19,11 @@ class Floor:
         return 'M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in (self.at(x0, z0), self.at(x1, z0), self.at(x1, z1), self.at(x0, z1))) + 'Z'
 
 
+def box(y0, y1, x0=0, x1=1080):
+    """An upright or lying part of a picture, as wide as the stage unless told."""
+    return f'M{n(x0)} {n(y0)}H{n(x1)}V{n(y1)}H{n(x0)}Z'
+
+
 def glow(p, x, y, r, colour, op=0.6, flat=1):
     """Light round a lamp, or its pool on the floor if flat is small."""
     light = p.rad(((0, (colour, op)), (0.35, (colour, op * 0.45)), (1, (colour, 0))), x, y, r, 1, flat)

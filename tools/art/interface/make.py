@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import album, autumn, banners, bars, battle, bells, calls, controls, crafts, drawers, earlier, effects, errands, faces, festivals, giving, goals, guides, homes, icons, labels, ledger, lessons, loading, months, offerings, outcomes, pages, presents, ranks, records, ropes, scrolls, signs, stages, stalls, stampbook, standings, table, things, title, titles, veranda, versus, voices, waiting, windows, wings, words, yaku
+import album, autumn, banners, bars, battle, bells, calls, controls, crafts, drawers, earlier, effects, errands, faces, fair, festivals, giving, goals, guides, homes, icons, labels, ledger, lessons, loading, months, offerings, outcomes, pages, presents, ranks, records, ropes, scrolls, signs, stages, stalls, stampbook, standings, table, things, title, titles, veranda, versus, voices, waiting, windows, wings, words, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -78,7 +78,7 @@ def kit():
         pictures[f'icon-{icon.__name__}'.replace('_', '-')] = icon
     for sign in signs.SIGNS:
         pictures[f'sign-{sign.__name__}'.replace('_', '-')] = sign
-    for screen in (album, battle, bells, drawers, faces, festivals, giving, goals, ledger, offerings, pages, records, ropes, scrolls, stalls, stampbook, standings, waiting, words):
+    for screen in (album, battle, bells, drawers, faces, fair, festivals, giving, goals, ledger, offerings, pages, records, ropes, scrolls, stalls, stampbook, standings, waiting, words):
         pictures |= screen.PIECES
     pictures |= errands.CUSHION_STACKS
     return {f'ui/{name}': draw for name, draw in pictures.items()} | {'FudaCreateTest/game_fuda_select_red': table.guide}
@@ -100,6 +100,7 @@ FAMILIES = {
     'kit': kit,
     'stages': scenery,
     'homes': homes.families,
+    'fair': fair.families,
     'standings': standings.families,
     'banners': banners.families,
     'lessons': lessons.families,

@@ -1,5 +1,5 @@
 """What lies beside the upright game in a wide window."""
-import autumn, homes, stages, title, veranda
+import autumn, fair, homes, stages, title, veranda
 from pic import *
 
 
@@ -28,6 +28,7 @@ def families():
     """Under the address of each ground with "_beside" after it."""
     grounds = {address: [draw] for address, draw in homes.families().items() if draw != homes.autumn}
     grounds |= {'ui/home-moon-night': [stages.moon_night], 'Title/sky': [title.sky, title.water]}
+    grounds |= fair.beside()
     again = {'Home/homeBG/ground_60010002': 'ui/home-moon-night'}
     for number, draw in (('0009', stages.evening), ('0001', veranda.veranda), ('0002', autumn.autumn)):
         stage = f'Game/Stage{number}'
