@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import album, autumn, banners, bars, battle, bells, calls, controls, crafts, drawers, earlier, effects, errands, faces, fair, festivals, giving, goals, guides, homes, icons, labels, ledger, lessons, loading, months, offerings, outcomes, pages, presents, ranks, records, ropes, scrolls, signs, stages, stalls, stampbook, standings, table, things, title, titles, veranda, versus, voices, waiting, windows, wings, words, yaku
+import album, arrivals, autumn, banners, bars, battle, bells, calls, controls, crafts, drawers, earlier, effects, errands, faces, fair, festivals, giving, goals, guides, homes, icons, labels, ledger, lessons, loading, months, offerings, outcomes, pages, presents, ranks, records, ropes, scrolls, signs, stages, stalls, stampbook, standings, table, things, title, titles, veranda, versus, voices, waiting, windows, wings, words, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -121,6 +121,8 @@ FAMILIES = {
     'wings': wings.families,
     'money': money,
     'voices': voices.families,
+    'names': words.families,
+    'arrivals': arrivals.families,
 }
 
 for family in sys.argv[1:] or FAMILIES:

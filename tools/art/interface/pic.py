@@ -220,12 +220,15 @@ class Pic:
 
 
 class Copy:
-    """Another picture once more: as it is, blurred, or printed in a few inks; the packer makes it."""
+    """Another picture once more: as it is, blurred, printed in a few inks, or a part of it; the packer makes it."""
 
-    def __init__(self, source, scale=2, blur=0, inks='', keep=''):
+    def __init__(self, source, scale=2, blur=0, inks='', keep='', part=None, size=None):
+        """part: x, y, width and height within the source; size: of the copy, if it isn't as large as its source."""
         self.source = source
         self.notes = (
-            (f' data-blur="{blur:g}"' if blur or not inks else '')
+            (f' width="{size[0]}" height="{size[1]}"' if size else '')
+            + (f' data-part="{" ".join(f"{v:g}" for v in part)}"' if part else '')
+            + (f' data-blur="{blur:g}"' if blur or not (inks or part) else '')
             + (f' data-inks="{inks}"' if inks else '')
             + (f' data-keep="{keep}"' if keep else '')
             + (f' data-scale="{scale:g}"' if scale != 2 else '')
