@@ -127,14 +127,15 @@ def bell(p):
     p.path('M38 50Q44 38 58 36', 'none', '#FFF6D8', 6, 0.9)
 
 
-CUSHIONS = (('#3E7A5F', '#2F5B47', '#A7CBB4'), ('#E0A52C', '#B47A24', '#F7E0A0'), ('#C8402B', '#8F2328', '#F0A08A'))
+CUSHIONS = (('#3E7A5F', '#2F5B47', '#A7CBB4'), ('#E0A52C', '#B47A24', '#F7E0A0'), ('#C8402B', '#8F2328', '#F0A08A'), ('#34527B', '#1B2E4C', '#8FA9CC'))
 
 
 def cushions(count=3, size=128):
     """Stack of seat cushions: the higher, the stronger who sits on it."""
     p = Pic(128, 128, 4)
+    foot, step = (77 + count * 9, 29) if count < 4 else (106, 25)
     for i in range(count):
-        y = 104 - i * 29 - (3 - count) * 9
+        y = foot - i * step
         c, d, l = CUSHIONS[i]
         p.path(
             pts(
@@ -164,4 +165,4 @@ def cushions(count=3, size=128):
 
 ERRANDS = [crane, leave, broom, letter, sliders, account, cake, music, clappers, your_turn, bell]
 
-CUSHION_STACKS = {f'icon-cushions-{count}': lambda count=count: cushions(count) for count in (1, 2, 3)}
+CUSHION_STACKS = {f'icon-cushions-{count}': lambda count=count: cushions(count) for count in (1, 2, 3, 4)}

@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import album, arrivals, autumn, banners, bars, battle, bells, calls, controls, crafts, drawers, earlier, effects, errands, faces, fair, festivals, giving, goals, guides, homes, icons, labels, ledger, lessons, loading, months, offerings, outcomes, pages, presents, ranks, records, ropes, scrolls, signs, stages, stalls, stampbook, standings, table, things, title, titles, veranda, versus, voices, waiting, windows, wings, words, yaku
+import album, arrivals, autumn, banners, bars, battle, bells, calls, controls, crafts, drawers, earlier, effects, errands, faces, fair, festivals, giving, goals, guides, homes, icons, labels, ledger, lessons, loading, months, offerings, outcomes, pages, presents, prizes, ranks, records, ropes, scrolls, signs, stages, stalls, stampbook, standings, table, things, title, titles, veranda, versus, voices, waiting, wares, windows, wings, words, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -74,7 +74,7 @@ def kit():
             pictures[f'button-{kind}{end}'] = lambda kind=kind, state=state: controls.button(kind, state)
         pictures[f'button-round{end}'] = lambda state=state: controls.button_round(state)
         pictures[f'button-main{end}'] = lambda state=state: controls.main_button(state)
-    for icon in icons.ICONS + things.THINGS + crafts.CRAFTS + errands.ERRANDS:
+    for icon in icons.ICONS + things.THINGS + crafts.CRAFTS + errands.ERRANDS + wares.WARES:
         pictures[f'icon-{icon.__name__}'.replace('_', '-')] = icon
     for sign in signs.SIGNS:
         pictures[f'sign-{sign.__name__}'.replace('_', '-')] = sign
@@ -121,6 +121,7 @@ FAMILIES = {
     'wings': wings.families,
     'money': money,
     'voices': voices.families,
+    'prizes': prizes.families,
     'names': words.families,
     'arrivals': arrivals.families,
 }

@@ -387,6 +387,8 @@ LOGOS = {
     'kutuki': ('くっつき', 270, kuttsuki),
 }
 
+EMBLEM = 210, 10, 580, 580  # the middle of such a picture
+
 
 def letters(text, size):
     def draw():
@@ -398,7 +400,10 @@ def letters(text, size):
 
 
 def families():
+    """Names and emblems; the middle of an emblem is also the icon of its yaku."""
     out = {}
     for name, (text, size, scene) in LOGOS.items():
-        out |= {f'SkillEffect/logo_yaku_{name}': letters(text, size), f'SkillEffect/logo_yaku_{name}_back': scene}
+        back = f'SkillEffect/logo_yaku_{name}_back'
+        out |= {f'SkillEffect/logo_yaku_{name}': letters(text, size), back: scene}
+        out[f'ui/yaku-{name}'] = lambda back=back: Copy(back, part=EMBLEM, size=(128, 128))
     return out
