@@ -5,6 +5,8 @@ The screen lays a frame over the outermost 10 units, a tab over the upper left c
 from pathlib import Path
 
 from effects import wheel
+from grounds.dojo import dojo
+from grounds.slope import cloud
 from ink import place
 from labels import write
 from lettering import call
@@ -62,7 +64,7 @@ def scenery(number, x, y, width, veil):
     """A place of the stories, veiled where the letters stand."""
 
     def paint(p):
-        p.put(str(CARDS.parent / f'GameStory/ground_{number}.svg'), x, y, width)
+        p.put(dojo() if number == 'hall' else str(CARDS.parent / f'GameStory/ground_{number}.svg'), x, y, width)
         p.path(f'M0 0H{W}V{H}H0Z', p.lin(((0, (veil, 0.85)), (0.5, (veil, 0.55)), (0.8, (veil, 0))), 0, 0, W, 0))
 
     return paint
@@ -110,6 +112,14 @@ def storm(p):
         p.raw(place(MOTIFS['bolt']((GOLD,)), x, y, turn, size))
 
 
+def drizzle(p):
+    """Rain before the clouds of the slope."""
+    sky(p, '#1B2848', '#3E5C88', '#86A8BC')
+    for x, y, w, tone in ((300, 34, 250, '#4A648E'), (530, 60, 220, '#3E5480'), (470, 214, 260, '#5C7BA0')):
+        cloud(p, x, y, w, tone)
+    p.path(''.join(f'M{n(x)} {n(y)}l-9 {n(40 + x % 30)}' for x, y in ((p.r.uniform(0, W + 40), p.r.uniform(-30, H)) for _ in range(60))), 'none', '#DCECF4', 2.4, 0.5)
+
+
 BANNERS = {
     'steps': ('はじめの一段', '一段ずつで、だいじょうぶです！', '#1B2C4E', scenery('60050002', -10, -250, 700, '#1B2248'), girl('dog', 'hemp', 'Smile3', 'down up')),
     'fair': ('今週のお祭り', '太鼓が鳴ったら、はじまりだ！', '#6F1420', fair, girl('tiger', 'festival', 'Smile3', 'hold raise')),
@@ -133,9 +143,30 @@ BANNERS = {
         girl('horse', 'butterfly', 'Smile2', 'cheek cheek'),
         butterfly(450, 146, 12, 0.36),
     ),
+    'festival': (
+        '花札祭り',
+        '対局のたびに、メダルがもらえる',
+        '#6F1420',
+        scenery('60050008', -190, -20, 940, '#5A1230'),
+        girl('rabbit', 'curtain', 'Smile3', 'cards raise'),
+    ),
+    'calming': ('大物しずめ', '大きくなりすぎた子が、泣いています', '#10192E', drizzle, girl('dragon', 'storm', 'Sad', 'fold fold', x=322, y=-14, width=246)),
+    'evening': (
+        '宵祭り',
+        'こいこいして勝つと、メダルがふえる',
+        '#1A1638',
+        scenery('60050011', 90, -70, 560, '#141B38'),
+        girl('monkey', 'show', 'Smile3', 'raise hip'),
+    ),
+    'dojo': ('争奪道場', '三勝で昇段。段は、下がりません', '#3A1A12', scenery('hall', 0, -232, 600, '#5A2A1C'), girl('rooster', 'arrow', 'Smile1', 'hip point')),
     'contest': ('ランク戦', '迷ったら前だ！　前、どっちだ？', '#1A1638', storm, girl('boar', 'thunder', 'Smile1', 'hip point')),
 }
 
 
 def families():
-    return {f'Home/banner_{name}': lambda what=what: banner(*what) for name, what in BANNERS.items()}
+    """The stories of a festival stand under a part of its banner."""
+    groups = {'613001': 'festival', '613006': 'calming', '613003': 'evening'}
+    return {f'Home/banner_{name}': lambda what=what: banner(*what) for name, what in BANNERS.items()} | {
+        f'Storymenu/Banner/Storymenu_Event_Banner_{group}': lambda name=name: Copy(f'Home/banner_{name}', part=(8, 4, 526, 217), size=(446, 184))
+        for group, name in groups.items()
+    }

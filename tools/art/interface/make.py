@@ -5,7 +5,7 @@
 """
 import sys
 from pathlib import Path
-import album, arrivals, autumn, banners, bars, battle, bells, calls, controls, crafts, drawers, earlier, effects, errands, faces, fair, festivals, giving, goals, guides, homes, icons, labels, ledger, lessons, loading, months, offerings, outcomes, pages, presents, prizes, ranks, records, ropes, scrolls, signs, stages, stalls, stampbook, standings, table, things, title, titles, veranda, versus, voices, waiting, wares, windows, wings, words, yaku
+import album, arrivals, autumn, banners, bars, battle, bells, calls, controls, crafts, drawers, earlier, effects, errands, faces, fair, festivals, giving, goals, guides, homes, icons, labels, ledger, lessons, loading, months, offerings, outcomes, outings, pages, presents, prizes, ranks, records, ropes, scrolls, signs, stages, stalls, stampbook, standings, table, things, title, titles, veranda, versus, voices, waiting, wares, windows, wings, words, yaku
 from pic import Copy
 
 ART = Path(__file__).resolve().parents[3] / 'content/art'
@@ -105,6 +105,7 @@ FAMILIES = {
     'banners': banners.families,
     'lessons': lessons.families,
     'guides': guides.families,
+    'outings': outings.families,
     'labels': labels.families,
     'calls': calls.families,
     'effects': effects.families,
