@@ -22,8 +22,8 @@ sealed class Resampler(int longestBlock)
     readonly float[] right = new float[longestBlock];
     float[] source = new float[4 * longestBlock + Taps];
 
-    public ReadOnlySpan<float> Left => left;
-    public ReadOnlySpan<float> Right => right;
+    public Span<float> Left => left;
+    public Span<float> Right => right;
 
     /// <summary>Fills <see cref="Left"/> and <see cref="Right"/> from a place in a clip on.</summary>
     /// <param name="stream">What plays a long clip.</param>

@@ -6,11 +6,11 @@ public sealed class SoundGroup
     /// <summary>From here down nothing is heard.</summary>
     public const float Silence = -80;
 
-    /// <summary>What is left of a group while it gives way: 7 dB less.</summary>
-    const float Withdrawn = 0.45f;
+    /// <summary>What is left of a group while it gives way: 4 dB less, and 16 dB less again where words are heard.</summary>
+    const float Withdrawn = 0.63f, Deepest = 0.85f;
 
-    /// <summary>By how much the loudness may change in one block of the mixer: a fifth of a second down, half a second up.</summary>
-    const float Down = 0.008f, Up = 0.0025f;
+    /// <summary>By how much the loudness may change in one block of the mixer, and the gap for words: down before the first sound of a word, up so slowly that it isn't noticed.</summary>
+    const float Down = 0.008f, Up = 0.0013f, GapDown = 0.017f, GapUp = 0.0028f;
 
     /// <summary>How much of what it remembers a group forgets in one block: it knows how loud it was two seconds ago.</summary>
     const float Forgets = 0.00125f;
@@ -38,9 +38,14 @@ public sealed class SoundGroup
     /// <summary>Part of its sounds' loudness that is heard now.</summary>
     internal float Heard { get; private set; } = 1;
 
+    /// <summary>Part of its middle tones that is left out for words.</summary>
+    internal float Gap { get; private set; }
+
     float Gain { get; set; } = 1;
 
     float Goal => givesWay ? Math.Min(Gain, usual * Withdrawn) : Gain;
+
+    float GapGoal => givesWay && Gain > usual * Withdrawn ? Deepest : 0;
 
     internal SoundGroup(string name) => Name = name;
 
@@ -51,8 +56,9 @@ public sealed class SoundGroup
         this.givesWay = givesWay;
         if (!givesWay) usual += Forgets * (Gain - usual);
         Heard += Math.Clamp(Goal - Heard, -Down, Up);
+        Gap += Math.Clamp(GapGoal - Gap, -GapUp, GapDown);
     }
 
     /// <summary>Takes its loudness at once; for a moment in which it is silent.</summary>
-    internal void Settle() => Heard = Goal;
+    internal void Settle() => (Heard, Gap) = (Goal, GapGoal);
 }

@@ -13,12 +13,15 @@ sealed class Voice
     /// <summary>Seconds for which a sound that is over waits to be heard to its end.</summary>
     const float LongestTail = 0.5f;
 
+    readonly SpeechGap gapForWords = new();
+
     /// <summary>What plays a long clip.</summary>
     SoundStream? stream;
 
     double clockPlace;
     double heardPlace;
     float gain;
+    float gap;
     float scale;
     float tail;
     bool isStopped;
@@ -45,7 +48,8 @@ sealed class Voice
         (Source, Clip, this.scale, IsMain) = (source, clip, scale, isMain);
         clockPlace = heardPlace = from * clip.SampleRate;
         stream = clip.BeginPlaying((int)heardPlace);
-        tail = 0;
+        tail = gap = 0;
+        gapForWords.Clear();
         IsPaused = IsOver = isStopped = isHeardOut = false;
         // Full at once, or the blow of a drum would be lost; but in the middle of a clip that would click.
         gain = from > 0 ? 0 : source.Gain * scale;
@@ -91,6 +95,7 @@ sealed class Voice
         double step = (double)Clip!.SampleRate * Source!.Pitch / Mixer.SampleRate;
         int frames = block.Length / 2;
         resampler.Read(Clip, stream, heardPlace, step, Loops, frames);
+        MakeRoomForWords(resampler);
         float change = (nextGain - gain) / frames;
         for (int i = 0; i < frames; i++)
         {
@@ -103,5 +108,12 @@ sealed class Voice
         heardPlace += frames * step;
         if (Loops) heardPlace %= Clip.Frames;
         else isHeardOut = heardPlace >= Clip.Frames;
+    }
+
+    void MakeRoomForWords(Resampler resampler)
+    {
+        float nextGap = Source!.Group?.Gap ?? 0;
+        if (gap > 0 || nextGap > 0) gapForWords.Process(resampler.Left, resampler.Right, gap, nextGap);
+        gap = nextGap;
     }
 }

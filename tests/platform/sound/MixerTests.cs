@@ -84,10 +84,13 @@ public sealed class MixerTests : IDisposable
     public void Unreadable_sound_is_refused() =>
         Assert.Throws<InvalidDataException>(() => SoundClip.Decode([1, 2, 3, 4]));
 
-    [Fact]
-    public void Music_gives_way_while_somebody_speaks()
+    [Theory]
+    [InlineData(441, 0.55f, 0.7f)]
+    [InlineData(98, 0.4f, 0.6f)]
+    [InlineData(30, 0, 0.2f)]
+    public void Music_gives_way_while_somebody_speaks_and_most_where_words_are(int period, float least, float most)
     {
-        source.Clip = Tone(0.5f);
+        source.Clip = Tone(0.5f, period);
         source.Loop = true;
         source.Group = Mixer.FindGroup("BGM");
         source.Play();
@@ -95,7 +98,7 @@ public sealed class MixerTests : IDisposable
         var speaker = new SoundSource { Group = Mixer.FindGroup("VOICE") };
         speaker.PlayOneShot(new SoundClip(new short[ClipRate], 1, ClipRate));
         Listen(0.5f);
-        Assert.InRange(Peak(Listen(0.4f)), alone * 0.4f, alone * 0.6f);
+        Assert.InRange(Peak(Listen(0.4f)), alone * least, alone * most);
         Listen(0.2f);
         Listen(0.7f);
         Assert.Equal(alone, Peak(Listen(0.5f)), 0.01f);
@@ -247,11 +250,11 @@ public sealed class MixerTests : IDisposable
         Listen(3);
     }
 
-    /// <summary>A tone of 450 Hz at half loudness; whole periods, so that it loops.</summary>
-    static SoundClip Tone(float seconds)
+    /// <summary>A tone at half loudness, of 450 Hz unless a period in samples is given; whole periods, so that it loops.</summary>
+    static SoundClip Tone(float seconds, int period = 98)
     {
         var samples = new short[(int)(seconds * ClipRate)];
-        for (int i = 0; i < samples.Length; i++) samples[i] = (short)(16384 * Math.Sin(2 * Math.PI * i / 98));
+        for (int i = 0; i < samples.Length; i++) samples[i] = (short)(16384 * Math.Sin(2 * Math.PI * i / period));
         return new SoundClip(samples, 1, ClipRate);
     }
 

@@ -11,6 +11,9 @@ sealed class Clarity
     /// <summary>What is softer than this, in each octave, isn't heard anyway.</summary>
     const double Threshold = 1e-8;
 
+    /// <summary>A word that is softer is only fading away, and has been understood by then.</summary>
+    const double Spoken = 3e-4;
+
     static readonly (double Frequency, double Weight)[] octaves = [(250, 0.0617), (500, 0.1671), (1000, 0.2373), (2000, 0.2648), (4000, 0.2142), (8000, 0.0549)];
 
     readonly Filter[] words = Filters(), rest = Filters();
@@ -35,7 +38,7 @@ sealed class Clarity
             double above = 10 * Math.Log10((wordPower[octave] / frames + 1e-12) / (restPower[octave] / frames + Threshold));
             clear += octaves[octave].Weight * Math.Clamp((above + 15) / 30, 0, 1);
         }
-        bool isSpoken = wordPower.Sum() / frames > 1e-5;
+        bool isSpoken = wordPower.Sum() / frames > Spoken;
         Array.Clear(wordPower);
         Array.Clear(restPower);
         frames = 0;
