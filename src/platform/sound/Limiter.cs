@@ -4,7 +4,8 @@ namespace Zuvanta.Platform;
 /// <remarks>It holds each block back until it knows the next, so the loudness is already down when the peak comes.</remarks>
 sealed class Limiter(int blockLength)
 {
-    const float Ceiling = 0.97f;
+    /// <summary>1.6 dB below the loudest sample, as a loudspeaker draws a curve through the samples that goes higher.</summary>
+    const float Ceiling = 0.83f;
 
     /// <summary>Part of the way back to full loudness in each block.</summary>
     const float Recovery = 0.01f;

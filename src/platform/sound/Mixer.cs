@@ -29,6 +29,9 @@ public static class Mixer
     /// <summary>The groups; the loudness of each is set by its name with "Volume" after it.</summary>
     public static IReadOnlyList<SoundGroup> Groups => groups;
 
+    /// <summary>How much louder than in its files everything is heard. The few moments in which that is too much are held down.</summary>
+    public static float Loudness { get; set; } = 1;
+
     /// <summary>Hears each sound by itself; only for measuring.</summary>
     public static ISoundListener? Listener { get; set; }
 
@@ -133,6 +136,8 @@ public static class Mixer
         foreach (var voice in playing)
             if (Listener == null) voice.AddTo(block, resampler);
             else AddHeard(voice, Listener);
+        float loudness = Loudness;
+        foreach (ref float sample in block.AsSpan()) sample *= loudness;
         limiter.Process(block);
         taken = 0;
     }

@@ -3,6 +3,9 @@ namespace Zuvanta.Framework;
 /// <summary>Sets how loud music, effects and voices are, as the player has chosen.</summary>
 public sealed class AudioController : AudioService<AudioController>
 {
+    /// <summary>3 dB: the files leave room for many sounds at once, which is hardly ever needed.</summary>
+    const float Loudness = 1.41f;
+
     /// <summary>Decibels of a volume step: −80 for 0, 0 from 10 on.</summary>
     public static float GetDB(int volume) => GameConfig2.GetVolumeDB(volume);
 
@@ -26,6 +29,7 @@ public sealed class AudioController : AudioService<AudioController>
 
     protected override Steps InitCoroutine()
     {
+        Mixer.Loudness = Loudness;
         RenewVolume();
         yield break;
     }
