@@ -91,6 +91,14 @@ def room(send, seconds=1.1, dark=3400.0, early=.35):
     return left, right
 
 
+def air(sound, share=2.6, corner=6000.0):
+    """Lifts what glitters: 11 dB more at the top."""
+    soft, low = 1 - math.exp(-2 * math.pi * corner / RATE), 0.0
+    for n in range(len(sound)):
+        low += soft * (sound[n] - low)
+        sound[n] += share * (sound[n] - low)
+
+
 def save(path, *channels):
     """Writes 24-bit WAV."""
     with wave.open(path, 'wb') as f:

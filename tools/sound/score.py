@@ -13,6 +13,7 @@ from instruments import Pluck, Tone, pitch, RATE
 
 LEAD = .040     # a loop is cut this long before its first beat
 TAIL = 8.0      # what may ring past its end
+WIDTH = .45     # how far apart both ends of an instrument stand in the open air
 
 # Hirajoshi on D; the first string lies an octave low. C and F are pressed on the strings of Bb and Eb.
 TUNINGS = {
@@ -45,9 +46,9 @@ class Part:
 
 
 class Piece:
-    def __init__(self, bars, tempo, parts, broad=()):
-        """`broad` names bars that take a little longer than the beat wants."""
-        self.beats, self.parts, self.broad = bars * 4, parts, broad
+    def __init__(self, bars, tempo, parts, broad=(), loudness=-20.0, open_air=False):
+        """`broad` names bars that take a little longer than the beat wants. In the open air strings and bells are wide, and high tones carry."""
+        self.beats, self.parts, self.broad, self.loudness, self.open_air = bars * 4, parts, broad, loudness, open_air
         self.length = round(self.beats * 60 / tempo * RATE)
         self.clock = self._clock()
 
@@ -65,8 +66,14 @@ class Piece:
         q = min(beat * 4, self.beats * 4 - 1e-9)
         return self.clock[int(q)] + (self.clock[int(q) + 1] - self.clock[int(q)]) * (q % 1)
 
-    def play(self, part):
-        """The whole part as a mono track."""
+    def hear(self, part):
+        """The tracks of a part with their places: one, or one from each end of the instrument."""
+        if not self.open_air or part.kind not in (*STRINGS, 'bells'):
+            return [(part.place, self.play(part))]
+        return [(max(-1, min(1, part.place + end * WIDTH)), self.play(part, end)) for end in (-1, 1)]
+
+    def play(self, part, end=0):
+        """The whole part as a mono track, as it is heard in the middle or at one end (-1, 1) of the instrument."""
         hand = Hand(self, part)
         out = band.track(self.length / RATE + TAIL + .001)
         if part.kind == 'shakuhachi':
@@ -75,14 +82,20 @@ class Piece:
             for bar, text in part.bars.items():
                 for i, word in enumerate(text.split()):
                     beat, force = map(float, word.split(':'))
-                    DRUMS[part.kind](hand.time((bar - 1) * 4 + beat), force * hand.rng.uniform(.92, 1.08), out, seed=bar * 10 + i)
+                    DRUMS[part.kind](hand.time((bar - 1) * 4 + beat), force * hand.rng.uniform(.92, 1.08), out, seed=bar * 10 + i + 5000 * end)
         else:
             wood, played = STRINGS[part.kind], self.strokes(part, hand)
             for i, string in enumerate(part.strings):
                 mine = [stroke for on, stroke in played if on == string]
-                if mine:
+                if mine and end:
+                    near = math.sin(math.pi / 4 * (1 + end * (.7 - 1.4 * i / (len(part.strings) - 1))))
+                    one = band.track(len(out) / RATE + .001)
+                    band.string(mine, wood, one, i + 1)
+                    for n in range(len(out)):
+                        out[n] += near * one[n]
+                elif mine:
                     band.string(mine, wood, out, i + 1)
-            band.soundboard(out, wood)
+            band.soundboard(out, wood, end)
         return out
 
     def strokes(self, part, hand):
@@ -124,16 +137,19 @@ class Piece:
         size = self.length + int(TAIL * RATE)
         left, right, send = (band.track(size / RATE + .001) for _ in range(3))
         for part in self.parts:
-            sound, angle = self.play(part), (part.place + 1) * math.pi / 4
-            l, r, wet = part.level * math.cos(angle), part.level * math.sin(angle), part.level * part.room
-            for n in range(size):
-                v = sound[n]
-                left[n] += l * v
-                right[n] += r * v
-                send[n] += wet * v
-        for dry, wet in zip((left, right), desk.room(send)):
+            for place, sound in self.hear(part):
+                angle = (place + 1) * math.pi / 4
+                l, r, wet = part.level * math.cos(angle), part.level * math.sin(angle), part.level * part.room
+                for n in range(size):
+                    v = sound[n]
+                    left[n] += l * v
+                    right[n] += r * v
+                    send[n] += wet * v
+        for dry, wet in zip((left, right), desk.room(send, 1.4, 8000) if self.open_air else desk.room(send)):
             for n in range(size):
                 dry[n] += wet[n]
+            if self.open_air:
+                desk.air(dry)
         return left[:size], right[:size]
 
     def write(self, path):
@@ -143,7 +159,7 @@ class Piece:
             for n in range(self.length, len(side)):
                 side[n - self.length] += side[n]
             sides.append(side[:self.length])
-        desk.settle(*sides)
+        desk.settle(*sides, self.loudness)
         desk.encode(path, *sides)
 
 

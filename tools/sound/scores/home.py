@@ -64,4 +64,4 @@ PIECE = Piece(64, 76, [
     Part('ground', 'bass koto', GROUND, 1.7, .05, .18, force=.48, strings=BASS),
     Part('flute', 'shakuhachi', FLUTE, .46, -.10, .50, force=.46, late=-.02, loose=.010),
     Part('bells', 'bells', BELLS, .10, .45, .55, loose=.004),
-], broad=(12, 26, 27, 40, 56, 57))
+], broad=(12, 26, 27, 40, 56, 57), loudness=-18.5, open_air=True)
