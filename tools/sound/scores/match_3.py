@@ -1,4 +1,5 @@
-"""The third music of a match, for its third round: 36 bars, as long and as quick as the others, and as strong from its 13th bar on.
+"""The third music of a match, for its third round, which mostly is the last: 36 bars, as long and as quick as the others, but louder,
+and from its 13th bar on a second drum drives it.
 
 Form: the bass koto walks alone (1-4), a low song of the shamisen (5-12), koto and drums call, the flute answers (13-20),
 the koto climbs in the brighter scale (21-28), a breath (29-30), the song again with the flute above it (31-36).
@@ -40,6 +41,10 @@ TAIKO = {   # beat:force
 SMALL_DRUM = {
     6: "3.5:.12", 8: "2.5:.12 3.5:.1", 10: "3.5:.12", 13: "2:.16 2.5:.12", 14: "2.5:.18 3.5:.14", 15: "2:.16 2.5:.12", 16: "2.5:.18 3.5:.14", 17: "2:.16 2.5:.12", 18: "2.5:.18 3.5:.14", 19: "1.5:.14 2.5:.18", 20: "1:.14", 32: "3.5:.12", 34: "3.5:.1",
 }
+HEART = {
+    **{bar: "0:.4 .5:.2 2:.34 2.5:.2" for bar in (13, 15, 17)}, **{bar: "0:.36 1.5:.22 2.5:.28 3.5:.24" for bar in (14, 16, 18)}, 19: "0:.34 1:.3 2:.36 2.5:.26 3:.4 3.5:.34", 20: "0:.5 3:.2 3.5:.24",
+    **{bar: "0:.34 1.5:.2 2:.3" for bar in (21, 23, 25, 27)}, **{bar: "0:.3 1.5:.2 3:.26 3.5:.22" for bar in (22, 24, 26)}, 28: "0:.36 1:.26 2:.36 2.5:.28 3:.42 3.5:.36", 29: "0:.55", **{bar: "0:.4 1.5:.22 2:.3" for bar in (31, 33)}, **{bar: "0:.34 2.5:.24 3.5:.24" for bar in (32, 34)}, 35: "0:.36",
+}
 BELLS = {1: "0:.3", 5: "0:.25", 13: "0:.45", 21: "0:.4", 25: "0:.25", 31: "0:.35"}
 
 PIECE = Piece(36, 84, [
@@ -49,6 +54,7 @@ PIECE = Piece(36, 84, [
     Part('shamisen', 'shamisen', SHAMISEN, 1.1, .36, .24, force=.54, late=-.004, loose=.006),
     Part('flute', 'shakuhachi', FLUTE, .46, -.08, .46, force=.48, late=-.02, loose=.010),
     Part('taiko', 'taiko', TAIKO, 1.25, 0, .26, loose=.004),
+    Part('heart', 'taiko', HEART, .95, .20, .32, loose=.004),
     Part('small drum', 'small drum', SMALL_DRUM, .95, -.35, .32, late=.003, loose=.004),
     Part('bells', 'bells', BELLS, .11, .45, .5, loose=.004),
-], broad=(29,))
+], broad=(29,), loudness=-17.0)
