@@ -14,19 +14,20 @@ PLACES = {      # level, place, share of the room, force
     'taiko': (1.2, 0, .28, .5), 'small drum': (.95, -.35, .30, .5), 'bells': (.13, .40, .5, .5), 'clappers': (.9, .10, .30, .5),
 }
 STRINGS = {'koto': IN_D, 'bass koto': LOW, 'shamisen': "D3 A3 D4"}
+BACK = .4
 
 
 class Jingle(Piece):
-    """A piece that ends: after its last bar it rings for some seconds more."""
+    """A piece that ends: after its last bar it rings for some seconds more. From a second on it may be in the background, for somebody who speaks."""
 
-    def __init__(self, bars, tempo, loudness, ring, lines):
+    def __init__(self, bars, tempo, loudness, ring, lines, back=None):
         parts = []
         for i, (kind, text) in enumerate(lines):
             level, place, room, force = PLACES[kind]
             second = kind in [k for k, _ in lines[:i]]      # the second player of a kind sits at the other side, and is softer
             parts.append(Part(f'{kind} {i}', kind, text, level, -place if second else place, room, force=force * (.7 if second else 1), loose=.004, strings=STRINGS.get(kind)))
         super().__init__(bars, tempo, parts)
-        self.loudness, self.ring = loudness, ring
+        self.loudness, self.ring, self.back = loudness, ring, back
 
     def write(self, path):
         size, fade = self.length + int(self.ring * RATE), int(min(1.2, self.ring) * RATE)
@@ -34,6 +35,8 @@ class Jingle(Piece):
         for side in sides:
             for n in range(fade):
                 side[size - fade + n] *= (1 - n / fade) ** 2
+            for n in range(int(self.back * RATE) if self.back else size, size):
+                side[n] *= max(BACK, 1 - (n / RATE - self.back) / .5)
         desk.finish(path, *sides, loudness=self.loudness, leap=3.5)
 
 
@@ -49,16 +52,16 @@ JINGLES = {
     # Somebody new steps in; from the second second on she speaks herself.
     '39980002': Jingle(2, 100, -18, 1.6, [
         ('koto', {1: "A4:.5 D5:1'& E5:.5 D5:2~", 2: "-:2 A4:2,~"}), ('koto', {1: "-:.5 D4:.5 A4:1 -:2", 2: "D4:1, A3:3,"}), ('bass koto', {1: "-:.5 D3:3.5", 2: "G2:4,"}), ('bells', {1: "2:.4", 2: "2:.2"}),
-    ]),
-    '39980003': Jingle(2, 100, -17.5, 1.8, [
+    ], back=1.75),
+    '39980003': Jingle(2, 116, -17.5, 1.8, [
         ('koto', {1: "A4:.25 B4:.25 D5:1'& E5:.5 G5:.5 E5:.5 D5:1~", 2: "-:2 A4:.5, B4:.5, D5:1,~"}), ('shamisen', {1: "-:.5 D4:1' D4:.5 A4:.5 G4:.5 D4:1"}), ('bass koto', {1: "-:.5 D3:2 A2:1.5", 2: "D3:4,"}),
         ('taiko', {1: ".5:.44 2:.22 3:.3"}), ('bells', {1: "3:.5", 2: "3:.25"}),
-    ]),
-    '39980004': Jingle(2, 100, -17, 2.2, [
+    ], back=1.75),
+    '39980004': Jingle(2, 116, -17, 2.2, [
         ('koto', {1: "D4:.125 G4:.125 A4:.125 B4:.125 D5:1'& E5:.5& G5:.5& A5:1.5~&", 2: "-:1.5 G5:.5, E5:.5, D5:1.5,~"}), ('koto', {1: "-:.5 D4:.5 A4:.5 D4:.5 G4:.5 D4:.5 A4:1", 2: "D4:.5, A4:.5, D5:1, -:2"}),
         ('shamisen', {1: "-:.5 D4:1' D4:.5 A4:.5 A4:.5 D5:1"}), ('shakuhachi', {1: "-:2.5 /D5:1.5", 2: "D5:1.5 A4:1.75 -:.75"}), ('bass koto', {1: "-:.5 D2:2' A2:1.5", 2: "D3:4,"}),
         ('taiko', {1: ".5:.6 1.5:.24 2:.3 2.5:.5"}), ('bells', {1: ".5:.4 2.5:.7", 2: "0:.4 2:.25"}),
-    ]),
+    ], back=1.75),
     # Two seats face each other: a call from the left, one from the right, then both bow.
     '39980005': Jingle(2, 108, -17.5, 1.2, [
         ('clappers', {1: "0:.8 2:.8"}), ('shamisen', {1: "-:2 D4:.5' G4:.5 D4:.5 D5:.5", 2: "-:2 G4:1, D4:1,"}), ('koto', {1: "D5:.5' G4:.5 D5:.5 G5:.5 -:2", 2: "D5:2&'~ G4:1, D4:1,"}),
