@@ -29,8 +29,8 @@ TUNES = {
     '1260': ('あ あ い お あ い', "115:.8 130:.9 90:.7 115:.8 170:1 430:.9"),    # watashi no kachi
     '1270': ('あ え あ あ あ', "150:.9 150:.8 170:.8 90:0 460:.8"),     # makechatta
 }
-SPOKEN, ASIDE, HUMMED = -13, -17.5, -22     # LUFS
-OVER_MUSIC = {'1010': -18, '1260': -17, '1270': -17}      # tunes that have to be heard with a jingle
+SPOKEN, HUMMED = -13, -22     # LUFS
+LEVELS = {'1010': -18, '1260': -14.5, '1270': -17, '1050': -15.5, '1050-2': -15.5, '1050-3': -15.5, '1060': -17.5}      # what is heard with a jingle, and what is heard often
 WOODS = {'koto': band.KOTO, 'bass koto': band.BASS_KOTO, 'shamisen': band.SHAMISEN}
 
 
@@ -124,6 +124,6 @@ def play(girl, notes, out):
 def write(character, number, path):
     girl, rng = GIRLS[character], random.Random(character + number)
     if number not in TUNES:
-        desk.finish(path, say(spoken(number, character), girl, rng), loudness=ASIDE if number in ASIDES else SPOKEN)
+        desk.finish(path, say(spoken(number, character), girl, rng), loudness=LEVELS.get(number, SPOKEN))
     else:
-        desk.finish(path, tune(number, girl, rng), loudness=OVER_MUSIC.get(number, HUMMED))
+        desk.finish(path, tune(number, girl, rng), loudness=LEVELS.get(number, HUMMED))
