@@ -11,7 +11,7 @@ import desk
 from effects.buttons import decide, start, to_battle, choose, page, tab, cancel, back, refuse, chosen_card
 from effects.calls import koikoi, shobu, yaku, line, score, tick, counting, own_turn, game_start, found, league, stamp, table_shown
 from effects.cards import pick, put, move, capture, turn, slam
-from effects.rewards import present, filling, level_up, received, limit_up, crystal, rare_crystal, smoke, gauge_full, board, signature, draw_lots, guard, soothe, menace, answer
+from effects.rewards import present, filling, level_up, received, limit_up, clay_bell, gold_bell, smoke, gauge_full, board, signature, draw_lots, guard, soothe, menace, answer
 from effects.story import temple_bell, announcement, rain, drips, drop, footsteps, step, tea, coins, sliding_door, knock, soft_knock, small_bell, mallet, saw, crowd, room
 from effects.strokes import add
 from instruments import RATE, track
@@ -26,7 +26,7 @@ SOUNDS = {
     '39990016': (move, 0, -7), '39990017': (turn, 0, -11), '39990018': (capture, 0, -3), '39990019': (put, 0, -5), '39990020': (slam, 0, -2),
     '39990021': (league, 0, -5), '39990022': (stamp, 0, -6), '39990023': (chosen_card, 0, -8), '39990024': (koikoi, 0, -5), '39990025': (shobu, 0, -4),
     '39990026': (line, 0, -13), '39990027': (score, 0, -8), '39990029': (tick, 0, -7), '39990030': (table_shown, 0, -7),
-    '39990031': (crystal, 0, -7), '39990032': (rare_crystal, 0, -5), '39990033': (smoke, 0, -7), '39990034': (own_turn, 0, -19), '39990035': (gauge_full, 0, -5),
+    '39990031': (clay_bell, 0, -8), '39990032': (gold_bell, 0, -8), '39990033': (smoke, 0, -7), '39990034': (own_turn, 0, -19), '39990035': (gauge_full, 0, -5),
     '39990037': (board, 0, -7), '39990038': (signature, 0, -7), '39990039': (game_start, 0, -4), '39990040': (limit_up, 0, -4), '39990048': (guard, 0, -6),
     '39990049': (soothe, 0, -4), '39990051': (menace, 0, -4), '39990052': (answer, 0, -8),
     '39990060': (temple_bell, 0, -4), '39990061': (announcement, 0, -6), '39990062': (rain, 0, -14), '39990063': (drips, 0, -12), '39990064': (footsteps, 0, -8),
@@ -34,7 +34,7 @@ SOUNDS = {
     '39990070': (saw, 0, -9), '39990071': (crowd, 0, -17), '39990072': (drop, 0, -12), '39990073': (step, 0, -8), '39990074': (soft_knock, 0, -14),
     '39990075': (small_bell, 0, -16),
     'yaku': (yaku, 0, -5),
-    **{f'{name}-{i + 1}': (sound, i, peak) for name, sound, peak in (('choose', choose, -10), ('chosen-card', chosen_card, -8), ('own-turn', own_turn, -19)) for i in (1, 2)},
+    **{f'{name}-{i + 1}': (sound, i, peak) for name, sound, peak in (('choose', choose, -10), ('chosen-card', chosen_card, -8), ('own-turn', own_turn, -19), ('clay-bell', clay_bell, -8), ('gold-bell', gold_bell, -8)) for i in (1, 2)},
     **{f'card-{name}-{i + 1}': (sound, i, peak) for name, sound, peak in (('pick', pick, -11), ('move', move, -7), ('put', put, -5), ('capture', capture, -3), ('turn', turn, -11)) for i in range(3)},
 }
 LOOPS = {'39990028': (counting, -5), 'room': (room, -30)}

@@ -1,6 +1,6 @@
 """What the player gets, and what happens outside a match."""
 import instruments as band
-from effects.strokes import CARD, TABLE, LACQUER, HOLLOW, air, note, shards, strum
+from effects.strokes import CARD, TABLE, LACQUER, HOLLOW, CLAY, GOLD, air, note, spring_open, strum
 from instruments import touch, track
 
 
@@ -52,20 +52,19 @@ def limit_up(rng):
     return out
 
 
-def crystal(rng):
-    out = track(1.0)
-    touch(out, .004, .6, [(LACQUER, .8)], rng)
-    shards(out, .004, 7, .5, rng)
-    note(out, .02, 'D5', .45, 1.0, .5)
+def clay_bell(rng):
+    """A bell of clay opens, and a string tells that something was in it."""
+    out = track(.8)
+    spring_open(out, .004, CLAY, .7, rng)
+    note(out, rng.uniform(.06, .075), 'D5', rng.uniform(.38, .46), 1.1, .4)
     return out
 
 
-def rare_crystal(rng):
-    out = track(1.7)
-    touch(out, .004, .7, [(LACQUER, .8)], rng)
-    shards(out, .004, 11, .55, rng)
-    strum(out, .03, 'D4 A4 D5 A5', .52, .9, .035)
-    band.bells(.16, .24, out, 4)
+def gold_bell(rng):
+    """A golden one, with more strings; up to ten of them follow each other."""
+    out = track(1.3)
+    spring_open(out, .004, GOLD, .55, rng)
+    strum(out, rng.uniform(.06, .075), 'A4 D5 A5', rng.uniform(.42, .50), .9, rng.uniform(.032, .040), seconds=.7)
     return out
 
 

@@ -11,6 +11,8 @@ TABLE = [(138, .085, .35), (221, .075, .40), (342, .060, .42), (505, .050, .45),
 LACQUER = [(520, .060, .6), (1180, .045, .8), (2250, .028, .5), (3900, .014, .3)]
 HOLLOW = [(870, .040, 1.0), (1990, .024, .8), (3300, .016, .8)]
 GLASS = [(2350, .30, .5), (3720, .22, .7), (5480, .16, .6), (7350, .09, .4)]
+CLAY = [(1130, .075, .9), (2060, .055, 1.0), (3350, .035, .6), (5200, .016, .3)]
+GOLD = [(1980, .42, .5), (3310, .34, .8), (4870, .20, .5), (6900, .10, .3)]
 
 
 def air(out, at, seconds, force, low, high, rng, peak=.6):
@@ -47,8 +49,8 @@ def strum(out, at, names, force, level, gap=.024, spread=.002, seconds=None):
         add(out, band.soundboard(sound, band.KOTO), level)
 
 
-def shards(out, at, count, force, rng):
-    """Crystal breaks: a few clear splinters, ever smaller."""
-    for i in range(count):
-        pitched = [(hz * rng.uniform(.82, 1.2), t60 * rng.uniform(.5, 1), level) for hz, t60, level in GLASS]
-        touch(out, at + .9 * rng.random() ** 2 * .16, force * (1 - .6 * i / count), [(pitched, .22)], rng)
+def spring_open(out, at, bell, force, rng):
+    """A small bell opens: both halves let go, and the ball in it rolls out."""
+    for i, gap in enumerate((0, .034, .085, .150, .205, .245)):
+        own = [(hz * rng.uniform(.95, 1.06), t60, level) for hz, t60, level in bell]
+        touch(out, at + gap + rng.uniform(0, .012), force * (1, .7, .5, .36, .25, .17)[i], [(own, .6), (LACQUER, .25 if i == 0 else 0)], rng)

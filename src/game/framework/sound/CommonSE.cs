@@ -14,7 +14,7 @@ public sealed class CommonSE : AudioService<CommonSE>
     /// <summary>Effects that are to sound softer than the rest.</summary>
     static readonly Dictionary<SEType, float> volumeRates2 = [];
 
-    /// <summary>Further takes of the sounds that are heard all the time. All take turns, as no card falls twice in the same way.</summary>
+    /// <summary>Further takes of the sounds that are heard all the time. All take turns, as no card falls and no bell opens twice in the same way.</summary>
     static readonly Dictionary<SEType, string[]> furtherTakes = new()
     {
         [SEType.s_fuda01] = ["SE/card-move-2", "SE/card-move-3"],
@@ -24,6 +24,8 @@ public sealed class CommonSE : AudioService<CommonSE>
         [SEType.s_select01] = ["SE/choose-2", "SE/choose-3"],
         [SEType.s_battle_ok] = ["SE/chosen-card-2", "SE/chosen-card-3"],
         [SEType.s_teban] = ["SE/own-turn-2", "SE/own-turn-3"],
+        [SEType.s_gatya01] = ["SE/clay-bell-2", "SE/clay-bell-3"],
+        [SEType.s_gatya02] = ["SE/gold-bell-2", "SE/gold-bell-3"],
     };
 
     /// <summary>The takes that are loaded, by <see cref="SEType"/>; the first is the next to be played.</summary>
