@@ -1,4 +1,4 @@
-"""What the girls say at home: no words, but the melody of their words. Each mora of a line is one soft syllable.
+"""What the girls say outside of matches: no words, but the melody of their words. Each mora of a line is one soft syllable.
 
 Her voice walks over the tones of the home music, up and down with the accents of the language, and her instrument joins in
 where a word begins. A question ends high.
@@ -10,6 +10,7 @@ import re
 
 import desk
 from girls import GIRLS
+from greetings import GREETINGS, KEEPERS
 from instruments import pitch, track
 from lines import play
 from voices import VOWELS, Line, Sound, read, say
@@ -22,12 +23,13 @@ LEVEL_UPS = {
 }
 SCALE = [pitch(name) for name in 'D3 E3 G3 A3 C4 D4 E4 G4 A4 C5 D5 E5 G5 A5'.split()]
 MORA, BREATH = .092, .15        # seconds of a syllable, and of a comma
-LOUDNESS = -24                  # LUFS
+AT_HOME, OVER_MUSIC = -24, -18.5      # LUFS; at home the music is turned down for her, for lines from 0190 to 0363 it only makes room
 
 
 def texts():
     """The lines by their ids. Those for home are left out before the game has any."""
     lines = {f'3{girl}{number}': text for girl in GIRLS if girl < '013' for number, text in LEVEL_UPS.items()}
+    lines |= {f'3{girl}{number}': text for table in (GREETINGS, KEEPERS) for girl, own in table.items() for number, text in own.items()}
     if os.path.exists(TABLE):
         with open(TABLE, encoding='utf-8') as f:
             lines |= {line['voice_id']: line['serifu'] for line in json.load(f)}
@@ -100,4 +102,4 @@ def write(name, path):
     voice.extend([0.0] * (len(out) - len(voice)))
     for n in range(len(out)):
         out[n] = (.4 * out[n] + .8 * voice[n] / high) * min(1, (len(out) - n) / 8000)
-    desk.finish(path, out, loudness=LOUDNESS, quality=desk.SMALL)
+    desk.finish(path, out, loudness=OVER_MUSIC if name[4] == '0' else AT_HOME, quality=desk.SMALL)
