@@ -147,6 +147,21 @@ public sealed class ScriptTests : GameStage
     }
 
     [Fact]
+    public void Music_may_follow_at_once_on_music_that_stops()
+    {
+        Play("""
+            {"api": "bgm", "bgm_id": "39970004", "volume": 1}
+            {"api": "wait", "time": 0.5}
+            {"api": "bgm_stop", "time": 0.2}
+            {"api": "bgm", "bgm_id": "39970020", "volume": 0.5}
+            {"api": "wait", "time": 9}
+            """);
+        driver.Wait(2.5f);
+        Assert.Equal("BGM/39970020", Catalogue.AddressOf(BGM.instance!.audioSource.Clip!));
+        Assert.Equal(0.5f, BGM.instance.audioSource.Volume, 3);
+    }
+
+    [Fact]
     public void After_a_match_the_story_goes_on_behind_it()
     {
         Play("""

@@ -25,6 +25,9 @@ public sealed class BGM : AudioService<BGM>
 
     public required SoundSource audioSource { get; init; }
 
+    /// <summary>Nothing plays, and nobody has asked for anything.</summary>
+    public bool IsSilent => next == null && coAudioPlay is not { IsDone: false } && !audioSource.IsPlaying;
+
     public static float CalcVolume() => 1;
 
     /// <summary>Asks for a piece by its address, or for silence by none; it starts with one of the next frames.</summary>

@@ -46,11 +46,11 @@ public sealed partial class StoryScriptManager
         return address.Length == 0 ? null : BGM.AudioPlayCoroutine(this, address, 0, 1, command.Volume("volume"));
     }
 
-    /// <summary>What is said after the music is heard in a room.</summary>
+    /// <summary>What is said after the music is heard in a room, unless other music was asked for meanwhile.</summary>
     Steps StopMusic(float duration)
     {
         yield return Wait.For(BGM.AudioStopCoroutine(duration));
-        yield return Wait.For(BGM.AudioPlayCoroutine(this, BGM.Room, 1, 1, 1));
+        if (BGM.instance is { IsSilent: true }) yield return Wait.For(BGM.AudioPlayCoroutine(this, BGM.Room, 1, 1, 1));
     }
 
     Steps? ChangeMusicVolume(StoryCommand command) =>
