@@ -60,7 +60,8 @@ public sealed partial class GameKoikoi2 : Component
         Exchange.Disconnect();
         if (GetGameStates().IsStoryBattleGame())
         {
-            ChangeScene("GameStory");
+            // A match that never began has no result with which the story could go on.
+            ChangeScene(IsInit ? "GameStory" : OutGameAPIDataManager.outGameSceneName);
             return;
         }
         OutGameAPIDataManager.instance?.ReturnToBattleMenu(true, GetBackString());
