@@ -147,6 +147,23 @@ public sealed class ScriptTests : GameStage
     }
 
     [Fact]
+    public void A_place_that_is_missing_leaves_the_old_one()
+    {
+        Play("""
+            {"api": "bg", "screen_id": "60050001"}
+            {"api": "var", "name": "a", "value": 1}
+            {"api": "wait", "time": 0.1}
+            {"api": "bg", "screen_id": "60059999"}
+            {"api": "var", "name": "a", "value": 2}
+            {"api": "wait", "time": 9}
+            """);
+        Assert.True(driver.WaitUntil(static () => Value("a") == 1));
+        var ground = Assert.Single(Script.bgParent.Children);
+        Assert.True(driver.WaitUntil(static () => Value("a") == 2));
+        Assert.Equal([ground], Script.bgParent.Children);
+    }
+
+    [Fact]
     public void Music_may_follow_at_once_on_music_that_stops()
     {
         Play("""

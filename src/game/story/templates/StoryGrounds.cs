@@ -18,7 +18,11 @@ static class StoryGrounds
         new(0xFFDDEC9E), new(0xFFF0DDB0), new(0xFFFFE08A), new(0xFFFFB47E), new(0xFFB4DC9A), new(0xFFDCE2F6),
     ];
 
-    public static SceneObject Build(string id)
+    /// <summary>Fails for a place that nobody has drawn, so that a story stays where it is.</summary>
+    public static Template Find(string id) =>
+        MonthOf(id) != null || Catalogue.HasPicture(AddressOf(id)) ? new(() => Build(id)) : throw new InvalidKeyException(id);
+
+    static SceneObject Build(string id)
     {
         if (MonthOf(id) is { } month) return BuildLanding(month);
         return new("ground") { Place = Place.Fill(), Components = { new Picture(AddressOf(id)) { TakesTaps = false } }, Children = { StoryMoves.In(id) } };

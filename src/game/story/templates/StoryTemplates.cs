@@ -6,7 +6,7 @@ static class StoryTemplates
     public static void Register()
     {
         Template.Register("Scenes/GameStory", StoryScene.Build);
-        Template.Register("GameStory/Story_ScreenBg_{id}", static values => StoryGrounds.Build(values["id"]));
+        Catalogue.Register("GameStory/Story_ScreenBg_{id}", static values => StoryGrounds.Find(values["id"]));
         Template.Register("Panels/story", StoryMenuPanel.Build);
         Template.Register("Storymenu/Prefab/Storymenu_Window_ChareSelect", static () => StoryGroupWindow.Build("だれの物語？"));
         Template.Register("Storymenu/Prefab/Storymenu_Window_EventSelect", static () => StoryGroupWindow.Build("どの祭り？"));
