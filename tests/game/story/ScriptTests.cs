@@ -24,6 +24,7 @@ public sealed class ScriptTests : GameStage
     [InlineData("""{"api": "if", "value1": "b", "operator": "<", "value2": 1, "goto": "past"}""", 0)]
     [InlineData("""{"api": "goto", "name": "past"}""", 0)]
     [InlineData("""{"api": "if", "value1": 1, "operator": "~", "value2": 1, "goto": "past"}""", 1)]
+    [InlineData("""{"api": "var", "name": "\ud83d", "value": 7}""", 0)]
     public void Commands_change_variables_and_jump(string command, int expected)
     {
         bool jumps = command.Contains("goto", StringComparison.Ordinal);

@@ -29,7 +29,7 @@ public sealed class StoryCommand
             using var document = JsonDocument.Parse(line, Lenient);
             var root = document.RootElement;
             if (root.ValueKind != JsonValueKind.Object || !root.TryGetProperty("api", out var api) || api.ValueKind != JsonValueKind.String) return null;
-            return new(api.GetString()!, root.Clone());
+            return new(Read(api), root.Clone());
         }
         catch (JsonException)
         {
@@ -39,7 +39,7 @@ public sealed class StoryCommand
 
     public bool Has(string name) => arguments.TryGetProperty(name, out _);
 
-    public string Text(string name) => Find(name, JsonValueKind.String) is { } text ? text.GetString()! : "";
+    public string Text(string name) => Find(name, JsonValueKind.String) is { } text ? Read(text) : "";
 
     public float Number(string name, float otherwise = 0) => Find(name, JsonValueKind.Number) is { } number ? number.GetSingle() : otherwise;
 
@@ -53,9 +53,9 @@ public sealed class StoryCommand
     public string[] Names(string name)
     {
         if (!arguments.TryGetProperty(name, out var names)) return [];
-        if (names.ValueKind == JsonValueKind.String) return [names.GetString()!];
+        if (names.ValueKind == JsonValueKind.String) return [Read(names)];
         if (names.ValueKind != JsonValueKind.Array) return [];
-        return [.. names.EnumerateArray().Where(static each => each.ValueKind == JsonValueKind.String).Select(static each => each.GetString()!).Where(static each => each.Length > 0)];
+        return [.. names.EnumerateArray().Where(static each => each.ValueKind == JsonValueKind.String).Select(Read).Where(static each => each.Length > 0)];
     }
 
     /// <summary>A side of the stage by its name, or a number.</summary>
@@ -83,6 +83,19 @@ public sealed class StoryCommand
 
     /// <summary>A number, or the value of the variable that is named.</summary>
     public int Operand(string name, GameStoryState state) => Text(name) is { Length: > 0 } variable ? state.GetVariableValue(variable) : Integer(name);
+
+    /// <summary>A text in which an escape is half a letter counts as missing.</summary>
+    static string Read(JsonElement text)
+    {
+        try
+        {
+            return text.GetString()!;
+        }
+        catch (InvalidOperationException)
+        {
+            return "";
+        }
+    }
 
     JsonElement? Find(string name, JsonValueKind kind) => arguments.TryGetProperty(name, out var found) && found.ValueKind == kind ? found : null;
 }
