@@ -5,7 +5,7 @@ namespace Zuvanta.Story;
 /// <summary>The scene of a story: the stage, the message before it, and what the player can press.</summary>
 static class StoryScene
 {
-    static readonly TextStyle MessageText = Lettering.Message with { Align = TextAlign.Left, Anchor = TextAnchor.Top, LineStep = 1.44f, Wrap = TextWrap.Off };
+    static readonly TextStyle MessageText = Lettering.Message with { Align = TextAlign.Left, Anchor = TextAnchor.Top, LineStep = 1.44f };
     static readonly TextStyle NameText = Lettering.Title with { Size = 44, LetterSpacing = 0.08f };
 
     static readonly AnimationStates NextSign = new AnimationStates
