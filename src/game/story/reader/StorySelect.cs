@@ -58,8 +58,8 @@ public sealed class StorySelect : StoryWindow<int>
 
     protected override void Prepare()
     {
-        allParent.Rect.Position = new(0, (items.Count - usualItems) * itemStep);
         var buttons = selectButtonParent.Children;
+        allParent.Rect.Position = new(0, (Math.Min(items.Count, buttons.Count) - usualItems) * itemStep);
         for (int i = 0; i < buttons.Count; i++)
         {
             buttons[i].ActiveSelf = i < items.Count;
