@@ -165,6 +165,24 @@ public sealed class ScriptTests : GameStage
     }
 
     [Fact]
+    public void What_is_said_in_the_dark_can_be_read()
+    {
+        Play("""
+            {"api": "front_color"}
+            {"api": "message_show"}
+            {"api": "message"}
+            だれ？
+            {"api": "message_end"}
+            {"api": "wait", "time": 9}
+            """);
+        var words = Driver.Find("words")!.Get<Group>()!;
+        Assert.True(driver.WaitUntil(static () => Script.waitAnime.GetSwitch("Play")));
+        Assert.Equal(1, words.Alpha);
+        driver.Tap("screen");
+        Assert.True(driver.WaitUntil(() => words.Alpha == 0));
+    }
+
+    [Fact]
     public void Music_may_follow_at_once_on_music_that_stops()
     {
         Play("""

@@ -1,6 +1,6 @@
 namespace Zuvanta.Story;
 
-/// <summary>Takes the words away while a plane of colour closes the stage, and leaves them alone while it only tints it.</summary>
+/// <summary>Takes the empty message away while a plane of colour closes the stage. What somebody says in the dark can be read.</summary>
 public sealed class HidesBehindPlane : Component
 {
     /// <summary>From this opacity on, the plane is a curtain and no longer light.</summary>
@@ -8,5 +8,6 @@ public sealed class HidesBehindPlane : Component
 
     public required Fill plane { get; init; }
 
-    protected override void OnLateFrame() => Get<Group>()!.Alpha = Math.Clamp((1 - plane.Alpha) / (1 - Curtain), 0, 1);
+    protected override void OnLateFrame() =>
+        Get<Group>()!.Alpha = StoryScriptManager.GetInstance() is { IsTelling: true } ? 1 : Math.Clamp((1 - plane.Alpha) / (1 - Curtain), 0, 1);
 }

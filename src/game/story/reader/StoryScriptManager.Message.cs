@@ -28,6 +28,9 @@ public sealed partial class StoryScriptManager
     /// <summary>Who says the present message, if it is one girl on the stage.</summary>
     public StoryCharaObj? Speaker => messageActiveNames is [var name] && name.Length > 0 ? FindFigure(name) : null;
 
+    /// <summary>There are words to be read.</summary>
+    public bool IsTelling { get; private set; }
+
     bool IsShowNameArea => nameArea.Alpha > 0;
 
     void BeginMessage(StoryCommand command)
@@ -45,6 +48,7 @@ public sealed partial class StoryScriptManager
     /// <summary>Shows what has been collected, and waits until the player has read it.</summary>
     Steps MessageCoroutine()
     {
+        IsTelling = message.Length > 0;
         var highlight = messageActiveNames.Length > 0 ? Run(HighlightCoroutine(messageActiveNames)) : null;
         if (isNameKnown) ShowNameAtOnce(messageCharaName);
         else if (!IsShowNameArea || textCharaName.Text != messageCharaName) yield return Wait.For(ChangeNameCoroutine(messageCharaName));
@@ -63,6 +67,7 @@ public sealed partial class StoryScriptManager
             anime.AnimeStartOut();
             yield return UntilTapped(() => !anime.IsAnimeBusy());
             anime.AnimeSkip();
+            IsTelling = false;
         }
         if (highlight != null) yield return highlight;
     }
