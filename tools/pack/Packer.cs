@@ -17,7 +17,7 @@ sealed class Packer
     readonly string catalogueFile;
     readonly Labels labels;
     readonly BundleStore store;
-    readonly ConcurrentBag<(string File, string Message)> faults = [];
+    readonly ConcurrentBag<(string File, string Message)> faults = [], warnings = [];
     readonly List<AssetInfo> assets = [];
     int drawn, arranged, images;
 
@@ -25,6 +25,9 @@ sealed class Packer
 
     /// <summary>How much of the pictures is done, from 0 to 1.</summary>
     public float Progress => images == 0 ? 0 : (float)arranged / images;
+
+    /// <summary>What can be packed, but looks like a mistake.</summary>
+    public IEnumerable<(string File, string Message)> Warnings => warnings.OrderBy(static warning => warning.File, StringComparer.Ordinal);
 
     public string Summary => $"{assets.Count} assets, {drawn} images drawn";
 
@@ -67,7 +70,7 @@ sealed class Packer
         return faults.IsEmpty ? true : throw new ContentException([.. faults.OrderBy(fault => fault.File, StringComparer.Ordinal)]);
     }
 
-    /// <summary>A story in which a reader would stumble is as broken as a picture that can't be drawn.</summary>
+    /// <summary>A story that names what isn't there is as broken as a picture that can't be drawn.</summary>
     void CheckStories(List<ContentFile> files)
     {
         const string folder = "StoryData/", characters = "figures/characters";
@@ -81,7 +84,9 @@ sealed class Packer
         var content = new StoryContent(files.Select(static file => file.Address), File.ReadAllText(girls.Path));
         Parallel.ForEach(scripts, file =>
         {
-            foreach (var (line, message) in new Script(File.ReadAllText(file.Path), content).Faults) faults.Add(($"{file.Path}({line})", message));
+            var script = new Script(File.ReadAllText(file.Path), content);
+            foreach (var (line, message) in script.Faults) faults.Add(($"{file.Path}({line})", message));
+            foreach (var (line, message) in script.Warnings) warnings.Add(($"{file.Path}({line})", message));
         });
     }
 

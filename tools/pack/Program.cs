@@ -32,6 +32,7 @@ try
     string progress = Path.Combine(output, "pack.progress");
     using var telling = new Timer(_ => Tell(progress, packer.Progress), null, 1000, 500);
     if (packer.Run()) Console.WriteLine($"Packed the content in {clock.Elapsed.TotalSeconds:0.0} s: {packer.Summary}.");
+    foreach (var (file, message) in packer.Warnings) Console.WriteLine($"{file}: warning CONTENT: {message}");
     return 0;
 }
 catch (ContentException e)

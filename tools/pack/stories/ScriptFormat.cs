@@ -29,19 +29,21 @@ sealed class ScriptFormat(StoryContent content)
     static readonly string[] operators = ["=", "==", "!=", "<", ">", "<=", "=<", ">=", "=>"];
     static readonly HashSet<string> easings = [.. Ease.Names];
 
-    /// <summary>What is wrong with a command, if anything.</summary>
-    public IEnumerable<string> FindFaults(JsonElement command)
+    /// <summary>What is wrong with a command. It is no fault where the game takes the default instead.</summary>
+    public IEnumerable<(string Message, bool IsFault)> Check(JsonElement command)
     {
-        if (!command.TryGetProperty("api", out var api) || !commands.TryGetValue(api.ToString(), out var arguments))
+        string api = Text(command, "api");
+        if (!commands.TryGetValue(api, out var arguments))
         {
-            yield return $"there is no such command: {command}.";
+            yield return ($"there is no such command: {command}.", true);
             yield break;
         }
         foreach (var argument in command.EnumerateObject())
         {
             if (argument.Name == "api") continue;
-            if (!arguments.TryGetValue(argument.Name, out string? kind)) yield return $"{api} takes no \"{argument.Name}\".";
-            else if (!Fits(argument.Value, kind)) yield return $"\"{argument.Name}\" of {api} can't be {argument.Value.GetRawText()}.";
+            if (!arguments.TryGetValue(argument.Name, out string? kind)) yield return ($"{api} takes no \"{argument.Name}\".", false);
+            else if (Names(argument.Value).FirstOrDefault(name => IsMissing(name, kind)) is { } missing) yield return ($"there is no \"{missing}\" for \"{argument.Name}\" of {api}.", true);
+            else if (!Fits(argument.Value, kind)) yield return ($"\"{argument.Name}\" of {api} can't be {argument.Value.GetRawText()}; the default is taken.", false);
         }
     }
 
@@ -53,27 +55,41 @@ sealed class ScriptFormat(StoryContent content)
         _ => [],
     };
 
-    bool Fits(JsonElement value, string kind)
+    /// <summary>What isn't there or is no text counts as empty.</summary>
+    public static string Text(JsonElement command, string name) =>
+        command.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.String ? value.GetString()! : "";
+
+    /// <summary>What isn't there or is no whole number counts as 0.</summary>
+    public static int Integer(JsonElement command, string name) =>
+        command.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.Number && value.TryGetInt64(out long number) ? unchecked((int)number) : 0;
+
+    /// <summary>Whether a name stands for content that isn't there; an empty one stands for none.</summary>
+    bool IsMissing(string name, string kind) => name.Length > 0 && kind switch
+    {
+        "voices" => !content.HasVoice(name),
+        "ground" => !content.HasGround(name),
+        "outfit" => !content.HasOutfit(name),
+        "face" => !faces.Contains(name),
+        "SE" or "Jingle" or "BGM" => !content.HasSound(kind, name),
+        _ => false,
+    };
+
+    static bool Fits(JsonElement value, string kind)
     {
         string? text = value.ValueKind == JsonValueKind.String ? value.GetString() : null;
         bool isNumber = value.ValueKind == JsonValueKind.Number, isWhole = isNumber && value.TryGetInt32(out _);
         return kind switch
         {
-            "text" => text != null,
             "number" => isNumber,
             "integer" => isWhole,
             "flag" => value.ValueKind is JsonValueKind.True or JsonValueKind.False,
-            "names" => text != null || Names(value) is { Length: > 0 } names && Array.TrueForAll(names, static name => name.Length > 0),
-            "voices" => Names(value) is { Length: > 0 } voices && Array.TrueForAll(voices, content.HasVoice),
-            "ground" => text != null && content.HasGround(text),
-            "outfit" => text != null && content.HasOutfit(text),
-            "face" => faces.Contains(text),
+            "names" or "voices" => text != null || value.ValueKind == JsonValueKind.Array,
             "place" => isNumber || places.Contains(text),
             "volume" => isNumber || text == "VOLUME_PRESET",
             "easing" => text != null && easings.Contains(text),
             "operator" => operators.Contains(text),
             "operand" => isWhole || text is { Length: > 0 },
-            _ => text != null && content.HasSound(kind, text),
+            _ => text != null,
         };
     }
 }

@@ -21,7 +21,7 @@ sealed class ScriptWalk(Script script)
             if (reader.IsLeaf) ways.Add(reader);
         }
         for (int i = 0; i < script.Lines.Count; i++)
-            if (script.Lines[i] is not (null, null) && !visited.Contains(i)) script.AddFault(i, "nobody ever gets here.");
+            if (script.Lines[i] is not (null, null) && !visited.Contains(i)) script.Warn(i, "nobody ever gets here.");
         return Choose(ways);
     }
 
@@ -41,7 +41,7 @@ sealed class ScriptWalk(Script script)
     {
         if (reader.At >= script.Lines.Count || ++reader.Steps > MostSteps)
         {
-            script.AddFault(Math.Min(reader.At, script.Lines.Count - 1), "the story never comes to its \"end\".");
+            script.Warn(Math.Min(reader.At, script.Lines.Count - 1), "the story never comes to its \"end\", so it doesn't count as read.");
             return false;
         }
         int at = reader.At++;
@@ -52,20 +52,18 @@ sealed class ScriptWalk(Script script)
         if (line is not { } command) return true;
         void Expect(bool holds, string fault)
         {
-            if (!holds) script.AddFault(at, fault);
+            if (!holds) script.Warn(at, fault);
         }
 
-        string Text(string name) => command.TryGetProperty(name, out var value) ? value.ToString() : "";
+        string Text(string name) => ScriptFormat.Text(command, name);
         string api = Text("api"), who = Text("name");
         if (api is "chara_pos" or "chara_color" or "chara_anime" or "chara_scale" or "chara_delete") Expect(reader.Figures.Contains(who), $"{who} isn't there.");
         switch (api)
         {
-            case "bg": reader.HasGround = true; break;
             case "chara": reader.Figures.Add(who); break;
             case "chara_delete": reader.Figures.Remove(who); break;
             case "message_show": reader.HasWindow = true; break;
             case "message_hide": reader.HasWindow = false; break;
-            case "front_color": reader.IsCovered = !command.TryGetProperty("a", out var alpha) || alpha.GetSingle() >= 1; break;
             case "message":
                 Expect(reader.Lines == 0, "the text before it has no end.");
                 reader.Lines = 0;
@@ -75,22 +73,24 @@ sealed class ScriptWalk(Script script)
             case "message_end":
                 Expect(reader.Lines > 0, "nothing is said.");
                 Expect(reader.Lines <= MostLines, "the message has too many lines.");
-                Expect(reader is { HasGround: true, HasWindow: true, IsCovered: false }, "nobody can see this message.");
+                Expect(reader.HasWindow, "nobody can see this message.");
                 reader.Lines = 0;
                 break;
-            case "var": reader.Values[who] = command.GetProperty("value").GetInt32(); break;
-            case "var_add": reader.Values[who] = reader.ValueOf(who) + command.GetProperty("add").GetInt32(); break;
+            case "var": reader.Values[who] = ScriptFormat.Integer(command, "value"); break;
+            case "var_add": reader.Values[who] = unchecked(reader.ValueOf(who) + ScriptFormat.Integer(command, "add")); break;
             case "goto": return Go(reader, at, who);
             case "if": return !Holds(reader, command) || Go(reader, at, Text("goto"));
             case "select": (reader.Asked, reader.Answers) = (Text("var"), []); break;
-            case "select_item": reader.Answers.Add(command.GetProperty("value").GetInt32()); break;
+            case "select_item": reader.Answers.Add(ScriptFormat.Integer(command, "value")); break;
             case "select_show":
                 Expect(reader.Answers.Count is >= 2 and <= MostAnswers, $"{reader.Answers.Count} answers can't be shown.");
-                Split(reader, at, reader.Answers.Select((value, index) => ((char)('1' + index), value)), reader.Asked);
+                reader.Values[reader.Asked] = 0;
+                if (reader.Answers.Count == 0) return true;
+                Split(reader, at, reader.Answers.Take(MostAnswers).Select((value, index) => ((char)('1' + index), value)), reader.Asked);
                 return false;
             case "koikoi":
                 // Nothing but what has been chosen outlives the match.
-                (reader.Figures, reader.HasGround, reader.HasWindow, reader.IsCovered, reader.Lines) = ([], false, false, false, 0);
+                (reader.Figures, reader.HasWindow, reader.Lines) = ([], false, 0);
                 Split(reader, at, [('w', 1), ('l', -1), ('d', 0)], "koikoi_result");
                 return false;
             case "end": return false;
@@ -107,16 +107,17 @@ sealed class ScriptWalk(Script script)
 
     static bool Holds(Reader reader, JsonElement command)
     {
-        int Value(string name) => command.GetProperty(name) is var value && value.ValueKind == JsonValueKind.Number ? value.GetInt32() : reader.ValueOf(value.ToString());
+        int Value(string name) => ScriptFormat.Text(command, name) is { Length: > 0 } variable ? reader.ValueOf(variable) : ScriptFormat.Integer(command, name);
         int one = Value("value1"), other = Value("value2");
-        return command.GetProperty("operator").ToString() switch
+        return ScriptFormat.Text(command, "operator") switch
         {
             "=" or "==" => one == other,
             "!=" => one != other,
             "<" => one < other,
             ">" => one > other,
             "<=" or "=<" => one <= other,
-            _ => one >= other,
+            ">=" or "=>" => one >= other,
+            _ => false,
         };
     }
 
@@ -132,7 +133,7 @@ sealed class ScriptWalk(Script script)
     sealed class Reader
     {
         public int At, Steps, Lines;
-        public bool HasGround, HasWindow, IsCovered, IsLeaf = true;
+        public bool HasWindow, IsLeaf = true;
         public HashSet<int> Visited = [];
         public HashSet<string> Figures = [];
         public Dictionary<string, int> Values = [];
