@@ -5,7 +5,7 @@
 """
 import sys
 from scene import Path  # first of all: it tells where the tools of the interface are
-import festival, heights, indoors, landing, mio, plain, shrine, stair, teahouse, tearoom, weather, wings
+import festival, heights, indoors, landing, mio, near, plain, shrine, stair, teahouse, tearoom, weather, wings
 
 ART = Path(__file__).resolve().parents[3] / 'content/art/GameStory'
 GROUNDS = {
@@ -30,9 +30,30 @@ GROUNDS = {
     '60050019': landing.landing,
     '60050020': plain.night,
     '60050021': plain.white,
+    **{f'600501{strokes:02}': lambda strokes=strokes: near.white_card(strokes) for strokes in (0, 1, 2, 3, 5, 6, 7, 8)},
+    '60050109': near.backs,
+    '60050110': near.pair,
+    '60050111': near.boar_deer_butterflies,
+    '60050112': near.one_missing,
+    '60050113': near.dumpling,
+    '60050114': near.contract,
+    '60050115': near.not_for_sale,
+    '60050116': near.wet_page,
+    '60050117': near.coin,
+    '60050118': lambda: near.letter('たまきはいらない'),
+    '60050119': lambda: near.letter('たまき、はいらない'),
+    '60050120': near.parcel,
+    '60050121': near.rice_cake,
+    '60050122': near.lots,
+    '60050123': near.cups,
+    '60050124': lambda: near.note(316, *near.THANKS[:-1]),
+    '60050126': lambda: near.note(316, *near.THANKS),
+    '60050127': lambda: near.alone(62000050),
+    '60050128': lambda: near.alone(62000120),
+    '60050125': lambda: near.note(317, '遅刻三十回で、', 'もう待たない。', 'きっぱり。　あかね'),
 }
 HANGING = {'lantern': teahouse.lantern, 'sun': indoors.sun, 'wish': festival.last_wish}  # what swings in front of a ground
-BESIDE = {f'{key}_beside': lambda draw=draw: wings.beside(draw) for key, draw in GROUNDS.items() if draw.__module__ not in ('landing', 'plain')}
+BESIDE = {f'{key}_beside': lambda draw=draw: wings.beside(draw) for key, draw in GROUNDS.items() if int(key) < 60050019}
 FLOWERS = {f'{month:02}': lambda month=month: landing.flower(month) for month in range(1, 13)}
 
 
