@@ -20,16 +20,12 @@ public sealed class GameStoryState
     /// <summary>The line from which the story goes on when its scene is shown.</summary>
     public int storyReturnPos { get; set; }
 
-    /// <summary>How the girls on the stage were last called, by the names that the script uses for them.</summary>
-    public Dictionary<string, string> toldNames { get; } = [];
-
     public void Clear()
     {
         IsLocalDebug = false;
         storyID = "";
         storyReturnPos = 0;
         variableList.Clear();
-        toldNames.Clear();
     }
 
     public string GetStoryTextAssetName() => string.Format(CultureInfo.InvariantCulture, STORY_TEXTASSET_NAME_BASE, storyID);

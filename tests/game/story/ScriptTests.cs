@@ -82,7 +82,7 @@ public sealed class ScriptTests : GameStage
     }
 
     [Fact]
-    public void A_line_without_a_name_bears_that_of_the_girl_who_speaks()
+    public void Only_a_name_that_is_told_stands_beside_a_message()
     {
         Play("""
             {"api": "message_show"}
@@ -95,14 +95,14 @@ public sealed class ScriptTests : GameStage
             {"api": "message", "active": "koma"}
             さん。
             {"api": "message_end"}
-            {"api": "message", "active": "nene"}
+            {"api": "message", "chara_name": "ねね"}
             よん。
             {"api": "message_end"}
             {"api": "message"}
             ご。
             {"api": "message_end"}
             """);
-        Assert.Equal(["？？？", "ねね", "？？？", "ねね", ""], ((string[])["いち。", "に。", "さん。", "よん。", "ご。"]).Select(NameBeside));
+        Assert.Equal(["？？？", "ねね", "", "ねね", ""], ((string[])["いち。", "に。", "さん。", "よん。", "ご。"]).Select(NameBeside));
     }
 
     /// <summary>Goes on to a text, and tells the name that is shown with it.</summary>

@@ -37,8 +37,6 @@ public sealed class StoryCommand
         }
     }
 
-    public bool Has(string name) => arguments.TryGetProperty(name, out _);
-
     public string Text(string name) => Find(name, JsonValueKind.String) is { } text ? Read(text) : "";
 
     public float Number(string name, float otherwise = 0) => Find(name, JsonValueKind.Number) is { } number ? number.GetSingle() : otherwise;

@@ -22,7 +22,7 @@ public sealed partial class StoryScriptManager
 
     Vector2 nameAreaDefaultPosition;
     string messageCharaName = "", message = "";
-    bool isNameKnown;
+    bool isHurried;
     string[] messageVoiceIDs = [], messageActiveNames = [];
 
     /// <summary>Who says the present message, if it is one girl on the stage.</summary>
@@ -39,10 +39,6 @@ public sealed partial class StoryScriptManager
         messageVoiceIDs = command.Names("voice_id");
         messageActiveNames = command.Names("active");
         message = "";
-        isNameKnown = false;
-        if (messageActiveNames is not [var speaker]) return;
-        if (command.Has("chara_name")) State.toldNames[speaker] = messageCharaName;
-        else isNameKnown = (messageCharaName = State.toldNames.GetValueOrDefault(speaker, "")).Length > 0;
     }
 
     /// <summary>Shows what has been collected, and waits until the player has read it.</summary>
@@ -50,8 +46,7 @@ public sealed partial class StoryScriptManager
     {
         IsTelling = message.Length > 0;
         var highlight = messageActiveNames.Length > 0 ? Run(HighlightCoroutine(messageActiveNames)) : null;
-        if (isNameKnown) ShowNameAtOnce(messageCharaName);
-        else if (!IsShowNameArea || textCharaName.Text != messageCharaName) yield return Wait.For(ChangeNameCoroutine(messageCharaName));
+        if (!IsShowNameArea || textCharaName.Text != messageCharaName) yield return Wait.For(ChangeNameCoroutine(messageCharaName));
         if (!IsSkipping && messageVoiceIDs.Length > 0) Start(PlayVoiceList(messageVoiceIDs));
         if (message.Length == 0) yield return Wait.For(InputWaitCoroutine());
         else
@@ -66,29 +61,20 @@ public sealed partial class StoryScriptManager
             yield return Wait.For(InputWaitCoroutine());
             anime.AnimeStartOut();
             yield return UntilTapped(() => !anime.IsAnimeBusy());
+            isHurried = anime.IsAnimeBusy();
             anime.AnimeSkip();
             IsTelling = false;
         }
         if (highlight != null) yield return highlight;
     }
 
-    /// <summary>In a quick exchange, whose lines bear no names, nobody waits for the slip to slide.</summary>
-    void ShowNameAtOnce(string name)
-    {
-        Tween.Stop(nameArea.Object, AlphaTween);
-        Tween.Stop(nameArea.Object, PositionTween);
-        nameArea.Object.Rect.Position = nameAreaDefaultPosition;
-        nameArea.Alpha = 1;
-        textCharaName.Text = name;
-    }
-
-    /// <summary>One tap is enough to see the new name at once.</summary>
+    /// <summary>One tap is enough to see the new name at once, also if it has hurried the text before it away.</summary>
     Steps ChangeNameCoroutine(string name)
     {
         long since = Stage.Frame;
-        if (IsShowNameArea) yield return Wait.For(ShowNameAraa(false, IsAnimated));
+        if (IsShowNameArea) yield return Wait.For(ShowNameAraa(false, IsAnimated && !isHurried));
         textCharaName.Text = name;
-        if (name.Length > 0) yield return Wait.For(ShowNameAraa(true, IsAnimated && lastTap <= since));
+        if (name.Length > 0) yield return Wait.For(ShowNameAraa(true, IsAnimated && !isHurried && lastTap <= since));
     }
 
     Steps ShowWindowCoroutine(bool show)
