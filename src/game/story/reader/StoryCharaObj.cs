@@ -13,7 +13,7 @@ public sealed class StoryCharaObj : Component
     public const float HEIGHT_OFFSET_BASE = 100;
 
     /// <summary>How large a figure of scale 1 is on the stage, and how high it stands, so that the message covers no face.</summary>
-    const float FullSize = 0.84f, Floor = 10;
+    const float FullSize = 0.62f, Floor = -10;
 
     const string PositionTween = "PositionUpdate", ScaleTween = "ScaleUpdate", ColourTween = "ColorUpdate", ActiveColourTween = "ActiveColorUpdate";
 
