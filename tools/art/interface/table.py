@@ -94,6 +94,7 @@ def mat(w=1080, h=1046):
     y = 14
     p.path(f'M0 {y + 10}h{w}v{h}h-{w}Z', '#07100D', op=0.4)
     p.path(f'M0 {y}h{w}v{h}h-{w}Z', p.rad(((0, '#2F6350'), (0.55, '#24503F'), (1, '#16352B')), w / 2, y + h * 0.54, 760, 1, 0.86))
+    p.path(weave(w, y + 24, y + h - 24, 45), 'none', '#FFFFFF', 8, 0.035)
     for t in (0, 1):
         Y = y if t == 0 else y + h
         s = 1 if t == 0 else -1
@@ -101,6 +102,17 @@ def mat(w=1080, h=1046):
         p.path(f'M0 {Y + s * 9}h{w}', 'none', p.lin(((0, '#B47A24'), (0.5, '#F3D58A'), (1, '#B47A24')), 0, 0, w, 0), 4)
         p.path(f'M0 {Y + s * 17}h{w}', 'none', GOLD, 1.4, 0.6)
     return p
+
+
+def weave(w, top, bottom, size):
+    """Strands in threes that pass over and under each other."""
+    d, third = '', size / 3
+    for row in range(int((bottom - top) / size)):
+        for column in range(int(w / size)):
+            x, y = column * size, top + row * size
+            for k in (0.5, 1.5, 2.5):
+                d += f'M{n(x + 7)} {n(y + k * third)}h{size - 14}' if (row + column) % 2 else f'M{n(x + k * third)} {n(y + 7)}v{size - 14}'
+    return d
 
 
 def dock(w=1080, h=330):
