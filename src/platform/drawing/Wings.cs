@@ -3,9 +3,10 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>
-/// Fills a window that is wider than the stage. At either side the ground of the stage goes on, soft and dark, so that nothing
-/// there takes the eye; a post parts it from the stage. The ground is whatever picture covers the whole stage. If the content has
-/// another one under its address with "_beside" after it, that is what lies there, mirrored at the edge of the stage.
+/// Fills a window that is wider than the stage. At either side the ground of the stage goes on, under a night that deepens with the
+/// distance, so that nothing there takes the eye; a post parts it from the stage. The ground is whatever picture covers the whole
+/// stage. If the content has another one under its address with "_beside" after it, that shows the same place as far as a wide window
+/// does, and the stage stands before its middle.
 /// In a window that is higher than the stage, beams close it off above and below.
 /// </summary>
 public sealed class Wings
@@ -16,22 +17,18 @@ public sealed class Wings
     /// <summary>Only the outermost part of a ground without such a picture is seen again, or a moon in its middle would rise three times.</summary>
     const float Share = 0.12f;
 
-    /// <summary>Pixels of a soft picture as wide as the stage, and how many of them lie beside each other. It is enlarged to the whole side.</summary>
-    const int StageWidth = 180, SoftHeight = 320;
+    /// <summary>Pixels of the soft picture that is made of it for a side.</summary>
+    const int SoftWidth = 216, SoftHeight = 320;
 
-    const float Stages = 1.2f;
-    const int SoftWidth = (int)(StageWidth * Stages);
-
-    /// <summary>How much night lies over it beside the stage, and far from it.</summary>
-    const byte NearNight = 100, FarNight = 196;
+    /// <summary>The light in which one sees what is next to the stage, and what is far from it.</summary>
+    static readonly SKColor near = new(0xE6, 0xE2, 0xEA), far = new(0x8C, 0x84, 0x98);
 
     /// <summary>Less room than this stays as it is.</summary>
     const float LeastRoom = 2;
 
-    readonly SKPaint paint = new();
-    SKImage[] shown = [], earlier = [];
+    Sides? shown, earlier;
     Sprite? wanted, ground;
-    Task<SKImage[]>? softening;
+    Task<Sides?>? making;
     float faded = 1;
     AssetHandle<Sprite>? post, beside;
 
@@ -39,38 +36,38 @@ public sealed class Wings
     public string? Post { get; set; }
 
     /// <summary>The sides aren't yet what they will be if the stage stays as it is.</summary>
-    internal bool IsChanging => post is { IsDone: false } || beside != null || softening != null || faded < 1 || wanted != ground;
+    internal bool IsChanging => post is { IsDone: false } || beside != null || making != null || faded < 1 || wanted != ground;
 
     /// <summary>Changes slowly to the ground that the stage has had in the last frame.</summary>
     internal void Advance(float seconds)
     {
         faded = Math.Min(faded + seconds / FadeSeconds, 1);
-        if (softening is { IsCompleted: true } && faded == 1)
+        if (making is { IsCompleted: true } && faded == 1)
         {
-            (earlier, shown, faded) = (shown, softening.Result, 0);
-            softening = null;
+            (earlier, shown, faded) = (shown, making.Result, 0);
+            making = null;
         }
         if (beside is { IsDone: true })
         {
-            softening = Soften(ground!, beside.Result);
+            making = Make(ground!, beside.Result);
             beside.Release();
             beside = null;
         }
-        else if (beside == null && softening == null && wanted != ground) Begin(ground = wanted);
+        else if (beside == null && making == null && wanted != ground) Begin(ground = wanted);
     }
 
     /// <summary>Forgets the ground of a stage that has been cleared.</summary>
     internal void Clear()
     {
         beside?.Release();
-        (shown, earlier, wanted, ground, beside, softening, faded) = ([], [], null, null, null, null, 1);
+        (shown, earlier, wanted, ground, beside, making, faded) = (null, null, null, null, null, null, 1);
     }
 
     void Begin(Sprite? next)
     {
         string? address = next == null ? null : Catalogue.AddressOf(next) + Beside;
         if (address != null && Catalogue.HasPicture(address)) beside = Catalogue.Load<Sprite>(address);
-        else softening = next == null ? Task.FromResult<SKImage[]>([]) : Soften(next, null);
+        else making = next == null ? Task.FromResult<Sides?>(null) : Make(next, null);
     }
 
     /// <summary>Draws both sides, after the stage itself.</summary>
@@ -84,26 +81,18 @@ public sealed class Wings
         }
         float room = stage.Left;
         if (room < LeastRoom) return;
-        wanted = drawing.FindGround(SKRectI.Inflate(SKRectI.Round(stage), -2, -2), out float light);
+        wanted = drawing.FindGround(SKRectI.Inflate(SKRectI.Round(stage), -2, -2), out var tint, out float light);
+        if (shown != null && shown.Ground == wanted) shown.Tint = tint;
         // Whatever darkens the whole stage darkens its sides too.
         using var shade = new SKPaint { Color = Stage.Surround.Faded(1 - light) };
         foreach (bool isLeft in (bool[])[true, false])
         {
             var side = isLeft ? new SKRect(0, stage.Top, room, stage.Bottom) : new SKRect(stage.Right, stage.Top, stage.Right + room, stage.Bottom);
-            if (faded < 1) Draw(drawing, earlier, isLeft, side, 1);
-            Draw(drawing, shown, isLeft, side, faded);
+            if (faded < 1) earlier?.Draw(drawing, isLeft, side, 1);
+            shown?.Draw(drawing, isLeft, side, faded);
             DrawPost(drawing, isLeft ? new(stage.Left, stage.Top) : new(stage.Right, stage.Bottom), isLeft ? 0 : 180, stage.Height, stage.Height);
             if (light < 1) drawing.DrawRect(side, shade);
         }
-    }
-
-    void Draw(Drawing drawing, SKImage[] pictures, bool isLeft, SKRect side, float alpha)
-    {
-        if (pictures.Length == 0) return;
-        paint.Color = SKColors.White.Faded(alpha);
-        // A narrow side shows only what is next to the stage.
-        float seen = Math.Min(side.Width * SoftHeight / side.Height, SoftWidth), left = isLeft ? SoftWidth - seen : 0;
-        drawing.DrawImage(pictures[isLeft ? 0 : 1], new SKRect(left, 0, left + seen, SoftHeight), side, paint);
     }
 
     /// <param name="corner">Where the post begins.</param>
@@ -121,47 +110,19 @@ public sealed class Wings
         drawing.Restore();
     }
 
-    static Task<SKImage[]> Soften(Sprite ground, Sprite? beside) =>
-        Task.Run(() => new[] { Soften(ground, beside, isLeft: true), Soften(ground, beside, isLeft: false) });
+    static Task<Sides?> Make(Sprite ground, Sprite? beside) => Task.Run<Sides?>(() =>
+        beside != null ? new(ground, GoOn(beside, isLeft: true), GoOn(beside, isLeft: false)) : new(ground, Stretch(ground, isLeft: true), Stretch(ground, isLeft: false)));
 
-    static SKImage Soften(Sprite ground, Sprite? beside, bool isLeft)
+    /// <summary>What such a picture shows at one side of the stage.</summary>
+    static Sprite GoOn(Sprite beside, bool isLeft)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(SoftWidth, SoftHeight));
-        var canvas = surface.Canvas;
-        // Drawn for the right side; the left one is its mirror.
-        canvas.Save();
-        if (isLeft) canvas.Scale(-1, 1, SoftWidth / 2f, 0);
-        if (beside != null) GoOn(canvas, beside, isLeft);
-        else Stretch(canvas, ground, isLeft);
-        canvas.Restore();
-
-        SKColor near = Stage.Surround.WithAlpha(NearNight), far = Stage.Surround.WithAlpha(FarNight);
-        using var shade = SKShader.CreateLinearGradient(new(isLeft ? SoftWidth : 0, 0), new(isLeft ? 0 : SoftWidth, 0), [near, far], SKShaderTileMode.Clamp);
-        using var night = new SKPaint { Shader = shade };
-        canvas.DrawRect(SKRect.Create(SoftWidth, SoftHeight), night);
-        return surface.Snapshot();
-    }
-
-    /// <summary>The picture again and again, each time mirrored, so that whatever touches an edge goes on behind it.</summary>
-    static void GoOn(SKCanvas canvas, Sprite beside, bool isLeft)
-    {
-        using var blur = SKImageFilter.CreateBlur(1.6f, 1.6f);
-        using var soft = new SKPaint { ImageFilter = blur };
-        canvas.SaveLayer(soft);
-        for (int i = 0; i < Stages; i++)
-        {
-            canvas.Save();
-            canvas.Translate(i * StageWidth, 0);
-            // On the right its right edge touches the stage; the left side is a mirror already.
-            if (isLeft == (i % 2 != 0)) canvas.Scale(-1, 1, StageWidth / 2f, 0);
-            canvas.DrawImage(beside.Pixels.Read(), beside.Source, SKRect.Create(StageWidth, SoftHeight), DrawingPlayer.Smooth);
-            canvas.Restore();
-        }
-        canvas.Restore();
+        int stage = (int)(Stage.CanvasSize.X * beside.Scale), width = (beside.Source.Width - stage) / 2;
+        return Finish(width, beside.Source.Height, isLeft, canvas =>
+            canvas.DrawImage(beside.Pixels.Read(), isLeft ? -beside.Source.Left : width - beside.Source.Right, -beside.Source.Top, SKSamplingOptions.Default));
     }
 
     /// <summary>The outer part of the ground, drawn out over the whole side.</summary>
-    static void Stretch(SKCanvas canvas, Sprite ground, bool isLeft)
+    static Sprite Stretch(Sprite ground, bool isLeft) => Finish(SoftWidth, SoftHeight, isLeft, canvas =>
     {
         var area = SKRect.Create(SoftWidth, SoftHeight);
         var source = SKRect.Create(ground.Source.Left, ground.Source.Top, ground.Source.Width * Share, ground.Source.Height);
@@ -169,7 +130,35 @@ public sealed class Wings
         using var blur = SKImageFilter.CreateBlur(13, 4, SKShaderTileMode.Clamp, null, area);
         using var soft = new SKPaint { ImageFilter = blur };
         // What touches the edge of the stage touches it here too.
-        if (!isLeft) canvas.Scale(-1, 1, SoftWidth / 2f, 0);
+        canvas.Scale(-1, 1, SoftWidth / 2f, 0);
         canvas.DrawImage(ground.Pixels.Read(), source, area, DrawingPlayer.Smooth, soft);
+    });
+
+    static Sprite Finish(int width, int height, bool isLeft, Action<SKCanvas> draw)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+        var canvas = surface.Canvas;
+        canvas.Save();
+        draw(canvas);
+        canvas.Restore();
+        using var shade = SKShader.CreateLinearGradient(new(isLeft ? width : 0, 0), new(isLeft ? 0 : width, 0), [near, far], SKShaderTileMode.Clamp);
+        using var night = new SKPaint { Shader = shade, BlendMode = SKBlendMode.Multiply };
+        canvas.DrawRect(SKRect.Create(width, height), night);
+        return new() { Name = Beside, Pixels = new(surface.Snapshot()), Source = new(0, 0, width, height), Size = new(width, height) };
+    }
+
+    /// <summary>What lies at the left and the right of a stage with this ground.</summary>
+    sealed record Sides(Sprite Ground, Sprite Left, Sprite Right)
+    {
+        /// <summary>The ground is seen in it.</summary>
+        public SKColor Tint { get; set; } = SKColors.White;
+
+        public void Draw(Drawing drawing, bool isLeft, SKRect area, float alpha)
+        {
+            var sprite = isLeft ? Left : Right;
+            // A narrow side shows only what is next to the stage.
+            float seen = Math.Min(area.Width * sprite.Source.Height / area.Height, sprite.Source.Width), start = isLeft ? sprite.Source.Width - seen : 0;
+            drawing.DrawSprite(sprite, SKRect.Create(start, 0, seen, sprite.Source.Height), area, Tint.Faded(alpha));
+        }
     }
 }

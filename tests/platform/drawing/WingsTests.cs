@@ -31,11 +31,12 @@ public sealed class WingsTests : IDisposable
     }
 
     [Fact]
-    public void A_ground_goes_on_as_its_own_picture_for_that_mirrored_at_the_edges_of_the_stage()
+    public void A_ground_goes_on_in_the_picture_of_what_lies_around_it()
     {
         using var content = new ContentFixture();
         content.AddPicture("art/ground.svg", """width="1080" height="1920" data-scale="1" """)
-            .AddPicture("art/ground_beside.svg", """width="108" height="192" """, """<rect width="54" height="192" fill="#0000FF"/><rect x="54" width="54" height="192" fill="#00FF00"/>""");
+            .AddPicture("art/ground_beside.svg", """width="3240" height="1920" data-scale="0.1" """,
+                """<rect width="3240" height="1920" fill="#FF0000"/><rect x="540" width="540" height="1920" fill="#0000FF"/><rect x="2160" width="540" height="1920" fill="#00FF00"/>""");
         content.Pack();
         Catalogue.Open(content.Packed);
         try

@@ -36,7 +36,8 @@ def matrix(text):
             m = multiply(m, (n[0], 0, 0, n[-1], 0, 0))
         elif name == "rotate":
             c, s = math.cos(math.radians(n[0])), math.sin(math.radians(n[0]))
-            m = multiply(m, (c, s, -s, c, 0, 0))
+            x, y = n[1:] or (0, 0)
+            m = multiply(m, (c, s, -s, c, x - c * x + s * y, y - s * x - c * y))
     return m
 
 

@@ -14,7 +14,8 @@ def autumn():
     with p.middle():
         p.disc(*S, 330, p.rad(((0, ('#FFFBEA', 0.9)), (0.3, ('#FFF3CF', 0.5)), (1, ('#FFF3CF', 0))), *S, 330))
         p.disc(*S, 86, '#FFFDF0')
-    p.mist([(-60, 360, 540, 26), (-60, 290, 566, 22), (640, 1140, 420, 26), (740, 1140, 446, 22)], '#FFFBEA', 0.7)
+    with p.further(1500, 200):
+        p.mist([(-60, 360, 540, 26), (-60, 290, 566, 22), (640, 1140, 420, 26), (740, 1140, 446, 22)], '#FFFBEA', 0.7)
     for pts, col in (
         ([(-20, 660, 'c'), (140, 560), (300, 620), (500, 520), (700, 610), (900, 550), (1100, 600, 'c')], '#C79A78'),
         ([(-20, 720, 'c'), (220, 650), (430, 690), (660, 630), (880, 690), (1100, 640, 'c')], '#A8715A'),
@@ -49,7 +50,8 @@ def crowns(p):
             x = i * 140 - 30 + (row % 2) * 70
             k = r * p.r.uniform(0.86, 1.12)
             col = tones[(i * 2 + row * 3) % 6]
-            crown(p, x, y, k, col, mix(col, '#FBE6AE', 0.28), mix(col, '#4A141C', 0.5))
+            with p.further(1260, 16):
+                crown(p, x, y, k, col, mix(col, '#FBE6AE', 0.28), mix(col, '#4A141C', 0.5))
 
 
 def stream(p):
@@ -87,7 +89,7 @@ def lawn(p):
         smooth([(-20, 1030, 'c'), (200, 1004), (430, 1030), (640, 1012), (860, 1034), (1100, 1008, 'c'), (1100, 1920, 'c'), (-20, 1920, 'c')]),
         p.lin(((0, '#98A24A'), (0.4, '#56692F'), (1, '#33451F')), 0, 1000, 0, 1700),
     )
-    with p.grown(5) as c:
+    with p.further(1350, 0), p.grown(5) as c:
         for row in range(9):
             y = 1060 + row * row * 7 + row * 14
             for i in range(9):
@@ -159,7 +161,7 @@ def leaves_on_ground(p):
         (130, 1300, 44, 70), (420, 1400, 46, 190), (90, 1640, 66, 20), (760, 1330, 42, 140), (1000, 1380, 50, 80), (960, 1700, 72, 60),
         (640, 1560, 58, 250),
     )
-    with p.grown(23) as c:
+    with p.further(1140, 0), p.grown(23) as c:
         for x, y, r, turn in places:
             lying(c, (x, y), r / 50, 0.3 + (y - 1100) / 2400, maple.leaf, turn, 50, (maple.GOLD, maple.VERMILION, maple.CRIMSON)[x % 3])
 

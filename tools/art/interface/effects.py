@@ -199,13 +199,13 @@ def ground(seed, sky, grain, w=1080, h=1920):
     return p
 
 
-def wheel(p, c, col, op, step=18):
+def wheel(p, c, col, op, step=18, reach=2000):
     """Rays from c to the edges, as wide as the gaps between them."""
     p.path(
         ''.join(
             f'M{c[0]} {c[1]}L{n(a[0])} {n(a[1])}L{n(b[0])} {n(b[1])}Z'
             for t in range(0, 360, step)
-            for a, b in ((pol(c, 2000, t - step / 4), pol(c, 2000, t + step / 4)),)
+            for a, b in ((pol(c, reach, t - step / 4), pol(c, reach, t + step / 4)),)
         ),
         col,
         op=op,
@@ -215,7 +215,7 @@ def wheel(p, c, col, op, step=18):
 def sun():
     p = ground(51, ((0, '#6F1420'), (0.45, '#B5301F'), (1, '#E58A45')), '#5A121C')
     c = (540, 620)
-    wheel(p, c, '#F0A14E', 0.34)
+    wheel(p, c, '#F0A14E', 0.34, reach=3200)
     p.disc(*c, 420, p.rad(((0.6, ('#FFE9B4', 0.7)), (1, ('#FFE9B4', 0))), *c, 420))
     p.disc(*c, 300, p.lin(((0, '#FFF3CF'), (0.6, '#F8CF72'), (1, '#EFA23C')), 0, 320, 0, 920))
     p.mist([(-60, 460, 860, 44), (-60, 350, 904, 38), (640, 1140, 330, 44), (760, 1140, 374, 38), (700, 1140, 1020, 40)], PALE, 0.92)
@@ -230,7 +230,7 @@ def moon():
     p.disc(*c, 350, p.lin(((0, '#FFFEF6'), (0.6, '#FBF1D4'), (1, '#EFD69C')), 0, 290, 0, 990))
     p.path(''.join(circle(p.r.uniform(0, 1080), p.r.uniform(20, 560), p.r.uniform(1.4, 3.6)) for _ in range(70)), '#EAF0FA', op=0.7)
     p.mist([(-60, 520, 820, 44), (-60, 380, 864, 38), (620, 1140, 440, 44), (760, 1140, 484, 38)], '#8FA6CC', 0.82)
-    with p.grown(5) as c2:
+    with p.further(1200, 0), p.grown(5) as c2:
         for x, h, b, s in (
             (60, 720, 110, 1),
             (180, 560, 130, 1),
@@ -280,10 +280,10 @@ def blossoms():
     """Boughs in full bloom above, a sea of blossoms below, petals in between."""
     p = ground(54, ((0, '#5E9CC4'), (0.34, '#BFD9E4'), (0.62, '#FBE3DC'), (1, '#E59AAE')), '#B9596F')
     c = (540, 700)
-    wheel(p, c, '#FFFFFF', 0.2)
+    wheel(p, c, '#FFFFFF', 0.2, reach=3200)
     p.disc(*c, 330, p.lin(((0, '#FFFDF6'), (1, '#FBE3DC')), 0, 370, 0, 1030), op=0.92)
     p.mist([(-60, 300, 560, 40), (-60, 220, 600, 34), (800, 1140, 900, 40), (880, 1140, 940, 34)], '#FFFFFF', 0.75)
-    with p.grown(9, 'transform="scale(3)"') as k:
+    with p.further(1080, 0), p.grown(9, 'transform="scale(3)"') as k:
         for side in (1, -1):
             x = lambda v: v if side > 0 else 360 - v
             cherry.bark(k, [(x(-20), 70), (x(40), 58), (x(96), 66), (x(140), 52)], [30, 20, 12, 5])
@@ -300,11 +300,11 @@ def leaves():
     """Maples in their colours, above and on the ground."""
     p = ground(55, ((0, '#7A3418'), (0.36, '#DE8A2A'), (0.7, '#F6D58A'), (1, '#C8602E')), '#8A4A1C')
     c = (540, 700)
-    wheel(p, c, '#FBE6AE', 0.34)
+    wheel(p, c, '#FBE6AE', 0.34, reach=3200)
     p.disc(*c, 320, '#FFF8E2', op=0.92)
     p.mist([(-60, 320, 1010, 40), (-60, 240, 1050, 34), (780, 1140, 420, 40), (860, 1140, 460, 34)], '#FFF3CF', 0.75)
     tones = maple.VERMILION, maple.CRIMSON, maple.GOLD
-    with p.grown(10) as k:
+    with p.further(1080, 0), p.grown(10) as k:
         for side in (0, 1080):
             x = lambda v: abs(side - v)
             k.path(brush([(x(-40), 250), (x(140), 170), (x(300), 190), (x(470), 120)], [46, 34, 20, 6], ends='cp'), '#3A2119', '#1F100C', 4)
@@ -323,13 +323,14 @@ def plain():
     """what most yaku appear before: a lacquered night with its gold along the edges, so that any girl stands out"""
     p = ground(56, ((0, '#241430'), (0.5, '#5A2E4E'), (1, '#A05A5E')), '#1A0E1C')
     c = (540, 640)
-    wheel(p, c, '#F3D58A', 0.13)
+    wheel(p, c, '#F3D58A', 0.13, reach=3200)
     p.disc(*c, 560, p.rad(((0.3, ('#F6CF92', 0.5)), (1, ('#F6CF92', 0))), *c, 560))
     p.disc(*c, 404, 'none', p.lin(LEAFGOLD, 0, 236, 0, 1044), 7)
     p.disc(*c, 384, p.lin(((0, '#8A4468'), (1, '#D98A76')), 0, 256, 0, 1024), GOLD, 2)
     p.mist([(-60, 300, 420, 46), (-60, 220, 466, 40), (800, 1140, 820, 46), (880, 1140, 866, 40)], '#F3C9A0', 0.5)
-    p.waves(0, 1440, 1080, 480, 90, 0.7)
-    with p.grown(12) as k:
+    with p.further(1080, 0):
+        p.waves(0, 1440, 1080, 480, 90, 0.7)
+    with p.further(1080, 0), p.grown(12) as k:
         for side in (0, 1080):
             for x, y, w in ((120, 60, 420), (40, 190, 300)):
                 pine_pad(k, abs(side - x), y, w, rows=2, r=84)

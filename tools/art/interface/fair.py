@@ -18,8 +18,8 @@ def lowered(draw, y):
     """A piece in its place on the stage."""
 
     def stage():
-        p = Pic(1080, 1920, 3, 1)
-        p.put(draw(), 0, y)
+        p = draw()
+        p.lower(y)
         return p
 
     return stage

@@ -100,12 +100,13 @@ def fireworks():
         d += brush([(x, y), (x + w / 2, y - 3), (x + w, y)], [0.6, 5, 0.6], ends='pp')
     p.path(d, '#F3D58A', op=0.4)
     for row, (y, k) in enumerate(((1290, 0.9), (1480, 1.3))):
-        p.path(f'M-20 {y - 60 * k}Q540 {y + 40 * k} 1100 {y - 60 * k}', 'none', '#2C1B1F', 6)
-        for i in range(7 - row):
-            x = 90 + i * (150 + row * 30)
-            dy = 46 * k * (1 - ((x - 540) / 540) ** 2)
-            p.disc(x, y + dy + 10, 120 * k, p.rad(((0, ('#FFD98C', 0.5)), (1, ('#FFD98C', 0))), x, y + dy + 10, 120 * k))
-            p.put(lantern(), x - 64 * k, y + dy - 60 * k, 128 * k)
+        with p.further(1120, 0):
+            p.path(f'M-20 {y - 60 * k}Q540 {y + 40 * k} 1100 {y - 60 * k}', 'none', '#2C1B1F', 6)
+            for i in range(7 - row):
+                x = 90 + i * (150 + row * 30)
+                dy = 46 * k * (1 - ((x - 540) / 540) ** 2)
+                p.disc(x, y + dy + 10, 120 * k, p.rad(((0, ('#FFD98C', 0.5)), (1, ('#FFD98C', 0))), x, y + dy + 10, 120 * k))
+                p.put(lantern(), x - 64 * k, y + dy - 60 * k, 128 * k)
     return p
 
 
@@ -113,7 +114,7 @@ def cards():
     """Cards in the wind before the sun."""
     p = ground(74, ((0, '#7A1620'), (0.5, '#C8402B'), (1, '#F0B060')), '#5A121C')
     c = (540, 760)
-    wheel(p, c, '#F0A14E', 0.34)
+    wheel(p, c, '#F0A14E', 0.34, reach=3200)
     p.disc(*c, 360, p.lin(((0, '#FFF3CF'), (1, '#F3B84A')), 0, 400, 0, 1120))
     p.mist([(-60, 420, 560, 44), (-60, 300, 604, 38), (680, 1140, 980, 44), (800, 1140, 1024, 38)], PALE, 0.9)
     breakers(p, 1560, (('#3D6B93', WASHI), ('#22395B', '#B9CBDC'), ('#14203A', '#5C7FA3')))

@@ -29,7 +29,7 @@ class Pic:
         """scale: pixels packed per unit; edge: free edge for shadows; keep: unstretched borders (sides, upper and lower)."""
         self.w, self.h, self.defs, self.body, self.r = w, h, [], [], random.Random(seed)
         self.scale, self.edge, self.keep = scale, edge, keep
-        self.centre = []
+        self.centre, self.kinds = [], {}
 
     def ident(self, kind):
         Pic.count += 1
@@ -87,10 +87,25 @@ class Pic:
 
     @contextlib.contextmanager
     def middle(self):
-        """What is drawn within stands in the middle of a ground, and isn't seen again beside the game."""
+        """What is drawn within is there once, as it is, however far it reaches beyond the edges of a ground."""
         start = len(self.body)
         yield
         self.centre.append((start, len(self.body)))
+
+    @contextlib.contextmanager
+    def further(self, every=1140, loose=60, horizon=None):
+        """What is drawn within is one of many: beside the game there are more, so far apart and each a little elsewhere.
+
+        With a horizon it lies on a floor that runs up to there; then the distance is that at the picture's lower edge."""
+        start = len(self.body)
+        yield
+        self.kinds[start] = len(self.body), every, loose, horizon
+
+    def lower(self, y):
+        """Puts all that is drawn so far further down."""
+        self.body = [f'<g transform="translate(0 {y})">', *self.body, '</g>']
+        self.centre = [(start + 1, end + 1) for start, end in self.centre]
+        self.kinds = {start + 1: (end + 1, *how) for start, (end, *how) in self.kinds.items()}
 
     def open(self, at=''):
         self.body.append(f'<g{" " + at if at else ""}>')
@@ -197,9 +212,9 @@ class Pic:
         """Writes the picture with short names, so that the file depends on nothing drawn before it."""
         text = self.svg()
         names = {}
-        used = set(re.findall(r'url\(#([\w-]+)\)', text))
+        used = set(re.findall(r'(?:url\(|href=")#([\w-]+)', text))
         text = re.sub(r' id="([\w-]+)"', lambda m: m[0] if m[1] in used else '', text)
-        text = re.sub(r'(\bid="|url\(#)([\w-]+)', lambda m: m[1] + names.setdefault(m[2], f'a{len(names) + 1}'), text)
+        text = re.sub(r'(\bid="|url\(#|href="#)([\w-]+)', lambda m: m[1] + names.setdefault(m[2], f'a{len(names) + 1}'), text)
         with open(path, 'w') as f:
             f.write(text)
 

@@ -41,7 +41,8 @@ def breakers(p, y, seas):
         x = -200 + i % 2 * 150
         while x < p.w + 220:
             size = k * p.r.uniform(0.75, 1.2)
-            breaker(p, x, at, size, water, foam)
+            with p.further(1300, 40):
+                breaker(p, x, at, size, water, foam)
             x += 620 * size
 
 

@@ -9,8 +9,7 @@ def evening():
     p = Pic(1080, 1920, 21, 1)
     p.path('M0 0H1080V780H0Z', p.lin(((0, '#1B1626'), (0.45, '#33253A'), (1, '#4B3240')), 0, 0, 0, 780))
     # shoji on both sides, lit from within
-    for s in (0, 1):
-        x = -70 if s == 0 else 890
+    for x in (-1030, -70, 890, 1850):
         p.path(f'M{x} 120h260v640h-260Z', p.lin(((0, '#8A5A3C'), (0.55, '#D99A4C'), (1, '#F0C070')), 0, 120, 0, 760))
         for i in range(5):
             p.path(f'M{x + i * 65} 120v640', 'none', '#3A2226', 7)
@@ -57,14 +56,16 @@ def evening():
     p.path('M0 748h1080v14h-1080Z', '#241820')
     p.path('M0 1100H1080V1800H0Z', p.rad(((0, ('#FFC98A', 0.42)), (1, ('#FFC98A', 0))), 540, 1440, 620, 1, 0.5))
     # light of the lamps on the floor, dusk from below
-    for x in (90, 990):
-        p.path('M0 760H1080V1500H0Z', p.rad(((0, ('#FFD88A', 0.55)), (1, ('#FFD88A', 0))), x, 800, 460, 1, 0.7))
+    for x in (-870, 90, 990, 1950):
+        p.path(f'M{x - 460} 760h920v740h-920Z', p.rad(((0, ('#FFD88A', 0.55)), (1, ('#FFD88A', 0))), x, 800, 460, 1, 0.7))
     # paper lamps
-    for x in (90, 990):
+    for x in (-870, 90, 990, 1950):
+        # Those in the dark beside the game would look burnt out if they were as pale.
+        paper = ((0, '#FFE9B4'), (0.6, '#FFF6DC'), (1, '#F6C56E')) if 0 < x < 1080 else ((0, '#FFC45A'), (0.6, '#FFDF96'), (1, '#F0A23E'))
         p.path(
             f'M{x - 300} 300H{x + 300}V1000H{x - 300}Z', p.rad(((0, ('#FFD98C', 0.6)), (0.5, ('#FFC268', 0.18)), (1, ('#FFC268', 0))), x, 690, 290)
         )
-        p.path(f'M{x - 58} 790L{x - 52} 590H{x + 52}L{x + 58} 790Z', p.lin(((0, '#FFE9B4'), (0.6, '#FFF6DC'), (1, '#F6C56E')), 0, 590, 0, 790))
+        p.path(f'M{x - 58} 790L{x - 52} 590H{x + 52}L{x + 58} 790Z', p.lin(paper, 0, 590, 0, 790))
         for k in (-1, 0, 1):
             p.path(f'M{x + k * 54} 584L{x + k * 60} 812', 'none', '#3A1E1A', 8 if k else 3)
         for y in (588, 690, 790):
@@ -83,10 +84,10 @@ def tatami(p):
     p.path(f'M0 {top}H1080V1920H0Z', p.lin(((0, '#A5874F'), (0.22, '#8C7149'), (0.5, '#6E4F4E'), (1, '#3A2440')), 0, top, 0, 1920))
     rushes = (floor.at(0, near * 1.012**i)[1] for i in range(128))
     p.path(''.join(f'M0 {n(y)}H1080' for y in rushes), 'none', '#2E2A40', 1.6, 0.28)
-    for i in range(-3, 4):
+    for i in range(-9, 10):
         for end in (3.4, 1.8) if i % 2 == 0 else (4.2, 2.6, 1.06):
             p.path(floor.face((i - 0.5) * wide, (i + 0.5) * wide, end, end - 0.012), '#2E2233')
-    for i in range(-3, 3):
+    for i in range(-9, 9):
         x = (i + 0.5) * wide
         p.path(floor.face(x - 0.034, x + 0.034, far, near), '#2B2F3E')
         p.path(floor.face(x - 0.002, x + 0.002, far, near), '#0F1220')
@@ -116,10 +117,14 @@ def moon_night():
         x, y, r = p.r.uniform(0, 1080), p.r.uniform(150, 700), p.r.uniform(1.4, 3.4)
         d += circle(x, y, r) if math.hypot(x - M[0], y - M[1]) > R + 60 else ''
     p.path(d, '#FFF6DC', op=0.8)
-    p.mist([(-60, 260, 420, 34), (-60, 170, 454, 30), (-60, 330, 386, 30)], '#C7A7CB', 0.85)
-    p.mist([(840, 1140, 930, 34), (920, 1140, 896, 30), (780, 1140, 964, 28)], '#F6D9B4', 0.9)
-    p.mist([(-60, 300, 1060, 34), (-60, 200, 1026, 30)], '#F3C9A0', 0.8)
-    p.mist([(800, 1140, 330, 30), (890, 1140, 360, 28)], '#6F74AE', 0.7)
+    with p.further(1500, 200):
+        p.mist([(-60, 260, 420, 34), (-60, 170, 454, 30), (-60, 330, 386, 30)], '#C7A7CB', 0.85)
+    with p.further(1500, 200):
+        p.mist([(840, 1140, 930, 34), (920, 1140, 896, 30), (780, 1140, 964, 28)], '#F6D9B4', 0.9)
+    with p.further(1500, 200):
+        p.mist([(-60, 300, 1060, 34), (-60, 200, 1026, 30)], '#F3C9A0', 0.8)
+    with p.further(1500, 200):
+        p.mist([(800, 1140, 330, 30), (890, 1140, 360, 28)], '#6F74AE', 0.7)
     p.path(
         smooth(
             [
@@ -140,7 +145,7 @@ def moon_night():
         smooth([(-20, 1310, 'c'), (200, 1250), (420, 1290), (640, 1240), (860, 1290), (1100, 1240, 'c'), (1100, 1700, 'c'), (-20, 1700, 'c')]),
         '#47507F',
     )
-    with p.grown(6) as c:
+    with p.further(1240, 0), p.grown(6) as c:
         for x, h, b, s in (
             (60, 560, 70, 1),
             (130, 460, 120, 1),
@@ -162,7 +167,7 @@ def moon_night():
 def boards(p):
     """The veranda of the home screen, in warm light."""
     p.path('M0 1490H1080V1920H0Z', p.lin(((0, '#B98455'), (0.3, '#8A5531'), (1, '#4A2C20')), 0, 1490, 0, 1920))
-    for i in range(-9, 10):
+    for i in range(-24, 25):
         p.path(f'M{n(540 + i * 96)} 1490L{n(540 + i * 190)} 1920', 'none', '#4A2C20', 4, 0.6)
     p.path('M0 1482h1080v12h-1080Z', '#5E3722')
     p.path('M0 1494h1080v4h-1080Z', '#E3B98A', op=0.7)

@@ -43,8 +43,10 @@ def sky():
     with p.middle():
         p.disc(540, 640, 610, p.rad(((0, ('#FFF3CF', 0.6)), (0.8, ('#FFE9A8', 0.34)), (1, ('#FFE9A8', 0))), 540, 640, 610))
         p.disc(540, 640, 500, p.lin(((0, '#FFFDF2'), (0.5, '#FDF0C8'), (1, '#F6C766')), 0, 140, 0, 1140))
-    p.mist([(-60, 250, 486, 38), (-60, 150, 524, 32)], '#F6C08A', 0.9)
-    p.mist([(850, 1140, 560, 38), (930, 1140, 598, 32)], '#F8D9A8', 0.92)
+    with p.further(1500, 200):
+        p.mist([(-60, 250, 486, 38), (-60, 150, 524, 32)], '#F6C08A', 0.9)
+    with p.further(1500, 200):
+        p.mist([(850, 1140, 560, 38), (930, 1140, 598, 32)], '#F8D9A8', 0.92)
     return p
 
 
@@ -53,8 +55,10 @@ def water():
     p = Pic(1080, 1920, 3, 1)
     swell(p, 1352, 20, 620, 40, '#4C7CA0', '#F3F8FA', '#9CC0D6')
     swell(p, 1446, 22, 700, 300, '#2F5B86', '#DCE8F0', '#7FA3BE')
-    breaker(p, 8, 1762, 0.5, '#22395B', WASHI)
-    breaker(p, 1072, 1762, 0.5, '#22395B', WASHI, True)
+    with p.further(1900, 100):
+        breaker(p, 8, 1762, 0.5, '#22395B', WASHI)
+    with p.further(1700, 100):
+        breaker(p, 1072, 1762, 0.5, '#22395B', WASHI, True)
     swell(p, 1716, 12, 640, 120, '#1B3157', '#9CBCD2', '#3F719B')
     with p.middle():
         p.path('M170 1500H910V1730H170Z', p.rad(((0, ('#9CC0D6', 0.4)), (1, ('#9CC0D6', 0))), 540, 1616, 370, 1, 0.3))
@@ -69,7 +73,7 @@ def water():
 def waterline():
     """The same without the empty part above it, which would have to be drawn too."""
     p = water()
-    p.body = ['<g transform="translate(0 -1300)">', *p.body, '</g>']
+    p.lower(-1300)
     p.h = 620
     return p
 

@@ -21,7 +21,8 @@ def veranda():
     p.path(stars, '#EAF0FA', op=0.85)
     with p.middle():
         p.disc(*M, r, p.lin(((0, '#FFFEF6'), (0.6, '#FBF1D4'), (1, '#F0D9A4')), 0, M[1] - r, 0, M[1] + r))
-    p.mist([(560, 1140, 470, 24), (690, 1140, 494, 21), (-60, 400, 250, 24), (-60, 320, 274, 21)], '#8FA6CC', 0.75)
+    with p.further(1500, 200):
+        p.mist([(560, 1140, 470, 24), (690, 1140, 494, 21), (-60, 400, 250, 24), (-60, 320, 274, 21)], '#8FA6CC', 0.75)
     # far hills and their mirror in the pond
     p.path(
         smooth([(-20, 640, 'c'), (150, 560), (330, 610), (520, 540), (720, 610), (930, 560), (1100, 610, 'c'), (1100, 900, 'c'), (-20, 900, 'c')]),
@@ -50,7 +51,7 @@ def veranda():
     )
     p.path(smooth([(20, 862, 'c'), (160, 842), (290, 858), (350, 894, 'c'), (250, 874), (130, 862)]), '#3B5672')
     stone_lantern(p, 236, 812)
-    with p.grown(8) as c:
+    with p.further(1300, 0), p.grown(8) as c:
         for i in range(8):
             susuki(c, (60 + i * 50, 1010 + (i % 2) * 14), 96, NIGHT_GRASS[i % 3], n=8, spread=90, w=9, droop=70)
         for x, h, b in ((60, 420, 60), (150, 340, 90), (20, 330, 20)):
@@ -72,8 +73,8 @@ def veranda():
     with p.middle():
         dango(p, 850, 1236)
     # the house: posts, beam, rolled blind
-    for x in (0, 1):
-        post(p, -14 if x == 0 else 1034)
+    for x in (-1062, -14, 1034, 2082):
+        post(p, x)
     blind(p)
     p.path('M0 0H1080V1920H0Z', p.lin(((0, ('#070A1A', 0.5)), (0.16, ('#070A1A', 0)), (0.72, ('#070A1A', 0)), (1, ('#070A1A', 0.45))), 0, 0, 0, 1920))
     return p
@@ -132,9 +133,9 @@ def bamboo(p):
 def boards(p):
     """The veranda's floor in moonlight."""
     p.path('M0 1080H1080V1920H0Z', p.lin(((0, '#6F7C9C'), (0.18, '#4C5474'), (0.6, '#33334F'), (1, '#1C1A30')), 0, 1080, 0, 1920))
-    for i in range(-8, 9):
+    for i in range(-22, 23):
         p.path(f'M{n(540 + i * 104)} 1080L{n(540 + i * 214)} 1920', 'none', '#161428', 5, 0.6)
-    for i in range(-8, 9):
+    for i in range(-22, 23):
         p.path(f'M{n(544 + i * 104)} 1080L{n(546 + i * 214)} 1920', 'none', '#A3B0CC', 1.5, 0.25)
     p.path('M380 1080H930L1100 1920H60Z', p.lin(((0, ('#E8EEF8', 0.34)), (0.7, ('#E8EEF8', 0.06)), (1, ('#E8EEF8', 0))), 0, 1080, 0, 1780))
     p.path('M0 1070h1080v16h-1080Z', '#1C2038')

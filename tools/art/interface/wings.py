@@ -1,6 +1,7 @@
-"""What lies beside the upright game in a wide window."""
-import autumn, fair, homes, stages, title, veranda
+"""What lies beside the upright game in a wide window: its post, and how a ground goes on behind it."""
+import album, autumn, effects, fair, homes, loading, stages, title, veranda
 from pic import *
+from surroundings import ROOM, around
 
 
 def post(w=54, shadow=72, h=480):
@@ -13,27 +14,29 @@ def post(w=54, shadow=72, h=480):
 
 
 def beside(*grounds):
-    """A ground without what stands in its middle. It is only seen soft and in the dark."""
-    whole = Pic(1080, 1920, scale=0.2)
+    """A ground as far as a wide window shows it. The game stands before its middle, which stays empty."""
+    whole = Pic(1080 + 2 * ROOM, 1920, scale=0.4)
+    whole.open(f'transform="translate({ROOM} 0)"')
     for draw in grounds:
         p = draw()
-        for start, end in reversed(p.centre):
-            del p.body[start:end]
+        whole.body += around(p)
         whole.defs += p.defs
-        whole.body += p.body
+    whole.path('M0 0H1080V1920H0Z', '#33201F')
+    whole.close()
     return whole
 
 
 def families():
     """Under the address of each ground with "_beside" after it."""
-    grounds = {address: [draw] for address, draw in homes.families().items() if draw != homes.autumn}
-    grounds |= {'ui/home-moon-night': [stages.moon_night], 'Title/sky': [title.sky, title.water]}
-    grounds |= fair.beside()
+    whole = (homes.families() | effects.families() | loading.families()).items()
+    grounds = {address: [draw] for address, draw in whole if address.startswith(('Home/', 'SkillEffect/back_', 'Fade/')) and draw != homes.autumn}
+    grounds |= {'ui/home-moon-night': [stages.moon_night], 'ui/album-cloth': [album.cloth], 'ui/album-card': [album.card_ground]}
+    grounds |= {'Title/sky': [title.sky, title.water]} | fair.beside()
     again = {'Home/homeBG/ground_60010002': 'ui/home-moon-night'}
     for number, draw in (('0009', stages.evening), ('0001', veranda.veranda), ('0002', autumn.autumn)):
         stage = f'Game/Stage{number}'
         grounds[f'{stage}/stage'] = [draw]
         again[f'{stage}/blurred'] = f'{stage}/stage'
     return {f'{address}_beside': lambda draw=draw: beside(*draw) for address, draw in grounds.items()} | {
-        f'{address}_beside': lambda source=source: Copy(f'{source}_beside', 0.2) for address, source in again.items()
+        f'{address}_beside': lambda source=source: Copy(f'{source}_beside', 0.4) for address, source in again.items()
     }

@@ -42,17 +42,18 @@ def town(p):
         glow(p, x, y + 26, 46 - i, '#FFB860', 0.8)
         p.path(rrect(x - 7, y + 16, 14, 20, 3), '#FFE9B4')
     for x, y, w in ((60, 1070, 260), (330, 1110, 300), (640, 1080, 260), (890, 1030, 270), (1090, 1100, 260)):
-        p.path(poly((x - w / 2, y), (x - w * 0.3, y - 70), (x + w * 0.3, y - 70), (x + w / 2, y), (x + w * 0.42, y), (x + w * 0.42, 1240),
-            (x - w * 0.42, 1240), (x - w * 0.42, y)), p.lin(((0, '#3A5070'), (1, '#1E2E4A')), 0, y - 70, 0, y + 60), TILE_INK, 4)
-        p.path(f'M{n(x - w * 0.3)} {y - 70}H{n(x + w * 0.3)}', 'none', '#D9A860', 5, 0.7)
-        p.path(box(y + 26, y + 62, x - 26, x + 22), '#F6C070', TILE_INK, 4)
+        with p.further():
+            p.path(poly((x - w / 2, y), (x - w * 0.3, y - 70), (x + w * 0.3, y - 70), (x + w / 2, y), (x + w * 0.42, y), (x + w * 0.42, 1240),
+                (x - w * 0.42, 1240), (x - w * 0.42, y)), p.lin(((0, '#3A5070'), (1, '#1E2E4A')), 0, y - 70, 0, y + 60), TILE_INK, 4)
+            p.path(f'M{n(x - w * 0.3)} {y - 70}H{n(x + w * 0.3)}', 'none', '#D9A860', 5, 0.7)
+            p.path(box(y + 26, y + 62, x - 26, x + 22), '#F6C070', TILE_INK, 4)
 
 
 def tiles(p, top):
     """The ridge and the tiles that one sits on; gold runs down their rounded backs."""
     p.path(box(top, HEIGHT), p.lin(((0, '#3A4668'), (0.3, TILE), (1, '#0B1020')), 0, top, 0, HEIGHT))
     rows = [top + 24 + 46 * i + 7 * i * i for i in range(11)]
-    for i in range(-9, 10):
+    for i in range(-24, 25):
         at = lambda y, k: (540 + (i + k) * (96 + (y - top) * 0.16), y)
         strip = lambda a, b, foot=HEIGHT: poly(at(top, a), at(top, b), at(foot, b), at(foot, a))
         p.path(strip(-0.22, 0.22), p.lin(((0, '#55628C'), (0.5, '#323E62'), (1, '#141A30')), 0, top, 0, HEIGHT), TILE_INK, 4)

@@ -12,7 +12,8 @@ def bookshelf():
     glow(p, 690, 640, 520, '#FFE0A0', 0.5)
     door(p, 850, 150, 1130)
     patch(p, 722, 930)
-    shelf(p, LEFT, 640, 190, 1130)
+    with p.further(760, 0):
+        shelf(p, LEFT, 640, 190, 1130)
     bowls(p, 190)
     mats(p, 1130)
     return p
@@ -112,7 +113,8 @@ def play():
     """The curtain is half drawn; behind it somebody has painted a sea. The game hangs the sun over it."""
     p = sheet(292, ((0, '#1E1428'), (0.5, '#4A2A3E'), (1, '#6A3A3E')), 1130)
     backdrop(p)
-    curtain(p, LEFT - 10, 640, 1120)
+    for x0, x1 in ((-1846, LEFT - 10), (RIGHT + 4, 2920), (LEFT - 10, 640)):
+        curtain(p, x0, x1, 1120)
     p.path(box(0, 92), p.lin(((0, '#2A1826'), (1, '#5A2A34')), 0, 0, 0, 92), EDGE, 5)
     with p.middle():
         sign(p, 540, 40)
@@ -168,11 +170,11 @@ def boards(p, y):
     p.path(box(y, HEIGHT), p.lin(((0, '#F6D9A0'), (0.16, '#DDB070'), (0.3, '#B07E4C'), (0.301, '#5A2A30'), (0.36, '#7A2E34'), (1, '#1E0E1E')), 0, y,
         0, HEIGHT))
     edge = y + (HEIGHT - y) * 0.3
-    p.path(''.join(f'M{n(540 + i * 90)} {y}L{n(540 + i * 128)} {n(edge)}' for i in range(-8, 9)), 'none', '#7A5230', 3, 0.5)
+    p.path(''.join(f'M{n(540 + i * 90)} {y}L{n(540 + i * 128)} {n(edge)}' for i in range(-21, 22)), 'none', '#7A5230', 3, 0.5)
     p.path(poly((500, y), (RIGHT, y), (RIGHT, edge), (360, edge)), '#FFF3C8', op=0.22)
-    for i in range(7):
+    for i in range(-10, 17):
         x = 30 + i * 170
         glow(p, x, edge - 30, 120, '#FFD080', 0.65)
         p.path(smooth([(x - 26, edge + 8, 'c'), (x - 30, edge - 30), (x - 18, edge - 56, 'c'), (x + 18, edge - 56, 'c'), (x + 30, edge - 30),
             (x + 26, edge + 8, 'c')]), p.lin(((0, '#FFFBE6'), (1, '#F9C46A')), 0, edge - 56, 0, edge), EDGE, 4)
-    p.path(''.join(f'M{x} {n(edge + 70)}V{HEIGHT}' for x in range(-40, 1140, 90)), 'none', '#1E0E1E', 5, 0.35)
+    p.path(''.join(f'M{x} {n(edge + 70)}V{HEIGHT}' for x in range(-1840, 2900, 90)), 'none', '#1E0E1E', 5, 0.35)

@@ -10,7 +10,8 @@ def mio_house():
     p = sheet(261, ((0, '#4A6878'), (0.4, '#86A6A4'), (0.7, '#CDDABC'), (1, '#EDE9C4')), 860, '#3A5A6A', 0.2)
     for y, tone in ((540, '#A3BBA8'), (670, '#84A294'), (800, '#628A80')):
         for k in range(8):
-            cushion(p, LEFT + k * 170 + y % 3 * 40, y, p.r.uniform(110, 160), tone, lit=mix(tone, '#D3DDBE', 0.2))
+            with p.further(1350, 8):
+                cushion(p, LEFT + k * 170 + y % 3 * 40, y, p.r.uniform(110, 160), tone, lit=mix(tone, '#D3DDBE', 0.2))
     p.mist([(-80, 300, 452, 40), (-80, 200, 490, 34), (800, 1160, 586, 40), (880, 1160, 624, 34)], '#EDF1DC', 0.7)
     p.path(smooth([(LEFT, 900, 'c'), (200, 880), (700, 884), (900, 872), (RIGHT, 890, 'c'), (RIGHT, 960, 'c'), (LEFT, 960, 'c')]), '#4E7A64')
     pond(p, 930)
@@ -100,7 +101,7 @@ def planks(p):
 
 def irises(p):
     """Clumps on both sides, larger in front."""
-    with p.grown(4) as c:
+    with p.further(2100, 0), p.grown(4) as c:
         for x, y, r, count in ((40, 1090, 40, 2), (1000, 1060, 40, 3), (90, 1330, 62, 3), (1010, 1330, 66, 3)):
             long = r * 3.6
             c.path(smooth([(x + r * 3 * math.cos(a), y + r * 0.4 * math.sin(a)) for a in (0, 0.8, 1.6, 2.4, 3.1, 4, 4.8, 5.6)]), '#1E4A4A')

@@ -15,6 +15,11 @@ def box(y0, y1, x0=LEFT, x1=RIGHT):
     return f'M{n(x0)} {n(y0)}H{n(x1)}V{n(y1)}H{n(x0)}Z'
 
 
+def beyond(y0, y1, side):
+    """What is only seen in a wide window, at the left (-1) or the right (1) of the game."""
+    return box(y0, y1, *sorted((540 + side * 540, 540 + side * 2400)))
+
+
 def poly(*corners):
     return 'M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in corners) + 'Z'
 

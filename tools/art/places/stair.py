@@ -21,6 +21,7 @@ def stair_day():
     for side in (-1, 1):
         bank = [s.at(side * x, climb(z), z) for x, z in ((1.7, FOOT), (1.7, 40), (9, 40), (9, FOOT))]
         p.path(poly(*bank), p.lin(((0, '#DDE59A'), (0.3, '#8FAA52'), (1, '#38593E')), 0, 300, 0, 1180))
+        p.path(beyond(330, 1200, side), p.lin(((0, '#DDE59A'), (0.3, '#8FAA52'), (1, '#38593E')), 0, 300, 0, 1180))
     torii(p, s, 29, climb(29), '#D2452C', '#8F2328')
     steps(p, s, 100)
     things = []
@@ -65,7 +66,8 @@ def far_wood(p):
     for row, (y, r, tone, lit) in enumerate(((250, 90, '#C6DA92', '#DCEAB2'), (380, 110, '#A9C472', '#C2D88E'), (520, 130, '#84A856', '#9DBE6C'))):
         for side in (-1, 1):
             for i in range(7):
-                cushion(p, 540 + side * (100 + row * 24 + i * 110), y - i * 52 + p.r.uniform(-20, 20), r * p.r.uniform(0.85, 1.15), tone, lit=lit)
+                with p.further(1300, 40):
+                    cushion(p, 540 + side * (100 + row * 24 + i * 110), y - i * 52 + p.r.uniform(-20, 20), r * p.r.uniform(0.85, 1.15), tone, lit=lit)
 
 
 def steps(p, s, count):
@@ -112,18 +114,19 @@ def cedar(p, s, x, y, z, w):
     h = w * m / 2
     d = smooth([(cx - h * 1.7, base + 0.05 * m, 'c'), (cx - h * 1.04, base - 0.6 * m), (cx - h * 0.9, base - 3 * m), (cx - h * 0.8, -40, 'c'),
         (cx + h * 0.8, -40, 'c'), (cx + h * 0.9, base - 3 * m), (cx + h * 1.04, base - 0.6 * m), (cx + h * 1.7, base + 0.05 * m, 'c')])
-    p.path(d, p.lin(((0, dark), (0.35, mid), (0.7, mid), (1, dark)), cx - h, 0, cx + h, 0), dark, max(1.5, 0.02 * m))
-    bark = ''
-    for _ in range(int(10 + 12 * w)):
-        u, top = p.r.uniform(-0.8, 0.8), p.r.uniform(-40, base - 0.5 * m)
-        long = min(p.r.uniform(0.6, 2) * m, base - 0.2 * m - top)
-        bark += brush([(cx + u * h, top), (cx + u * h + p.r.uniform(-3, 3), top + long / 2), (cx + u * h * 1.04, top + long)], [0.6, h * 0.09, 0.6],
-            ends='pp')
-    p.path(bark, lit, op=0.55)
-    with p.grown(int(z * 10)) as c:
-        for i in range(7):
-            tone = mix(('#4E7040', '#6B8E48', '#3A5A3E')[i % 3], '#C4CF94', far * 0.7)
-            susuki(c, (cx + (i - 3) * h * 0.62, base + 0.12 * m), m * 0.42, tone, n=9, spread=120, w=m * 0.05, droop=60)
+    with p.further(1100, 90):
+        p.path(d, p.lin(((0, dark), (0.35, mid), (0.7, mid), (1, dark)), cx - h, 0, cx + h, 0), dark, max(1.5, 0.02 * m))
+        bark = ''
+        for _ in range(int(10 + 12 * w)):
+            u, top = p.r.uniform(-0.8, 0.8), p.r.uniform(-40, base - 0.5 * m)
+            long = min(p.r.uniform(0.6, 2) * m, base - 0.2 * m - top)
+            bark += brush([(cx + u * h, top), (cx + u * h + p.r.uniform(-3, 3), top + long / 2), (cx + u * h * 1.04, top + long)], [0.6, h * 0.09, 0.6],
+                ends='pp')
+        p.path(bark, lit, op=0.55)
+        with p.grown(int(z * 10)) as c:
+            for i in range(7):
+                tone = mix(('#4E7040', '#6B8E48', '#3A5A3E')[i % 3], '#C4CF94', far * 0.7)
+                susuki(c, (cx + (i - 3) * h * 0.62, base + 0.12 * m), m * 0.42, tone, n=9, spread=120, w=m * 0.05, droop=60)
 
 
 def paving(p, s):
@@ -138,7 +141,8 @@ def paving(p, s):
             d += s.floor(x + 0.012, x + wide - 0.012, near + 0.012 * z, z - 0.012 * z)
             x += wide
         z, row = near, row + 1
-    p.path(d, '#FFFDE8', '#2E3E38', 2, 0.1)
+    with p.further(8 * (HEIGHT - s.horizon) / s.eye, 0, s.horizon):
+        p.path(d, '#FFFDE8', '#2E3E38', 2, 0.1)
     for x, y, r in ((150, 1216, 90), (420, 1262, 130), (90, 1340, 150), (700, 1230, 80), (330, 1430, 170), (860, 1370, 120)):
         for _ in range(9):
             a, b, k = x + p.r.uniform(-r, r), y + p.r.uniform(-r, r) * 0.3, r * p.r.uniform(0.1, 0.26)
@@ -148,7 +152,8 @@ def paving(p, s):
 def canopy(p):
     """Boughs close to the eye."""
     for x, y, r in ((-30, 40, 130), (90, -30, 120), (220, -70, 110), (-60, 190, 90), (1110, 30, 140), (980, -50, 120), (860, -90, 110), (1140, 190, 90)):
-        cushion(p, x, y, r, '#3E6A3C', '#1F3E28', '#5E8E46', 0.1)
+        with p.further(1300, 80):
+            cushion(p, x, y, r, '#3E6A3C', '#1F3E28', '#5E8E46', 0.1)
 
 
 def stair_night():
@@ -156,9 +161,11 @@ def stair_night():
     p = sheet(202, ((0, '#0A1030'), (0.35, '#1B2A5C'), (0.7, '#3A4A80'), (1, '#5A5C8E')), 1100, '#070A20', 0.3)
     for x, y, h, w, tone in ((60, 760, 640, 210, '#182450'), (380, 700, 600, 190, '#22305E'), (-50, 900, 560, 200, '#101A3C'),
         (620, 560, 560, 170, '#2A3A6E'), (210, 800, 560, 200, '#131E46')):
-        fir(p, x, y, h, w, tone)
+        with p.further(900):
+            fir(p, x, y, h, w, tone)
     p.mist([(-80, 380, 640, 34), (-80, 260, 672, 30), (-80, 120, 500, 28)], '#7C8CBE', 0.35)
-    run, up, across, count = (58, -14), (0, -30), (-240, -150), 27
+    p.path(smooth([(LEFT - 20, 1190, 'c'), (240, 1150), (620, 1200), (RIGHT + 20, 1160, 'c'), (RIGHT + 20, 1340, 'c'), (LEFT - 20, 1340, 'c')]), '#141C42')
+    run, up, across, count = (58, -14), (0, -30), (-240, -150), 40
     at = lambda i: (-250 + i * (run[0] + up[0]), 1386 + i * (run[1] + up[1]))
     lamps = range(3, count, 4)
     for i in range(1, count, 4):
@@ -177,7 +184,7 @@ def stair_night():
         lit_post(p, add(add(at(i), up), (26, 2)), 214)
     p.path(box(1330, HEIGHT), p.lin(((0, '#4A4468'), (0.25, '#2C2B52'), (1, '#0C0E26')), 0, 1330, 0, HEIGHT))
     p.mist([(-80, 470, 1470, 30), (-80, 360, 1499, 26), (640, 1160, 1590, 30), (760, 1160, 1619, 26), (-80, 280, 1730, 28)], '#6E74AE', 0.16)
-    with p.grown(6) as c:
+    with p.further(1248, 0), p.grown(6) as c:
         for i in range(16):
             susuki(c, (LEFT + i * 78, 1342 + i % 2 * 6), 74, ('#16203E', '#1E2A4C', '#283458')[i % 3], n=9, spread=110, w=9, droop=66)
     return p
@@ -195,11 +202,11 @@ def wall(p, at, run, up, count):
     edge = [at(0)]
     for i in range(count):
         edge += [add(at(i), up), add(add(at(i), up), run)]
-    shape = poly((-400, 1950), *edge, (1400, 1950))
+    shape = poly((-400, 1950), *edge, (3000, edge[-1][1]), (3000, 1950))
     p.path(shape, p.lin(((0, '#504C76'), (0.5, '#33335E'), (1, '#1A1B3C')), 0, 500, 0, 1400), '#14183A', 4)
     p.clip(shape)
     d = ''
-    for row in range(13):
+    for row in range(17):
         x, y = -90 + row % 2 * 60, 1330 - row * 84
         while x < 1160:
             w = p.r.uniform(90, 160)
@@ -282,7 +289,8 @@ def cloud_sea(p, top, bottom):
             k = r * p.r.uniform(0.8, 1.3)
             d += f'a{n(k)} {n(k * 0.86)} 0 0 1 {n(k * 1.7)} {n(p.r.uniform(-0.1, 0.1) * r)}'
             x += k * 1.7
-        p.path(d + f'V{HEIGHT}Z', p.lin(((0, mix('#FFF6DC', '#E9C4D4', t)), (1, mix('#FFD9B8', '#A994C4', t))), 0, y, 0, y + r * 2.4),
-            mix('#F2B48C', '#8C78B0', t), 1.6 + t * 2)
+        with p.further(1150, 0):
+            p.path(d + f'V{HEIGHT}Z', p.lin(((0, mix('#FFF6DC', '#E9C4D4', t)), (1, mix('#FFD9B8', '#A994C4', t))), 0, y, 0, y + r * 2.4),
+                mix('#F2B48C', '#8C78B0', t), 1.6 + t * 2)
         y += r * 0.84
         r *= 1.26

@@ -33,6 +33,9 @@ def slope(p, street):
         fir(p, x, y, h, w, tone)
     s, first = Space(960, 1010, 1.1, 700), 4.27
     climb = lambda z: (z - first) * RISE / RUN
+    for ridge in ([(0, 700), (-420, 760), (-980, 690), (-1500, 800), (-1900, 770)], [(1080, 470), (1420, 690), (1900, 740), (2400, 860), (2980, 820)]):
+        foot = [(ridge[-1][0], street, 'c'), (ridge[0][0], street, 'c')]
+        p.path(smooth([(*ridge[0], 'c'), *ridge[1:-1], (*ridge[-1], 'c'), *foot]), p.lin(((0, '#6E6298'), (1, '#2E2E54')), 0, 400, 0, street))
     bank = [s.at(x, climb(z), z) for x, z in ((-9, first), (-9, 40), (9, 40), (9, first))]
     p.path(poly(*bank), p.lin(((0, '#6E6298'), (1, '#2E2E54')), 0, 400, 0, street))
     for i, (x0, y0), (x1, y1) in flight(s, first, 0.95, 71):
@@ -158,7 +161,8 @@ def ground(p, street):
                 (x + 0.01, 0, (near + z) / 2))])
             x += wide
         z, row = near, row + 1
-    p.path(d, '#FFE2C8', '#2A2040', 2.4, 0.13)
+    with p.further(6 * (HEIGHT - s.horizon) / s.eye, 0, s.horizon):
+        p.path(d, '#FFE2C8', '#2A2040', 2.4, 0.13)
     p.path(poly((112, street), (700, street), (820, 1640), (-20, 1640)), p.lin(((0, ('#FFD68A', 0.7)), (1, ('#FFD68A', 0))), 0, street, 0, 1600))
     streaks = lambda x, reach, count: ''.join(brush([(q, y), (q + w / 2, y + 3), (q + w, y)], [1, 8, 1], ends='pp')
         for y in range(street + 24, street + count * 26, 26) for w in (p.r.uniform(0.5, 1) * reach,) for q in (x - w / 2 + p.r.uniform(-12, 12),))

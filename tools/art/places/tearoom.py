@@ -18,7 +18,7 @@ def teahouse_day():
 
 def rafters(p):
     """The open roof, black with soot, and the hatch."""
-    for i in range(-4, 14):
+    for i in range(-24, 34):
         x = 560 + (i - 5) * 150
         p.path(poly((x - 26, -10), (x + 20, -10), (560 + (x - 560) * 0.6 + 12, 600), (560 + (x - 560) * 0.6 - 14, 600)), '#3A2620', '#170D0C', 2.4)
     p.path(poly((676, 36), (890, 36), (850, 178), (682, 178)), p.lin(((0, '#CFE6EE'), (1, '#FFFDF0')), 0, 36, 0, 178), '#170D0C', 14)
@@ -39,7 +39,7 @@ def paper_doors(p, top, foot):
             (x + w * 0.42, y - w * 0.18), (x + w / 2, y), (x, y + w * 0.05)])
     p.path(shadow, '#D9BE94', op=0.75)
     p.close()
-    for x in range(-120, 1200, 220):
+    for x in range(-1880, 2900, 220):
         p.path(box(foot - 66, foot, x, x + 220), p.lin(((0, '#D09A62'), (1, '#A8703F')), 0, foot - 66, 0, foot), '#5A3626', 4)
         p.path(''.join(f'M{x + k} {top}V{foot - 66}' for k in (55, 110, 165)) + ''.join(f'M{x} {y}h220' for y in range(top + 54, foot - 80, 54)),
             'none', '#B08858', 4)
@@ -56,7 +56,7 @@ def floor(p, y):
         d += ''.join(f'M{n(x)} {n(a)}V{n(s.at(0, 0, z * 0.88)[1])}' for x in (p.r.uniform(LEFT, 500), p.r.uniform(500, RIGHT)))
         z *= 0.88
     p.path(d, 'none', '#4A2820', 3, 0.4)
-    p.path(''.join(box(y, 1560, x, x + 150) for x in range(-90, 1140, 220)), p.lin(((0, ('#FFF3D0', 0.4)), (1, ('#FFF3D0', 0))), 0, y, 0, 1420))
+    p.path(''.join(box(y, 1560, x, x + 150) for x in range(-1850, 2900, 220)), p.lin(((0, ('#FFF3D0', 0.4)), (1, ('#FFF3D0', 0))), 0, y, 0, 1420))
 
 
 def hearth(p, x, y):
@@ -129,7 +129,7 @@ def teahouse_lamps():
     p = sheet(213, ((0, '#3A1A2A'), (0.5, '#8A4A38'), (1, '#6A3430')), 1100)
     lamp, r = (392, 312), 192
     p.path(box(0, 1120), p.rad(((0, '#FFE0A0'), (0.22, '#F6BC6A'), (0.5, '#BC6C40'), (0.8, '#703838'), (1, '#3E1E2E')), *lamp, 960))
-    for x in (-30, 812):
+    for x in range(-1714, 2500, 842):
         p.path(box(0, 1120, x, x + 54), p.lin(((0, '#8A4E38'), (0.5, '#5A332C'), (1, '#2E1822')), x, 0, x + 54, 0), WOOD_INK, 3)
     p.path(box(34, 84), p.lin(((0, '#5E3A30'), (1, '#3A2026')), 0, 34, 0, 84), WOOD_INK, 3)
     night_window(p, 892, 132)
@@ -176,7 +176,7 @@ def chest(p, top, bottom):
     y = top + 12
     for r, (h, _, count) in enumerate(rows):
         w = 1200 / count
-        for i in range(count):
+        for i in range(-2 * count, 3 * count):
             x = LEFT + i * w + 5
             drawn = (r, i) == (1, 5)
             if drawn:
@@ -191,7 +191,7 @@ def chest(p, top, bottom):
 
 def boards(p, y):
     p.path(box(y, HEIGHT), p.lin(((0, '#8A4E38'), (0.3, '#54302E'), (1, '#1E1022')), 0, y, 0, HEIGHT))
-    p.path(''.join(f'M{n(540 + i * 96)} {y}L{n(540 + i * 230)} {HEIGHT}' for i in range(-9, 10)), 'none', '#2A1620', 4, 0.4)
+    p.path(''.join(f'M{n(540 + i * 96)} {y}L{n(540 + i * 230)} {HEIGHT}' for i in range(-24, 25)), 'none', '#2A1620', 4, 0.4)
 
 
 def table(p, x, y):

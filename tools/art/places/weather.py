@@ -13,12 +13,14 @@ def snow_landing():
     p = sheet(241, ((0, '#5E70A0'), (0.35, '#9AAACB'), (0.7, '#D3DAE8'), (1, '#F2EEF0')), 1000, '#4E5E88', 0.2)
     for y, tone, count in ((640, '#A9B8D4', 10), (780, '#BFCBE0', 9), (930, '#D6DEEA', 8)):
         for i in range(count):
-            tall(p, LEFT + i * 1240 / count + p.r.uniform(-20, 20), 1100, 1100 - y + p.r.uniform(60, 200), tone)
+            with p.further(1240):
+                tall(p, LEFT + i * 1240 / count + p.r.uniform(-20, 20), 1100, 1100 - y + p.r.uniform(60, 200), tone)
     steps(p)
     ring = lambda a: (470 + 560 * math.cos(math.radians(a)), 1030 + 66 * math.sin(math.radians(a)))
     top = (470, 92)
     ropes = lambda first, last: ''.join(f'M{top[0]} {top[1]}L{n(x)} {n(y)}' for a in range(first, last, 15) for x, y in (ring(a),))
-    p.path(ropes(188, 355), 'none', '#A8946A', 4, 0.7)
+    with p.middle():
+        p.path(ropes(188, 355), 'none', '#A8946A', 4, 0.7)
     p.path(brush([top, (470, 600), (476, 1060)], [18, 22, 26]), '#9A7A4A', '#3A2A22', 4)
     with p.grown(5, 'transform="translate(-20 -10) scale(2.35)"') as c:
         trunk(c, [(232, 470), (214, 420), (250, 370), (196, 318), (160, 270), (190, 214), (168, 166)], [66, 54, 44, 38, 30, 22, 10])
@@ -28,8 +30,9 @@ def snow_landing():
             (150, 388, 120, 1)):
             pine_pad(c, x, y, w, rows=rows, r=34)
             snow(c, x, y - 25 - rows * 9, w * 1.12)
-    p.path(ropes(8, 180), 'none', '#6A4E2E', 8)
-    p.path(ropes(8, 180), 'none', '#E3C27A', 4.6)
+    with p.middle():
+        p.path(ropes(8, 180), 'none', '#6A4E2E', 8)
+        p.path(ropes(8, 180), 'none', '#E3C27A', 4.6)
     p.path(rrect(top[0] - 22, top[1] - 10, 44, 54, 10), '#E3C27A', '#3A2A22', 4)
     p.path(f'M{top[0] - 22} {top[1] + 10}h44M{top[0] - 22} {top[1] + 24}h44', 'none', '#9E2B34', 6)
     cap(p, top[0], top[1] - 8, 46, 40)
@@ -106,14 +109,15 @@ def rain_bridge():
         p.r.uniform(60, 150)) for _ in range(210)))
     p.path(rain, 'none', '#F4FAF4', 3.4, 0.6)
     far_bank(p, s)
-    deck(p, s)
-    ceiling(p, s)
-    glow(p, *s.at(0, 1, FAR_END), 460, '#FFF3CC', 0.6)
     frames = [10.4, 8.2, 6.5, 5.1, 4, 3.2, 2.5, 2, 1.58]
-    for a, b in zip([FAR_END] + frames, frames + [1.1]):
-        rail(p, s, RIGHT_POSTS, a, b)
-        rail(p, s, LEFT_POSTS, a, b)
-        frame(p, s, b)
+    with p.middle():
+        deck(p, s)
+        ceiling(p, s)
+        glow(p, *s.at(0, 1, FAR_END), 460, '#FFF3CC', 0.6)
+        for a, b in zip([FAR_END] + frames, frames + [1.1]):
+            rail(p, s, RIGHT_POSTS, a, b)
+            rail(p, s, LEFT_POSTS, a, b)
+            frame(p, s, b)
     umbrella(p, *s.at(1.12, 0, 3.5), s.size(3.5))
     y = s.at(0, BEAM, frames[-1])[1]
     for x, m, turn in ((246, 1, 0), (420, 1.1, 180), (590, 0.95, 0), (766, 1.1, 0), (930, 1, 0)):
@@ -216,7 +220,7 @@ def shore(p):
     p.path(smooth([(LEFT - 20, 790, 'c'), (160, 760), (400, 786), (660, 764), (RIGHT + 20, 780, 'c'), (RIGHT + 20, 900, 'c'), (LEFT - 20, 900, 'c')]),
         '#749C8C')
     p.path(box(856, HEIGHT), p.lin(((0, '#C2D8CC'), (0.25, '#7FAAA2'), (1, '#2E5A5E')), 0, 856, 0, 1500))
-    with p.grown(6, 'transform="scale(2.2)"') as c:
+    with p.further(1300, 0), p.grown(6, 'transform="scale(2.2)"') as c:
         for x, long in ((-14, 330), (14, 360), (44, 330), (78, 370), (112, 320), (150, 290), (470, 340), (500, 300)):
             willow(c, [(x, 20), (x + 10, 20 + long * 0.5), (x - 4, 20 + long)], L=26, w=7, gap=12)
     rings = ''

@@ -37,16 +37,19 @@ public sealed class Drawing
     bool IsUpright => state.Matrix is { M12: 0, M21: 0 } or { M11: 0, M22: 0 };
 
     /// <summary>The picture that covers an area as a whole, over all others that do; none if that is a plain colour.</summary>
+    /// <param name="tint">The colour in which it is seen.</param>
     /// <param name="light">The share of it that comes through what is spread over all of the area.</param>
-    internal Sprite? FindGround(SKRectI area, out float light)
+    internal Sprite? FindGround(SKRectI area, out SKColor tint, out float light)
     {
-        light = 1;
+        (tint, light) = (SKColors.White, 1);
         for (int i = steps.Count - 1; i >= 0; i--)
         {
             var step = steps[i];
             if (step is { Kind: StepKind.Rect, Paint.IsSolid: true } && step.Bounds.Contains(area))
                 light *= 1 - step.Color.Alpha / 255f * (1 - Math.Max(step.Color.Red, Math.Max(step.Color.Green, step.Color.Blue)) / 255f);
-            if (step.Cover.Contains(area)) return step.Subject as Sprite;
+            if (!step.Cover.Contains(area)) continue;
+            if (step.Kind == StepKind.Sprite) tint = step.Color;
+            return step.Subject as Sprite;
         }
         return null;
     }

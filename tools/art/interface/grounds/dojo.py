@@ -19,7 +19,7 @@ def dojo(floor=1010):
     p.path(box(floor, 1920), p.lin(((0, '#B9824E'), (0.4, '#8A5634'), (1, '#3A2014')), 0, floor, 0, 1920))
     near = Floor(560)
     joints = ''
-    for i in range(-14, 26):
+    for i in range(-50, 62):
         (x0, y0), (x1, y1) = (near.at((i * 96 - 540) / near.unit, z) for z in (near.distance(floor), 1))
         joints += f'M{n(x0)} {n(y0)}L{n(x1)} {n(y1)}'
     p.path(joints, 'none', '#5A3420', 4, 0.5)

@@ -13,6 +13,9 @@ def night():
         p.path(brush([(180, -40), (400, 420), (700, 900), (900, 1300)], [w * 0.8, w, w, w * 0.7], ends='rr'), '#8FA6DC', op=0.022)
     way = (pol((540 + (y - 700) * 0.5, y), p.r.uniform(0, 190) ** 1.02, p.r.uniform(0, 360)) for y in range(60, 1000, 5))
     p.path(''.join(circle(x, y, p.r.uniform(1.4, 4)) for x, y in way if y < 1000), '#E6ECFA', op=0.9)
+    far = random.Random(5)
+    beside = ((540 + far.choice((-1, 1)) * far.uniform(560, 1100), 920 * far.random() ** 1.3) for _ in range(90))
+    p.path(''.join(circle(x, y, far.uniform(1.4, 3.2)) for x, y in beside), '#E6ECFA', op=0.8)
     hills(p, (1020, '#1E2A5C'), (1080, '#141D46'))
     river(p)
     bank(p)
@@ -20,8 +23,9 @@ def night():
         lantern(p, 122, 720, 150)
     for _ in range(26):
         x, y = p.r.uniform(20, 1060), p.r.uniform(1000, 1700)
-        glow(p, x, y, 34, '#DDF27A', 0.85)
-        p.disc(x, y, 4.5, '#FBFFD6')
+        with p.further(1300, 200):
+            glow(p, x, y, 34, '#DDF27A', 0.85)
+            p.disc(x, y, 4.5, '#FBFFD6')
     return p
 
 
@@ -37,12 +41,13 @@ def river(p):
     boats = sorted((1134 + 168 * (i * 0.618 % 1) ** 1.4, i * 75 + p.r.uniform(-16, 16)) for i in range(15))
     for y, x in boats:
         k = (y - 1080) / 60
-        glow(p, x, y - 10 * k, 44 * k, FLAME, 0.55)
-        streaks = ((y + d * k, 9 * k * w) for d, w in ((8, 1.2), (17, 0.9), (27, 1.1), (38, 0.6)))
-        p.path(''.join(brush([(x - w, v), (x, v + 1), (x + w, v)], [0.6, 4 * k, 0.6], ends='pp') for v, w in streaks), FLAME, op=0.6)
-        p.path(rrect(x - 11 * k, y - 2 * k, 22 * k, 5 * k, 2), '#3A2430')
-        paper = p.lin(((0, '#FFD98C'), (0.6, '#FFF6DC'), (1, '#FFC268')), 0, y - 22 * k, 0, y)
-        p.path(rrect(x - 8 * k, y - 22 * k, 16 * k, 20 * k, 2), paper, '#6A3A2A', 1.2 * k)
+        with p.further():
+            glow(p, x, y - 10 * k, 44 * k, FLAME, 0.55)
+            streaks = ((y + d * k, 9 * k * w) for d, w in ((8, 1.2), (17, 0.9), (27, 1.1), (38, 0.6)))
+            p.path(''.join(brush([(x - w, v), (x, v + 1), (x + w, v)], [0.6, 4 * k, 0.6], ends='pp') for v, w in streaks), FLAME, op=0.6)
+            p.path(rrect(x - 11 * k, y - 2 * k, 22 * k, 5 * k, 2), '#3A2430')
+            paper = p.lin(((0, '#FFD98C'), (0.6, '#FFF6DC'), (1, '#FFC268')), 0, y - 22 * k, 0, y)
+            p.path(rrect(x - 8 * k, y - 22 * k, 16 * k, 20 * k, 2), paper, '#6A3A2A', 1.2 * k)
 
 
 def bank(p):
@@ -52,7 +57,7 @@ def bank(p):
         p.lin(((0, '#2A4A58'), (0.4, '#1B3446'), (1, '#0B1628')), 0, 1310, 0, 1920),
     )
     glow(p, 200, 1560, 620, '#F0B860', 0.6, 0.36)
-    with p.grown(9) as c:
+    with p.further(1350, 0), p.grown(9) as c:
         for row in range(8):
             y = 1340 + row * 44 + row * row * 5
             for i in range(9):

@@ -11,22 +11,24 @@ def precinct():
     """The round mirror of the hall shines behind whoever serves."""
     p = Pic(1080, 1920, 3, 1)
     p.path(box(0, 1920), p.lin(((0, '#1C1020'), (0.35, '#4A2028'), (0.62, '#8A4030'), (1, '#3A1A20')), 0, 100, 0, 1300))
-    p.path(box(240, 1300, 60, 1020), p.lin(((0, '#5A2A22'), (0.5, '#C9773E'), (1, '#F0B060')), 0, 240, 0, 1200))
-    p.path(box(240, 1300, 60, 1020), p.rad(((0, ('#FFF0C0', 0.95)), (0.45, ('#FFD98C', 0.6)), (1, ('#FFB860', 0))), *MIRROR, 720))
-    lattice = ''.join(f'M{x} 240V1300' for x in (*range(84, 240, 30), *range(840, 1010, 30)))
-    p.path(lattice + ''.join(f'M60 {y}H226M834 {y}H1020' for y in range(280, 1300, 42)), 'none', '#5A2A22', 6, 0.85)
-    for x in (226, 834):
-        p.path(box(240, 1300, x - 12, x + 12), p.lin(((0, '#6B3428'), (1, '#3A1A1C')), x - 12, 0, x + 12, 0), EDGE, 4)
+    with p.further(1036, 0):
+        p.path(box(240, 1300, 60, 1020), p.lin(((0, '#5A2A22'), (0.5, '#C9773E'), (1, '#F0B060')), 0, 240, 0, 1200))
+        p.path(box(240, 1300, 60, 1020), p.rad(((0, ('#FFF0C0', 0.95)), (0.45, ('#FFD98C', 0.6)), (1, ('#FFB860', 0))), *MIRROR, 720))
+        lattice = ''.join(f'M{x} 240V1300' for x in (*range(84, 240, 30), *range(840, 1010, 30)))
+        p.path(lattice + ''.join(f'M60 {y}H226M834 {y}H1020' for y in range(280, 1300, 42)), 'none', '#5A2A22', 6, 0.85)
+        for x in (226, 834):
+            p.path(box(240, 1300, x - 12, x + 12), p.lin(((0, '#6B3428'), (1, '#3A1A1C')), x - 12, 0, x + 12, 0), EDGE, 4)
     with p.middle():
         mirror(p, *MIRROR, REACH)
     p.path(box(120, 214, -10, 1090), p.lin(((0, '#B5301F'), (0.5, '#D2452C'), (1, '#7A1B22')), 0, 120, 0, 214), EDGE, 5)
-    for x in (180, 540, 900):
-        p.path(rrect(x - 66, 136, 132, 62, 8), p.lin(LEAFGOLD, 0, 136, 0, 198), '#6A3A14', 4)
-        flower(p, x, 167, 25, '#8A5A18', '#F7E0A0')
-    for x in (150, 316, 700, 812):
-        zigzag(p, x, 292, 52)
+    with p.further(1036, 0):
+        for x in (180, 540, 900):
+            p.path(rrect(x - 66, 136, 132, 62, 8), p.lin(LEAFGOLD, 0, 136, 0, 198), '#6A3A14', 4)
+            flower(p, x, 167, 25, '#8A5A18', '#F7E0A0')
+        for x in (150, 316, 700, 812):
+            zigzag(p, x, 292, 52)
     straw(p, lambda t: (-60 + 1200 * t, 236 + 70 * math.sin(math.pi * t)), lambda t: 50 + 62 * math.sin(math.pi * t), 28, 196, 356, 'cc')
-    for x in (22, 1058):
+    for x in range(-2050, 3200, 1036):
         p.path(box(120, 1300, x - 46, x + 46), p.lin(((0, '#F08A62'), (0.4, '#D2452C'), (1, '#8F2328')), x - 46, 0, x + 46, 0), EDGE, 5)
         p.path(box(120, 360, x - 46, x + 46), p.lin(((0, ('#3A1430', 0.7)), (1, ('#3A1430', 0))), 0, 130, 0, 360))
     return p
@@ -68,8 +70,8 @@ def ceiling(best):
     p.path(box(0, 1920), p.rad(tuple(zip((0, 0.16, 0.34, 0.56, 0.8, 1), tones)), *c, 1340))
     beams(p, *c, 1700, ((0, ('#FFFDF2', 0)), (0.18, ('#FFF3C4', 0.55)), (0.5, ('#F3D58A', 0.26)), (1, ('#F3D58A', 0))), turn / 2)
     for a in range(15, 375, 30):
-        p.path(brush([pol(c, 360, a + turn), pol(c, 1500, a + turn)], [16, 120], n=6, ends='cc'), p.rad(((0, rib), (1, deep)), *c, 1200), deep, 5)
-        p.path(brush([pol(c, 380, a + turn - 0.5), pol(c, 1480, a + turn - 1.5)], [3, 20], n=6, ends='cc'), lit, op=0.55)
+        p.path(brush([pol(c, 360, a + turn), pol(c, 3000, a + turn)], [16, 257], n=6, ends='cc'), p.rad(((0, rib), (1, deep)), *c, 1200), deep, 5)
+        p.path(brush([pol(c, 380, a + turn - 0.5), pol(c, 2980, a + turn - 1.75)], [3, 43], n=6, ends='cc'), lit, op=0.55)
     with p.middle():
         for r, w in ((600, 44), (372, 26)):
             p.disc(*c, r, 'none', deep, w + 12)
@@ -105,9 +107,8 @@ def belfry():
     p = Pic(1080, 1920, 3, 1)
     c = (540, 1360)
     p.path(box(0, 1920), p.lin(((0, '#160C1E'), (0.5, '#3A1630'), (1, '#1C0E1E')), 0, 0, 0, 1920))
-    with p.middle():
-        p.path(box(0, 1920), p.rad(((0, ('#F6B060', 0.62)), (0.5, ('#B5472E', 0.34)), (1, ('#B5472E', 0))), *c, 900))
-        beams(p, *c, 1600, ((0, ('#FFF3C4', 0.3)), (0.6, ('#F3D58A', 0.1)), (1, ('#F3D58A', 0))), 4)
+    p.path(box(0, 1920), p.rad(((0, ('#F6B060', 0.62)), (0.5, ('#B5472E', 0.34)), (1, ('#B5472E', 0))), *c, 900))
+    beams(p, *c, 1600, ((0, ('#FFF3C4', 0.3)), (0.6, ('#F3D58A', 0.1)), (1, ('#F3D58A', 0))), 4)
     p.grain(0, 0, 1080, 1920, '#120818', 0.3, 22)
     straw(p, lambda t: (-60 + 1200 * t, 60 + 62 * math.sin(math.pi * t)), lambda t: 60 + 70 * math.sin(math.pi * t), 28, 10, 180, 'cc')
     return p

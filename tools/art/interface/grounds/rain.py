@@ -13,17 +13,21 @@ def rain():
         for i in range(count):
             x = i * 1240 / count - 60 + p.r.uniform(-24, 24)
             # they stand apart in the middle, where the girl is
-            cedar(p, x, 1180, 1180 - y + p.r.uniform(0, 120) - 300 * math.exp(-(((x - 540) / 260) ** 2)), tone)
-        p.mist([(-60, 460, y + 200, 46), (-60, 330, y + 160, 42), (640, 1140, y + 250, 46)], '#D5DDD2', 0.5)
+            with p.further(1240, 30):
+                cedar(p, x, 1180, 1180 - y + p.r.uniform(0, 120) - 300 * math.exp(-(((x - 540) / 260) ** 2)), tone)
+        with p.further(1240):
+            p.mist([(-60, 460, y + 200, 46), (-60, 330, y + 160, 42), (640, 1140, y + 250, 46)], '#D5DDD2', 0.5)
     path(p)
     for x, y, r, tones in (
         (300, 1196, 62, VIOLET), (190, 1180, 84, PALE_BLUE), (800, 1200, 66, BLUE), (900, 1190, 88, VIOLET), (1040, 1250, 112, PALE_BLUE), (40, 1210, 96, BLUE)
     ):
-        hydrangea(p, (x, y), r, tones)
+        with p.further(1400, 120):
+            hydrangea(p, (x, y), r, tones)
     umbrella(p, 70, 1420, 262)
     with p.grown(3) as c:
         frog(c, 84, 1062, 1.1)
-    hydrangea(p, (1050, 1560), 150, BLUE)
+    with p.further(1300, 160):
+        hydrangea(p, (1050, 1560), 150, BLUE)
     drops = [(p.r.uniform(0, 1140), p.r.uniform(-40, 1500), p.r.uniform(50, 130)) for _ in range(130)]
     p.path(''.join(f'M{n(x)} {n(y)}l-{n(long * 0.16)} {n(long)}' for x, y, long in drops), 'none', '#F4F8F4', 3, 0.5)
     return p

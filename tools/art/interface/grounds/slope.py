@@ -9,24 +9,28 @@ def storm():
     p = Pic(1080, 1920, 3, 1)
     p.path(box(0, 1920), p.lin(((0, '#141B38'), (0.3, '#2C3F6A'), (0.46, '#5C7FA0'), (0.54, '#A9C3C9'), (1, '#24365A')), 0, 0, 0, 1700))
     p.grain(0, 0, 1080, 1100, '#0E1430', 0.3, 20)
-    with p.middle():
-        p.path(box(0, 1200), p.rad(((0, ('#DFF0F2', 0.75)), (0.5, ('#9AB8CE', 0.4)), (1, ('#9AB8CE', 0))), 540, 600, 640))
-    cloud(p, 150, 250, 420, '#3E5480')
-    cloud(p, 940, 230, 460, '#34486F')
+    p.path(box(0, 1200), p.rad(((0, ('#DFF0F2', 0.75)), (0.5, ('#9AB8CE', 0.4)), (1, ('#9AB8CE', 0))), 540, 600, 640))
+    with p.further(1500):
+        cloud(p, 150, 250, 420, '#3E5480')
+    with p.further(1600):
+        cloud(p, 940, 230, 460, '#34486F')
     return p
 
 
 def roofs(w=1080, h=420):
     """Clouds before her, and the roofs below them."""
     p = Pic(w, h, 3, 1)
-    cloud(p, 100, 150, 400, '#5C7BA0')
-    cloud(p, 1000, 134, 420, '#4F6E96')
+    with p.further(1100):
+        cloud(p, 100, 150, 400, '#5C7BA0')
+    with p.further(1200):
+        cloud(p, 1000, 134, 420, '#4F6E96')
     hills = (('#2F4A5E', (270, 200, 240, 190, 250)), ('#22384E', (340, 290, 330, 280, 340)))
     for tone, ridge in hills:
         (a, *middle, b) = zip((-40, 230, 510, 810, 1120), ridge)
         p.path(smooth([(*a, 'c'), *middle, (*b, 'c'), (1120, h + 40, 'c'), (-40, h + 40, 'c')]), tone, LINE, 5)
     for x, y, k in ((110, 250, 1), (236, 274, 0.8), (860, 236, 1.05), (986, 274, 0.86), (700, 296, 0.7)):
-        house(p, x, y, k)
+        with p.further(1160, 40):
+            house(p, x, y, k)
     return p
 
 

@@ -9,12 +9,14 @@ PETALS = ('#FBE3E6', '#F4C3CD', '#E9A3B4')
 
 def spring():
     p = ground(81, ((0, '#5FA3D2'), (0.3, '#9CCBE4'), (0.52, '#DCEBEC'), (0.62, '#FBF1E2')), '#4F8FB8')
-    p.mist([(-60, 330, 640, 34), (-60, 230, 674, 30), (780, 1140, 760, 34), (880, 1140, 794, 30)], '#FFFFFF', 0.6)
+    with p.further(1500):
+        p.mist([(-60, 330, 640, 34), (-60, 230, 674, 30), (780, 1140, 760, 34), (880, 1140, 794, 30)], '#FFFFFF', 0.6)
     hills(p, (1010, '#B7C3DC'), (1080, '#C9B9D2'))
     for row, (y, r) in enumerate(((1096, 58), (1130, 66))):
         for i in range(11):
             tone = ('#F6D0D8', '#F2BFC6', '#FBE3E3')[(i * 2 + row) % 3]
-            crown(p, i * 112 - 30 + row * 56, y, r * p.r.uniform(0.86, 1.14), tone, mix(tone, '#FFFFFF', 0.5), '#D59AAC')
+            with p.further(1232, 20):
+                crown(p, i * 112 - 30 + row * 56, y, r * p.r.uniform(0.86, 1.14), tone, mix(tone, '#FFFFFF', 0.5), '#D59AAC')
     meadow(p)
     tree(p)
     u = p.r.uniform
@@ -29,7 +31,7 @@ def meadow(p):
         smooth([(-20, 1180, 'c'), (260, 1162), (560, 1176), (840, 1160), (1100, 1178, 'c'), (1100, 1940, 'c'), (-20, 1940, 'c')]),
         p.lin(((0, '#B7CB72'), (0.35, '#86A850'), (0.75, '#557C3C'), (1, '#33562F')), 0, 1160, 0, 1920),
     )
-    with p.grown(5) as c:
+    with p.further(1360, 0), p.grown(5) as c:
         for row in range(8):
             y = 1200 + row * row * 8 + row * 20
             for i in range(8):

@@ -10,16 +10,17 @@ def stall(dye, foot=700):
     tone, shade, print_, _ = CLOTHS[dye]
     p.path(box(0, 1920), '#2A141C')
     p.path(box(0, foot), p.lin(((0, mix(shade, '#20101C', 0.4)), (0.6, mix(tone, '#F6B866', 0.35)), (1, '#F3C27A')), 0, 100, 0, foot - 40))
-    for i in range(10):
-        for j in range(5):
-            flower(p, 30 + i * 116 + j % 2 * 58, 268 + j * 84, 30, mix(tone, '#FBD08A', 0.5 + 0.06 * j), mix(tone, '#FFF3D0', 0.6))
-    for x in (108, 972):
-        p.path(box(120, foot), p.rad(((0, ('#FFF3C4', 0.9)), (0.4, ('#FFD98C', 0.45)), (1, ('#FFC268', 0))), x, 372, 400))
-    for x in (-16, 1050):
-        p.path(box(120, foot, x, x + 46), p.lin(((0, '#B5753F'), (1, '#5E3420')), x, 0, x + 46, 0), '#2A120E', 4)
-    for x in (108, 972):
-        lamp(p, x, 372, 92, 112)
-    awning(p, dye, 124)
+    with p.further(1080, 0):
+        for i in range(10):
+            for j in range(5):
+                flower(p, 30 + i * 116 + j % 2 * 58, 268 + j * 84, 30, mix(tone, '#FBD08A', 0.5 + 0.06 * j), mix(tone, '#FFF3D0', 0.6))
+        for x in (108, 972):
+            p.path(box(120, foot), p.rad(((0, ('#FFF3C4', 0.9)), (0.4, ('#FFD98C', 0.45)), (1, ('#FFC268', 0))), x, 372, 400))
+        for x in (-16, 1050):
+            p.path(box(120, foot, x, x + 46), p.lin(((0, '#B5753F'), (1, '#5E3420')), x, 0, x + 46, 0), '#2A120E', 4)
+        for x in (108, 972):
+            lamp(p, x, 372, 92, 112)
+        awning(p, dye, 124)
     return p
 
 

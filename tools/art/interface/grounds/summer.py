@@ -9,8 +9,10 @@ SHADOW = '#5A6A9A'
 
 def summer():
     p = ground(82, ((0, '#0F66AC'), (0.3, '#3FA0D4'), (0.5, '#A4DBE8'), (0.56, '#DDF2EE')), '#0E5C9A')
-    towering(p, ((60, 940, 130), (-30, 830, 150), (90, 760, 110), (-10, 640, 120), (70, 560, 84), (190, 900, 90), (280, 970, 70), (370, 1000, 46)))
-    towering(p, ((1040, 950, 120), (1100, 830, 130), (980, 870, 80), (1060, 740, 90), (900, 960, 76), (810, 996, 50)))
+    with p.further(1700, 160):
+        towering(p, ((60, 940, 130), (-30, 830, 150), (90, 760, 110), (-10, 640, 120), (70, 560, 84), (190, 900, 90), (280, 970, 70), (370, 1000, 46)))
+    with p.further(1500, 160):
+        towering(p, ((1040, 950, 120), (1100, 830, 130), (980, 870, 80), (1060, 740, 90), (900, 960, 76), (810, 996, 50)))
     sea(p)
     beach(p)
     with p.grown(8) as c:
@@ -22,7 +24,7 @@ def summer():
 def towering(p, lobes):
     """A thunderhead: white where the sun hits it, blue below, and never without its edge."""
     p.path(''.join(circle(*lobe) for lobe in lobes), '#8FC0DE', '#5E9CC8', 9)
-    p.clip('M-40 0H1120V1020H-40Z')
+    p.clip('M-400 0H1480V1020H-400Z')
     for shift, k, tone in ((0, 1, '#A9D2E8'), (0.16, 0.9, '#D6ECF5'), (0.3, 0.74, '#FFFFFF')):
         p.path(''.join(circle(x - r * shift * 0.6, y - r * shift, r * k) for x, y, r in lobes), tone)
     p.close()
@@ -66,7 +68,7 @@ def beach(p):
         p.path(edges, '#FFF6DC', op=0.5)
         nails = (floor.at(x, far - 0.085 - i * 0.17) for i in range(17) for x in (-half * 0.86, half * 0.86))
         p.path(''.join(circle(x, y, (y - 1010) / 150) for x, y in nails), '#5A3C2A')
-    with p.grown(3) as c:
+    with p.further(1180, 0), p.grown(3) as c:
         for x, y, size in ((330, 1262, 40), (260, 1420, 80), (30, 1700, 130), (900, 1300, 60), (1050, 1420, 96), (960, 1580, 90), (1060, 1760, 140)):
             susuki(c, (x, y), size, ('#7FA05A', '#5F8A50')[x % 2], n=8, spread=90, w=size * 0.09, droop=60)
 

@@ -13,14 +13,16 @@ def winter():
     p.path(''.join(circle(p.r.uniform(0, 1080), p.r.uniform(130, 620), p.r.uniform(1.4, 3.6)) for _ in range(50)), '#FFF6DC', op=0.8)
     hills(p, (1020, '#8C93C6'), (1100, '#A6AFD8'))
     for x, h in ((30, 250), (120, 190), (196, 150), (890, 170), (970, 230), (1050, 280)):
-        fir(p, x, 1190, h)
+        with p.further():
+            fir(p, x, 1190, h)
     floor(p)
     with p.middle():
         hut(p, 540, 1250, 490, 960)
         glow(p, 540, 1330, 620, '#FFC27A', 0.75, 0.24)
     for x, y, half in ((950, 1284, 44), (206, 1300, 48), (1004, 1430, 66), (180, 1500, 66), (1010, 1660, 96)):
-        hut(p, x, y, half, half * 1.5)
-        glow(p, x, y, half * 2, '#FFC27A', 0.7, 0.24)
+        with p.further(1500, 120):
+            hut(p, x, y, half, half * 1.5)
+            glow(p, x, y, half * 2, '#FFC27A', 0.7, 0.24)
     pine(p)
     p.path(''.join(circle(p.r.uniform(0, 1080), p.r.uniform(60, 1700), p.r.uniform(4, 11)) for _ in range(80)), '#FFFFFF', op=0.9)
     return p
@@ -70,3 +72,4 @@ def pine(p):
         flowers = ((350, 470, 15), (354, 430, 14), (332, 376, 11), (308, 426, 10), (322, 450, 13), (350, 520, 15))
         for i, (x, y, r) in enumerate(flowers):
             plum.plum(c, (x, y), r, tone=(plum.RED, plum.ROSE)[i % 2])
+        plum.branch(c, [(470, 720), (424, 648), (370, 580)], [50, 42, 30])
