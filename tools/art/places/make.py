@@ -27,7 +27,6 @@ GROUNDS = {
     '60050016': mio.mio_room,
     '60050017': indoors.bookshelf,
     '60050018': indoors.play,
-    '60050019': landing.landing,
     '60050020': plain.night,
     '60050021': plain.white,
     **{f'600501{strokes:02}': lambda strokes=strokes: near.white_card(strokes) for strokes in (0, 1, 2, 3, 5, 6, 7, 8)},
@@ -53,8 +52,9 @@ GROUNDS = {
     '60050125': lambda: near.note(317, '遅刻三十回で、', 'もう待たない。', 'きっぱり。　あかね'),
 }
 HANGING = {'lantern': teahouse.lantern, 'sun': indoors.sun, 'wish': festival.last_wish}  # what swings in front of a ground
-BESIDE = {f'{key}_beside': lambda draw=draw: wings.beside(draw) for key, draw in GROUNDS.items() if int(key) < 60050019}
-FLOWERS = {f'{month:02}': lambda month=month: landing.flower(month) for month in range(1, 13)}
+GROUNDS |= {f'600500{30 + month}': lambda month=month: landing.landing(month) for month in range(1, 13)}
+# A table seen from near is the same everywhere.
+BESIDE = {f'{key}_beside': lambda draw=draw: wings.beside(draw) for key, draw in GROUNDS.items() if int(key) < 60050100}
 
 
 def wanted(key, draw):
@@ -62,7 +62,7 @@ def wanted(key, draw):
 
 
 ART.mkdir(parents=True, exist_ok=True)
-for kind, pictures in (('ground_', GROUNDS), ('ground_', BESIDE), ('flower_', FLOWERS), ('', HANGING)):
+for kind, pictures in (('ground_', GROUNDS), ('ground_', BESIDE), ('', HANGING)):
     for key, draw in pictures.items():
         if wanted(key, draw):
             draw().save(ART / f'{kind}{key}.svg')

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace Zuvanta.Scripts;
@@ -8,9 +7,6 @@ namespace Zuvanta.Scripts;
 /// <param name="characters">The table of girls and their outfits.</param>
 sealed class StoryContent(IEnumerable<string> addresses, string characters)
 {
-    /// <summary>The landings of the twelve months are one picture in twelve colours.</summary>
-    const int FirstLanding = 60050031, LastLanding = 60050042;
-
     readonly HashSet<string> addresses = [.. addresses];
     readonly HashSet<string> outfits = [.. FindOutfits(characters)];
 
@@ -21,8 +17,7 @@ sealed class StoryContent(IEnumerable<string> addresses, string characters)
     public bool HasVoice(string id) => id.Length > 4 && addresses.Contains($"Voice_{id.Substring(1, 3)}/{id}");
 
     public bool HasGround(string id) =>
-        int.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number is >= FirstLanding and <= LastLanding
-        || addresses.Contains($"GameStory/ground_{id}") || addresses.Contains($"Home/homeBG/ground_{id}") || id.StartsWith("6003", StringComparison.Ordinal) && addresses.Contains($"Game/Stage{id[4..]}/stage");
+        addresses.Contains($"GameStory/ground_{id}") || addresses.Contains($"Home/homeBG/ground_{id}") || id.StartsWith("6003", StringComparison.Ordinal) && addresses.Contains($"Game/Stage{id[4..]}/stage");
 
     static IEnumerable<string> FindOutfits(string characters)
     {

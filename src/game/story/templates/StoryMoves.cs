@@ -7,17 +7,6 @@ static class StoryMoves
 {
     static readonly SKColor Warm = new(0xFF, 0xC8, 0x70), Pale = new(0xFF, 0xF6, 0xD8);
 
-    /// <summary>What falls on the landing of each month, from January on.</summary>
-    static readonly (string Picture, SKColor Colour)[] ofMonth =
-    [
-        ("fx/snow", SKColors.White), ("fx/petal", new(0xE8, 0x5A, 0x6A)), ("fx/petal", SKColors.White), ("fx/petal", new(0xB4, 0x90, 0xE8)),
-        ("fx/petal", new(0x88, 0x9C, 0xF0)), ("fx/petal", new(0xE0, 0x50, 0x48)), ("fx/leaf", new(0x9A, 0xC8, 0x60)), ("fx/leaf", new(0xE0, 0xC8, 0x80)),
-        ("fx/petal", new(0xFF, 0xD0, 0x50)), ("fx/leaf", SKColors.White), ("fx/leaf", new(0xA0, 0xC0, 0x70)), ("fx/snow", SKColors.White),
-    ];
-
-    /// <param name="month">From 0.</param>
-    public static SceneObject OnLanding(int month) => Falling(ofMonth[month].Picture, 1.2f, ofMonth[month].Colour);
-
     public static IEnumerable<SceneObject> In(string ground) => ground switch
     {
         "60010001" => [Cloud(330, 300, 760, 34)],
@@ -42,6 +31,19 @@ static class StoryMoves
         "60050016" => [Rain(new(700, 60, 1080, 900), 8, new SKColor(0x30, 0x3C, 0x70, 0x60))],
         "60050017" => [Rain(new(820, 130, 1060, 1100), 8)],
         "60050018" => [Hanging("sun", Place.Box(770, 92, 260, 410).WithPivot(0.5f, 1), 2.2f, 4.4f)],
+        // The landings from January to December.
+        "60050031" => [Falling("fx/snow", 1.2f, SKColors.White)],
+        "60050032" => [Falling("fx/petal", 1.2f, new(0xE8, 0x5A, 0x6A))],
+        "60050033" => [Falling("fx/petal", 1.2f, SKColors.White)],
+        "60050034" => [Falling("fx/petal", 1.2f, new(0xB4, 0x90, 0xE8))],
+        "60050035" => [Falling("fx/petal", 1.2f, new(0x88, 0x9C, 0xF0))],
+        "60050036" => [Falling("fx/petal", 1.2f, new(0xE0, 0x50, 0x48))],
+        "60050037" => [Falling("fx/leaf", 1.2f, new(0x9A, 0xC8, 0x60))],
+        "60050038" => [Falling("fx/leaf", 1.2f, new(0xE0, 0xC8, 0x80))],
+        "60050039" => [Falling("fx/petal", 1.2f, new(0xFF, 0xD0, 0x50))],
+        "60050040" => [Falling("fx/leaf", 1.2f, SKColors.White)],
+        "60050041" => [Falling("fx/leaf", 1.2f, new(0xA0, 0xC0, 0x70))],
+        "60050042" => [Falling("fx/snow", 1.2f, SKColors.White)],
         _ => [],
     };
 
