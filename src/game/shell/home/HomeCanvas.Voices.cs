@@ -120,7 +120,7 @@ public sealed partial class HomeCanvas
 
     void PlayIdleVoice()
     {
-        if (Client.helpPanelOpen || Navigator is { lastPanel: not "home" }) return;
+        if (Client.helpPanelOpen || Navigator is { lastPanel: not ("home" or "news") }) return;
         CheckBackKey();
         if (canPlayIdleVoice && !isHideBusy)
         {
