@@ -95,9 +95,13 @@ public sealed class AlbumTests : ServerStage
         Assert.Contains("\"quantity\":1}", LastRequestTo("fuda/present").Body);
         Assert.Equal(("29", "10 / 40"), (TextOf(Slot + "/numTMP"), TextOf("levelArea/expTMP")));
 
+        TakeCare(exp: 20);
+        Hold(0.55f);
+        Assert.Equal("28", TextOf(Slot + "/numTMP"));
+
         TakeCare(exp: 300);
         Hold(2);
-        Assert.Contains("\"quantity\":29}", LastRequestTo("fuda/present").Body);
+        Assert.Contains("\"quantity\":28}", LastRequestTo("fuda/present").Body);
         Assert.Equal("0", TextOf(Slot + "/numTMP"));
         Assert.Equal("20 / 40", TextOf("levelArea/expTMP"));
 

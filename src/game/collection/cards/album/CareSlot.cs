@@ -47,7 +47,7 @@ public sealed class CareSlot : Component
     }
 
     /// <summary>The server has taken what was given.</summary>
-    public void Confirm() => presentData.quantity = after_quantity;
+    public void Confirm() => (presentData.quantity, count_quantity) = (after_quantity, 0);
 
     /// <summary>Nothing was taken, so that everything is there again.</summary>
     public void TakeBack()
