@@ -157,11 +157,10 @@ public sealed partial class MainTamsuCanvasController
         var mark = RandomMark(effectIcons[id]);
         mark.ActiveSelf = !mark.ActiveSelf;
         var request = Client.Ask<PostBGEffectResponse>(status => Client.PostBGEffect(id, status));
-        CheckRandomButtonStatuses();
         yield return request;
         if (!mark.Exists()) yield break;
         mark.ActiveSelf = request.returnData is { err: 0 } reply ? !reply.use_random : !mark.ActiveSelf;
-        NoteRandomSet();
+        CheckRandomButtonStatuses();
     }
 
     /// <summary>When the last effect has gone from the random choice, one comes back.</summary>
