@@ -131,6 +131,30 @@ public sealed class SignInTests : ServerStage
     }
 
     [Fact]
+    public void A_newcomer_who_cannot_be_signed_in_is_told_once()
+    {
+        Replies["char/first_select_list"] = """{"character":[{"char_id":"001","name":"ねね","profiles":["x"]}]}""";
+        Replies["users/name_test"] = """{"result":true}""";
+        Replies["auth/anonymous"] = 500;
+        Ask(new OutGameAPIRequestStatus<OutGameAPIDataManager.CharacterJSONFormat>(), client.GetFirstSelectList);
+        Stage.LoadScene("18_webView_outGame_first_test");
+        Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput")?.Get<TextField>() is { IsFocused: true }));
+        Input.Feed.Type("さくや");
+        driver.Frame();
+        foreach (string button in (string[])["name_button_confirm", "choice_button_confirm", "button1"])
+        {
+            Assert.True(driver.WaitUntil(() => Driver.Find(button) is { } found && Driver.IsReachable(found)), button);
+            driver.Wait(0.3f);
+            driver.Tap(button);
+        }
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        driver.Wait(4);
+        Assert.Single(Stage.FindAll<MsgBox3>(), static box => box.IsShow);
+        Answer(0);
+        Assert.True(driver.WaitUntil(static () => Stage.SceneName == OutGameAPIDataManager.loginSceneName));
+    }
+
+    [Fact]
     public void The_title_leads_home()
     {
         KeepAccount();

@@ -50,7 +50,8 @@ public partial class SignInServiceMod
     /// <param name="charaID">The first girl.</param>
     public Steps CreateUserCoroutine(string charaID, Action<bool>? callback)
     {
-        yield return Wait.For(SignInAnew(() => creationFailed = true));
+        yield return Wait.For(SignInAnew());
+        creationFailed = !IsIDTokenReceived();
         yield return Wait.For(CreateAccount(charaID, callback));
     }
 
@@ -60,7 +61,7 @@ public partial class SignInServiceMod
     /// <inheritdoc cref="CreateUserCoroutine"/>
     public Steps CreateAppUser(string? charaID)
     {
-        yield return Wait.For(SignInAnew(null));
+        yield return Wait.For(SignInAnew());
         yield return Wait.For(CreateAccount(charaID ?? FirstOutfit, TellOfFailure));
     }
 
@@ -68,6 +69,7 @@ public partial class SignInServiceMod
     public void CreateNewUser() => Create(isSignedIn =>
     {
         if (isSignedIn) GetIdToken();
+        else hasTokenFailed = true;
     });
 
     protected Steps SignIn(string token)
@@ -84,25 +86,13 @@ public partial class SignInServiceMod
         yield return Wait.Until(() => isAnswered);
     }
 
-    Steps SignInAnew(Action? failed)
+    Steps SignInAnew()
     {
         Client.authorizationComplete = false;
         ForgetIdToken();
         _auth.SignOut();
         if (userid != null) GetIdToken();
-        else
-        {
-            creationFailed = false;
-            Create(isSignedIn =>
-            {
-                if (isSignedIn) GetIdToken();
-                else
-                {
-                    hasTokenFailed = true;
-                    failed?.Invoke();
-                }
-            });
-        }
+        else CreateNewUser();
         yield return Wait.For(AwaitIdToken());
     }
 

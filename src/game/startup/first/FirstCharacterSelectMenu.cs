@@ -145,13 +145,8 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
                 connecting.stop();
             }
         }
-        if (isCreated == false)
-        {
-            yield return MsgBox3.Tell(MsgBox3.NoNetworkTitle, MsgBox3.NoNetworkText);
-            cutin.ActiveSelf = isChosen = false;
-            choice.ActiveSelf = true;
-            yield break;
-        }
+        // The client tells why, and leads back to the title.
+        if (isCreated == false) yield break;
         var answer = MsgBox3.Ask("こいこいの遊びかた", "花札ははじめてですか？\n一分で、遊びかたがわかります。", "知っている", "見る");
         yield return answer;
         if (answer.Choice == 1)
