@@ -55,7 +55,7 @@ public sealed class AccountTests : ServerStage
         {
             client.AuthorizeUser("koharu", "id", "Android", null);
             Assert.True(driver.WaitUntil(static () => client.authorizationComplete));
-            Assert.Equal((true, i > 0), (client.playLoginBonusVoice, client.LoginBonusFinished()));
+            Assert.Equal((true, false), (client.playLoginBonusVoice, client.LoginBonusFinished()));
             Assert.Equal(i == 0, Rewards.LoginBonusChecker.loginBonusInfoBase == client.userDataFromServer);
         }
         Rewards.LoginBonusChecker.loginBonusInfoBase = null;

@@ -131,6 +131,19 @@ public sealed class SignInTests : ServerStage
     }
 
     [Fact]
+    public void A_bonus_waits_until_it_is_seen_and_is_shown_once()
+    {
+        KeepAccount();
+        Replies["users/authorize"] = """{"user_id":"koharu","csrf_token":"t1","user_data":{"profile":{"main_character":"10010011"},"login_bonus_info":[{"bonus_id":"daily","step":2}]}}""";
+        SignInAtTitle();
+        SignInAtTitle();
+        Assert.False(client.IsLoginBonusShown);
+        LoginBonusChecker.loginBonusInfoBase = null;
+        SignInAtTitle();
+        Assert.True(client.IsLoginBonusShown);
+    }
+
+    [Fact]
     public void A_newcomer_who_cannot_be_signed_in_is_told_once()
     {
         Replies["char/first_select_list"] = """{"character":[{"char_id":"001","name":"ねね","profiles":["x"]}]}""";

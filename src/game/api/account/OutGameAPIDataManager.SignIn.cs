@@ -10,6 +10,9 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>Seconds before a sign-in is tried again.</summary>
     const float RetryDelay = 3;
 
+    /// <summary>Whose bonuses this run has been told of last, and how far they were.</summary>
+    string lastBonuses = "";
+
     /// <summary>The name of the next new player.</summary>
     public string userNameRegistrationInput { get; private set; } = "testname";
 
@@ -142,14 +145,20 @@ public sealed partial class OutGameAPIDataManager
         }));
     }
 
-    /// <summary>Bonuses that haven't been shown yet aren't replaced by later ones.</summary>
+    /// <summary>
+    /// Bonuses that haven't been shown yet aren't replaced by later ones. The server tells of the same ones again for a moment, as a reply may be lost;
+    /// those that have come here are shown once.
+    /// </summary>
     void TakeLoginBonus(AuthorizedUserDataJSONFormat reply)
     {
-        if (LoginBonusChecker.loginBonusInfoBase != null || reply.user_data.login_bonus_info.Length == 0)
+        if (LoginBonusChecker.loginBonusInfoBase?.user_id == reply.user_id) return;
+        string bonuses = string.Join(' ', reply.user_data.login_bonus_info.Select(bonus => $"{reply.user_id}/{bonus.bonus_id}/{bonus.step}"));
+        if (bonuses.Length == 0 || bonuses == lastBonuses)
         {
             FinishLoginBonus();
             return;
         }
+        lastBonuses = bonuses;
         LoginBonusChecker.loginBonusInfoBase = reply;
         handover.SpeaksOfBonus = true;
     }

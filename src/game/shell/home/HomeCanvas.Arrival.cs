@@ -20,7 +20,7 @@ public sealed partial class HomeCanvas
         var characters = Client.characterData == null ? Client.Ask<CharacterJSONFormat>(Client.GetFirstSelectList) : null;
         var userData = Client.HandleGetUserData();
 
-        bool isLoginBonusViewed = !Client.LoginBonusFinished() && Client.userDataFromServer?.user_data.login_bonus_info.Length > 0;
+        bool isLoginBonusViewed = !Client.LoginBonusFinished() && LoginBonusChecker.loginBonusInfoBase != null;
         if (isLoginBonusViewed)
         {
             yield return Wait.Until(() => Client.IsLoginBonusShown);
