@@ -99,6 +99,7 @@ public sealed class NavigatorTests : ServerStage
         Assert.True(driver.WaitUntil(() => player.film.line.Text.Length > 0));
         Assert.Single(area.Children);
         driver.Tap("film_button_skip");
+        Answer(0);
         Assert.True(driver.WaitUntil(() => !player.Object.ActiveSelf));
     }
 

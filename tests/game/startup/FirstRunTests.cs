@@ -53,6 +53,7 @@ public sealed class FirstRunTests : GameStage, IDisposable
         Assert.True(driver.WaitUntil(static () => Driver.Find("text_title")?.Get<Label>() is { Text: "こいこいの遊びかた" }));
         Tap("button1");
         Tap("film_button_skip");
+        Tap("button0");
         Assert.True(Arrival.Pass(driver));
         var profile = OutGameAPIDataManager.instance!.userDataFromServer!.user_data.profile;
         Assert.Equal(("さくや", "10110011"), (profile.player_name, profile.main_character));

@@ -14,7 +14,7 @@ public static class MenuScenes
         ("menu_button_account", 1), ("userID/cover", 0.6f), ("delete", 0.8f), ("button0", 0.6f), ("button_close", 0.6f),
         ("menu_button_stamp", 1.2f), ("stampSlot2", 0.5f), ("row/stamp", 0.8f), ("button_ok", 0.6f), ("confirm", 0.8f),
         ("menu_button_information", 1), ("license", 1), ("main_button_close", 0.6f), ("button_close", 0.6f), ("menu_button_help", 1), ("main_button_close", 0.6f),
-        ("menu_button_howto", 1), ("movie", 2), ("film_button_skip", 1), ("rule", 1), ("main_button_close", 0.6f), ("yaku", 1), ("small_window_yaku/window/button_close", 0.6f), ("qa", 1), ("main_button_close", 0.6f), ("button_close", 0.6f),
+        ("menu_button_howto", 1), ("movie", 2), ("film_button_skip", 1), ("button0", 1), ("rule", 1), ("main_button_close", 0.6f), ("yaku", 1), ("small_window_yaku/window/button_close", 0.6f), ("qa", 1), ("main_button_close", 0.6f), ("button_close", 0.6f),
     ];
 
     [TestScene("menu", "the menu as a new player finds it, with a server of its own")]

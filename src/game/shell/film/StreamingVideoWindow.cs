@@ -4,7 +4,7 @@ namespace Zuvanta.Shell;
 
 /// <summary>
 /// Explains the game in less than a minute: a turn with real cards, from the hand card that takes its month to the choice after a yaku.
-/// A tap goes on to the next line, and the button or the back key ends it.
+/// A tap goes on to the next line; the button or the back key asks whether to end it.
 /// </summary>
 public sealed class StreamingVideoWindow : Component
 {
@@ -18,7 +18,9 @@ public sealed class StreamingVideoWindow : Component
     static readonly string[] brights = ["62000010", "62000030", "62000080", "62000110", "62000120"];
 
     readonly Dictionary<string, SceneObject> cards = [];
-    bool isSkipped;
+
+    /// <summary>It stands still because the player is being asked; the player has ended it; everything has been told.</summary>
+    bool isAsking, isSkipped, isTold;
 
     /// <summary>All of the film.</summary>
     public required SceneObject screen { get; init; }
@@ -39,6 +41,10 @@ public sealed class StreamingVideoWindow : Component
 
     /// <inheritdoc cref="yaku"/>
     public required SceneObject choice { get; init; }
+
+    /// <summary>A tap that isn't meant for the button or for the question.</summary>
+    bool IsTapped => !isAsking && skipButton.State != ButtonState.Pressed
+        && (Input.WasPressed(PointerButton.Left) || Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space));
 
     /// <summary>Opens the film over any screen. The listener hears when it has closed.</summary>
     public static Steps OpenAsync(Action? listener)
@@ -61,14 +67,14 @@ public sealed class StreamingVideoWindow : Component
     {
         Client.PauseMusic();
         speaker.Address = CharacterTable.Shared.FindVariation($"1{girl}0011")!.IconAddress;
-        isSkipped = false;
+        isAsking = isSkipped = isTold = false;
         skipCaption.Text = "とばす";
         screen.ActiveSelf = true;
         BackKeyManager.Regist(skipButton, BackKeyManager.DELAY);
         yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 0, 1, ControllerBase.FADE_SECONDS));
         var film = Run(Tell());
         yield return Wait.Until(() => film.IsDone || isSkipped);
-        if (!isSkipped) Client.QueueMissionUpdate(MissionManager.RuleFilm);
+        if (isTold) Client.QueueMissionUpdate(MissionManager.RuleFilm);
         film.Stop();
         yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 1, 0, ControllerBase.FADE_SECONDS));
         Clear();
@@ -79,8 +85,18 @@ public sealed class StreamingVideoWindow : Component
     protected override void OnWake() => skipButton.Clicked += () =>
     {
         CommonSE.PlaySE(SEType.s_return);
-        isSkipped = true;
+        if (isTold) isSkipped = true;
+        else if (!isAsking) Run(AskToStop());
     };
+
+    Steps AskToStop()
+    {
+        isAsking = true;
+        var answer = MsgBox3.Ask("動画再生を中断", "動画再生を中断しますか？\n(中断した場合報酬は得られません)", "中断する", "続きを見る");
+        yield return answer;
+        isAsking = false;
+        isSkipped = answer.Choice == 0;
+    }
 
     Steps Tell()
     {
@@ -137,6 +153,7 @@ public sealed class StreamingVideoWindow : Component
         choice.ActiveSelf = false;
         Fan(brights);
         skipCaption.Text = "わかった";
+        isTold = true;
         yield return Wait.For(Say("三回戦の、合計の文で決着です。\nこれで、もう打てます！", 4));
     }
 
@@ -145,7 +162,7 @@ public sealed class StreamingVideoWindow : Component
     {
         line.Text = text;
         yield return Wait.Frame;
-        yield return Patience.Until(static () => Input.WasPressed(PointerButton.Left) || Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space), seconds);
+        for (float left = seconds; left > 0 && !IsTapped; left -= isAsking ? 0 : Stage.Delta) yield return Wait.Frame;
     }
 
     void Put(string name, Vector2 at, Vector2 size, string? picture = null)
