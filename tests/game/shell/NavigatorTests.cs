@@ -88,6 +88,17 @@ public sealed class NavigatorTests : ServerStage
     }
 
     [Fact]
+    public void Banners_that_were_refused_can_be_asked_for_again()
+    {
+        Replies["users/home_banner"] = """{"err":1}""";
+        Open();
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        Replies["users/home_banner"] = """{"data":[{"link":"battle"}]}""";
+        Answer(1);
+        Assert.True(driver.WaitUntil(static () => IsVisible("Home_Banner_Area")));
+    }
+
+    [Fact]
     public void A_film_takes_the_place_of_another_and_closes_by_itself()
     {
         var area = new SceneObject("VideoSafeArea") { Place = Place.Fill() };

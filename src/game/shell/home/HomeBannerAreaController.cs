@@ -87,10 +87,9 @@ public sealed class HomeBannerAreaController : ControllerBase
         setMode(MODE_IN);
         yield return Wait.Frame;
         Home_Banner_Area.ActiveSelf = false;
-        var status = Client.Ask<GetUsersHomeBannerResponse>(Client.GetUsersHomeBanner);
-        yield return status;
-        if (status.returnData is { err: 0 } reply) info = reply;
-        if (info is not { data.Length: > 0 })
+        yield return Wait.For(Client.AskUntilDone<GetUsersHomeBannerResponse>(Client.GetUsersHomeBanner, static reply => reply.err, out var status));
+        if (status.returnData is { } reply) info = reply;
+        if (status.failed || info is not { data.Length: > 0 })
         {
             setMode(MODE_HIDE);
             yield break;
