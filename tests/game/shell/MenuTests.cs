@@ -136,9 +136,6 @@ public sealed class MenuTests : GameStage, IDisposable
         var server = ApiSettings.Current;
         var (user, coins, name) = (Client.userDataFromServer!.user_id, Data.savedata.coin, Data.profile.player_name);
         Open("account", "button_close");
-        // Nobody leaves without having seen how to come back.
-        Tap("logout");
-        Tap("button0");
         Assert.True(driver.WaitUntil(static () => IsReachable("userID/cover")));
         driver.Tap("userID/cover");
         driver.Tap("password/cover");

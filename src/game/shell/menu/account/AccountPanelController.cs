@@ -2,13 +2,13 @@ using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Shell;
 
-/// <summary>Shows the pair with which the account can be taken to another machine, and lets the player leave the account or give it up.</summary>
+/// <summary>Shows the pair with which the account can be taken to another machine, and lets the player give the account up.</summary>
 public sealed class AccountPanelController() : SmallWindow("Menu/account")
 {
     /// <summary>The pair; empty until it has come. It is never kept on this machine.</summary>
     string userID = "", password = "";
 
-    bool isBusy;
+    Routine? deletion;
 
     /// <summary>Where this window comes from, and which leads out of the house.</summary>
     public MenuController Menu { get; set; } = null!;
@@ -18,16 +18,13 @@ public sealed class AccountPanelController() : SmallWindow("Menu/account")
         Run(UpdateData());
         Reveal(window.Find("userID")!, () => userID);
         Reveal(window.Find("password")!, () => password);
-        Bind("logout", Logout);
-        Bind("delete", Delete);
-        return window.Find<Button>("button_close")!;
-
-        void Bind(string name, Func<Steps> steps) => window.Find<Button>(name)!.Clicked += () =>
+        window.Find<Button>("delete")!.Clicked += () =>
         {
-            if (m_mode != MODE_MAIN || isBusy) return;
+            if (m_mode != MODE_MAIN || deletion is { IsDone: false }) return;
             PlayMoveSE();
-            Run(Alone(steps()));
+            deletion = Run(Delete());
         };
+        return window.Find<Button>("button_close")!;
     }
 
     /// <summary>A tap shows the value, as soon as it is there, and copies it.</summary>
@@ -56,32 +53,6 @@ public sealed class AccountPanelController() : SmallWindow("Menu/account")
         var pair = Client.Ask<UserCopyResponseFormat>(Client.PostUserCopyCoroutine);
         yield return pair;
         if (pair.returnData is { } reply) (userID, password) = (reply.copy_user_id, reply.copy_password);
-    }
-
-    Steps Alone(Steps steps)
-    {
-        isBusy = true;
-        try
-        {
-            yield return Wait.For(steps);
-        }
-        finally
-        {
-            isBusy = false;
-        }
-    }
-
-    /// <summary>Whoever hasn't seen the pair would find no way back.</summary>
-    Steps Logout()
-    {
-        if (content!.Find("window")!.GetAllInChildren<Button>().Any(static button => button.Name == "cover" && button.IsOn))
-        {
-            yield return MsgBox3.Tell("ログアウト", "戻るには、引き継ぎIDとパスワードがいります。\n先に、両方を控えてください。");
-            yield break;
-        }
-        var answer = MsgBox3.Ask("ログアウト", "このコンピューターから出ますか？\nIDとパスワードは、控えましたか？", "やめる", "ログアウト");
-        yield return answer;
-        if (answer.Choice == 1) Leave();
     }
 
     /// <summary>Asks twice. Nothing is forgotten here before the server has agreed.</summary>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zuvanta.Shell;
 
-/// <summary>The pair for another machine under its covers, and the ways out.</summary>
+/// <summary>The pair for another machine under its covers, and the way to give the account up.</summary>
 static class AccountWindow
 {
     static readonly TextStyle Value = new() { Size = 40, Align = TextAlign.Left, Tags = false };
@@ -12,8 +12,7 @@ static class AccountWindow
         Row("userID", "引き継ぎID", 350), Row("password", "パスワード", 540),
         Kit.Text("warning", "だれにも見せないでください。", Lettering.Caption with { Color = Palette.Crimson }, Place.Top(44, 734, 50)),
         new SceneObject("line") { Place = Place.Top(2, 806, 60), Components = { new Fill(new SKColor(0xC9, 0xA8, 0x73, 0xB2)) { TakesTaps = false } } },
-        Kit.IndigoButton("logout", "ログアウト", Place.Box(60, 850, 400, Kit.ButtonHeight)),
-        Kit.SecondaryButton("delete", "アカウント削除", Place.Box(480, 850, 400, Kit.ButtonHeight)),
+        Kit.SecondaryButton("delete", "アカウント削除", Place.Box(270, 850, 400, Kit.ButtonHeight)),
         Kit.SecondaryButton("button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100))));
 
     static SceneObject Row(string name, string caption, float top)
