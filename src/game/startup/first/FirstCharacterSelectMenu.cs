@@ -11,7 +11,7 @@ namespace Zuvanta.Startup;
 public sealed class FirstCharacterSelectMenu : TransitionalScene
 {
     const string FirstGirl = "001", HelloVoice = "1010", ChosenVoice = "1250", Jingle = "Jingle/39980002";
-    const float CutinSeconds = 2.6f, GroundSeconds = 1 / 3f;
+    const float CutinSeconds = 5, BlackSeconds = 1, GroundSeconds = 1 / 3f;
 
     string girlName = "";
     bool isChosen;
@@ -40,6 +40,9 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
 
     /// <summary>Takes the place of the choice when a girl has been chosen.</summary>
     public required SceneObject cutin { get; init; }
+
+    /// <summary>Black, and over all of this page when it has done its part.</summary>
+    public required SceneObject ruleFadeOutImage { get; init; }
 
     /// <summary>Holds the film of the rules.</summary>
     public required StreamingVideoWindow film { get; init; }
@@ -133,6 +136,9 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
         AudioJingle.Instance.play(Jingle);
         Client.PlayVoice($"3{selectedCharacterID}{ChosenVoice}", null, false);
         yield return Wait.Seconds(CutinSeconds);
+        yield return Wait.Until(static () => !AudioVoice.Instance.isPlaying);
+        ruleFadeOutImage.ActiveSelf = true;
+        yield return Wait.For(ControllerBase.fadeAnimAsync(ruleFadeOutImage, 0, 1, BlackSeconds));
         if (isCreated == null)
         {
             var connecting = ConnectEffect.start(ConnectEffect.Type.None);
@@ -149,12 +155,7 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
         if (isCreated == false) yield break;
         var answer = MsgBox3.Ask("こいこいの遊びかた", "花札ははじめてですか？\n一分で、遊びかたがわかります。", "知っている", "見る");
         yield return answer;
-        if (answer.Choice == 1)
-        {
-            // From here on the way leads home: after the film nothing of this page is seen again.
-            yield return Wait.For(ControllerBase.fadeAnimAsync(Object, 1, 0, ControllerBase.FADE_SECONDS));
-            yield return Wait.For(film.Play(selectedCharacterID));
-        }
+        if (answer.Choice == 1) yield return Wait.For(film.Play(selectedCharacterID));
         BeginAuthorization(outGameSceneName);
     }
 }

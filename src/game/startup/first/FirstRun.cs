@@ -119,10 +119,11 @@ static class FirstRun
                 Round("choice_button_voice", "ui/sign-sound", "声", 988, _ => menu.PlayVoice()),
             },
         };
+        var black = new SceneObject("ruleFadeOutImage") { Place = Place.Fill(), ActiveSelf = false, Components = { new Fill(SKColors.Black) } };
         created = menu = new()
         {
             choice = choice, CharacterArea = area, ground = ground, earlierGround = earlier, grounds = grounds, CharacterSelectors = [.. blocks.Select(static block => block.Get<FirstCharacterSelectionBlock>()!)],
-            nameText = name, charaText = sign, cvText = voice, profileText = profile, confirmText = caption, cutin = cutin, film = film,
+            nameText = name, charaText = sign, cvText = voice, profileText = profile, confirmText = caption, cutin = cutin, ruleFadeOutImage = black, film = film,
         };
         return new("mainArea")
         {
@@ -141,6 +142,7 @@ static class FirstRun
                 Rest(1086),
                 choice,
                 cutin,
+                black,
             },
         };
     }
