@@ -19,7 +19,17 @@ public sealed class TitleMenuWindow() : SmallWindow("Title/menu")
         Bind(window, "title_button_logout", menu.Logout);
         Bind(window, "title_button_clearCache", menu.ClearCache);
         Bind(window, "title_button_contact", TitleMenu.OpenContact);
+        if (GlobalStates.IsDataLoaded) LeaveOutCache(window);
         return window.Find<Button>("title_button_none")!;
+    }
+
+    /// <summary>What has been loaded from the downloads is in use, so that they stay until the next run.</summary>
+    static void LeaveOutCache(SceneObject window)
+    {
+        SceneObject cache = window.Find("title_button_clearCache")!, contact = window.Find("title_button_contact")!;
+        cache.ActiveSelf = false;
+        window.Rect.Height -= cache.Rect.LocalPosition.Y - contact.Rect.LocalPosition.Y;
+        contact.Rect.Place = cache.Rect.Place;
     }
 
     void Bind(SceneObject window, string name, Action action) => window.Find<Button>(name)!.Clicked += () =>
