@@ -66,7 +66,7 @@ public sealed class FirstRunTests : GameStage, IDisposable
         Tap("main_button_Menu");
         Tap("title_button_logout");
         Tap("showInfoButton");
-        Assert.True(driver.WaitUntil(static () => Driver.Find("infoArea/id/text")?.Get<Label>() is { Text: [_, .., not '…'] }));
+        Assert.True(driver.WaitUntil(static () => Driver.Find("infoArea/id/text")?.Get<Label>() is { Text: [_, .., not ')'] }));
         Tap("button_cancel");
         Tap("Title_tap");
         Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance is { lastPanel: "home" }));

@@ -6,7 +6,7 @@ public sealed class LogoutWindow() : SmallWindow("Title/logout")
     /// <summary>How much lower the window is while it doesn't show the pair.</summary>
     const float InfoHeight = 340;
 
-    const string Fetching = "取得中…", Failed = "(取得エラー)";
+    const string Fetching = "(確認中...)", Failed = "(取得エラー)";
 
     LoginManager login = null!;
     Action confirmed = null!;

@@ -5,6 +5,8 @@ namespace Zuvanta.Startup;
 /// <summary>The title: the game's name between the girls and the sea, cards in the wind, and one place to tap.</summary>
 static class TitleTemplate
 {
+    const string HiddenID = "アカウントID:ここをタップで表示";
+
     static readonly TextStyle Small = new() { Size = 26, Color = Palette.Washi },
         Caption = Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture };
 
@@ -28,7 +30,7 @@ static class TitleTemplate
     /// <summary>The title itself.</summary>
     public static SceneObject View()
     {
-        SceneObject id = Kit.TextButton("ACCOUNT_ID", "アカウントID：ここをタップで表示", Small, Place.Box(260, 1790, 560, 64), static id => TapUserID(id.Get<Label>()!)),
+        SceneObject id = Kit.TextButton("ACCOUNT_ID", HiddenID, Small, Place.Box(260, 1790, 560, 64), static id => TapUserID(id.Get<Label>()!)),
             menuButton = Round("main_button_Menu", "ui/icon-menu", "メニュー", 104, static _ => Stage.Find<TitleMenu>()?.Open()),
             contact = Round("main_button_Contact", "ui/icon-letter", "お問い合わせ", 104, static _ => TitleMenu.OpenContact());
         var buttons = new SceneObject("buttons")
@@ -60,7 +62,7 @@ static class TitleTemplate
     {
         CommonSE.PlaySE(SEType.s_select01);
         string account = SettingsSaveDataManager.LoadLocalSaveData().fbname;
-        line.Text = line.Text.EndsWith(account, StringComparison.Ordinal) ? "アカウントID：ここをタップで表示" : "アカウントID:" + account;
+        line.Text = line.Text.EndsWith(account, StringComparison.Ordinal) ? HiddenID : "アカウントID:" + account;
     }
 
     static SceneObject Scenery() => new("scenery")
