@@ -149,6 +149,7 @@ public sealed class MenuTests : GameStage, IDisposable
         TitleScene.RebootScene();
         Tap("CautionObject");
         Tap("Title_tap");
+        Tap("button0");
         Tap("restoreButton");
         Assert.True(driver.WaitUntil(static () => IsReachable("restore/window/restoreButton")));
         driver.Wait(0.3f);
@@ -168,6 +169,7 @@ public sealed class MenuTests : GameStage, IDisposable
         Assert.Equal("", SettingsSaveDataManager.LoadLocalSaveData().fbname);
         Tap("CautionObject");
         Tap("Title_tap");
+        Tap("button0");
         Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput") != null));
     }
 

@@ -23,10 +23,9 @@ public sealed class FirstRunTests : GameStage, IDisposable
     }
 
     [Fact]
-    public void A_newcomer_chooses_a_name_and_a_girl_and_comes_back_with_two_taps()
+    public void A_newcomer_chooses_a_name_and_a_girl_and_comes_back_with_three_taps()
     {
         GoPastTitle();
-        driver.Press(Key.Enter);
         Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput")?.Get<TextField>() is { IsFocused: true }));
         Assert.False(Driver.Find("name_button_confirm")!.Get<Button>()!.Interactable);
         foreach (string page in (string[])["terms", "privacy"])
@@ -61,6 +60,7 @@ public sealed class FirstRunTests : GameStage, IDisposable
         TitleScene.RebootScene();
         Assert.True(driver.WaitUntil(static () => Driver.Find("CautionObject") != null));
         Tap("CautionObject");
+        Tap("Prologue_Obj");
         Tap("ACCOUNT_ID");
         Assert.EndsWith(SettingsSaveDataManager.LoadLocalSaveData().fbname, Driver.Find("ACCOUNT_ID")!.Get<Label>()!.Text);
         Tap("main_button_Menu");
@@ -86,6 +86,7 @@ public sealed class FirstRunTests : GameStage, IDisposable
     {
         Tap("CautionObject");
         Tap("Title_tap");
+        Tap("button0");
     }
 
     void Tap(string button)

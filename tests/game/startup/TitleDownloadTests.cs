@@ -40,6 +40,7 @@ public sealed class TitleDownloadTests : GameStage, IDisposable
         using var log = new LogCapture();
         Tap("CautionObject");
         Tap("Title_tap");
+        Tap("button0");
         Assert.True(driver.WaitUntil(static () => Driver.Find("text_title")?.Get<Label>() is { Text: "データのダウンロード" }));
         Tap("button1");
         Assert.True(driver.WaitUntil(static () => Driver.Find("text_title")?.Get<Label>() is { Text: "接続失敗" }));
@@ -47,8 +48,11 @@ public sealed class TitleDownloadTests : GameStage, IDisposable
         isBroken = false;
         Tap("button0");
         Tap("Title_tap");
+        Tap("button0");
         Tap("button1");
-        Assert.True(driver.WaitUntil(static () => Driver.Find("Prologue_Obj") != null || Driver.Find("nameInput") != null));
+        // The story behind the download goes on to its end, or to a tap.
+        Tap("Prologue_Obj");
+        Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput") != null, 10));
         Assert.Equal((content.InfoOf("Download/two").Size, 0), (left, ContentServer.GetDownloadSize(ServedContent.Label).Result));
     }
 

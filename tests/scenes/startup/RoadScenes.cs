@@ -35,10 +35,8 @@ public static class RoadScenes
             yield return Wait.For(See("CautionObject", "caution", 1));
             yield return Wait.For(See("Title_tap", "title", 1.5f));
             yield return Wait.For(Tap("Title_tap"));
-            for (int page = 0; page < 5; page++) yield return Wait.For(See($"page{page}", $"prologue-{page + 1}", page == 0 ? 2 : 3.8f));
-            Input.Feed.Press(Key.Enter);
-            yield return Wait.Frame;
-            Input.Feed.Release(Key.Enter);
+            yield return Wait.For(See("button0", "begin-anew", 0.5f));
+            yield return Wait.For(Tap("button0"));
 
             yield return Wait.For(See("nameInput", "name-empty", 1));
             Input.Feed.Type("さくや");
@@ -83,6 +81,7 @@ public static class RoadScenes
             TitleScene.RebootScene();
             yield return Wait.For(See("CautionObject", "caution-again", 0.5f));
             yield return Wait.For(Tap("CautionObject"));
+            for (int page = 0; page < 5; page++) yield return Wait.For(See($"page{page}", $"prologue-{page + 1}", page == 0 ? 2 : 3.8f));
             yield return Wait.For(See("Title_tap", "title-again", 1));
             yield return Wait.For(Tap("Title_tap"));
             yield return Wait.For(PassTo("home_button_battle", "home-again"));

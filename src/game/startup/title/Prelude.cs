@@ -42,11 +42,12 @@ static class Prelude
             clip.Add(Track.Scale($"page{i}/ground", new(start, 1.08f), new(end + Blend, 1)));
             clip.Add(Track.Alpha($"page{i}/text", new(start + Blend, 0), new(start + 2 * Blend, 1)));
         }
+        var skip = Kit.Text("Prologue_SkipButton", "タップで先へ", Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(740, 1820, 300, 50));
         return new("Prologue_Obj")
         {
             Place = Place.Fill(),
             ActiveSelf = false,
-            Components = { new Fill(Palette.Night), new Animator(new() { ["play"] = clip }), new SkippablePlay { Length = length } },
+            Components = { new Fill(Palette.Night), new Animator(new() { ["play"] = clip }), new SkippablePlay { Length = length, SkipHint = skip } },
             Children =
             {
                 Pages.Select(static (page, index) => new SceneObject($"page{index}")
@@ -58,7 +59,7 @@ static class Prelude
                         Kit.Text("text", page.Text, Verse, Place.Box(40, 1290, 1000, 360)),
                     },
                 }),
-                Kit.Text("Prologue_SkipButton", "タップで先へ", Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(740, 1820, 300, 50)),
+                skip,
             },
         };
     }

@@ -8,18 +8,26 @@ public sealed class SkippablePlay : Component
     /// <summary>Seconds that it lasts.</summary>
     public required float Length { get; init; }
 
-    /// <summary>The last time it was ended by the player.</summary>
-    public bool IsSkipped { get; private set; }
+    /// <summary>Tells that it can be ended; none for something that says so itself.</summary>
+    public SceneObject? SkipHint { get; init; }
 
     /// <summary>Switches the object on, lets its animators play, and switches it off.</summary>
-    public Steps Play()
+    /// <param name="work">While this goes on, the play begins anew at its end, and the player can't end it.</param>
+    public Steps Play(IWaitable? work = null)
     {
-        IsSkipped = false;
         Object.ActiveSelf = true;
         yield return Wait.Frame;
-        for (float left = Length; left > 0 && !IsSkipped; left -= Stage.Delta)
+        bool isSkipped = false;
+        for (float left = Length; left > 0 && !isSkipped; left -= Stage.Delta)
         {
-            IsSkipped = Input.WasPressed(PointerButton.Left) || keys.Any(Input.WasPressed);
+            bool isBusy = work is { IsDone: false };
+            if (SkipHint != null) SkipHint.ActiveSelf = !isBusy;
+            isSkipped = !isBusy && (Input.WasPressed(PointerButton.Left) || keys.Any(Input.WasPressed));
+            if (isBusy && left <= Stage.Delta)
+            {
+                left = Length;
+                Get<Animator>()?.Rebind();
+            }
             yield return Wait.Frame;
         }
         yield return Wait.For(ControllerBase.fadeAnimAsync(Object, -1, 0, ControllerBase.FADE_SECONDS));

@@ -56,6 +56,9 @@ public sealed partial class TitleScene
         else passed();
     }
 
+    static Answer TellHowToBeginAnew() => MsgBox3.Ask("ゲームを最初からやり直す手順",
+        "タイトルにあるメニューの<color=\"red\">ログアウト</color>から\nダウンロードしたデータを削除せずに\nゲームを最初からやり直すことができます。", GlobalStates.GetLocalizedString("CLOSE"));
+
     static Steps FetchCharacters(Action<bool> callback)
     {
         Client.InitOutGameAPIDataManager();
@@ -103,8 +106,13 @@ public sealed partial class TitleScene
             callback(false);
             yield break;
         }
-        yield return Wait.For(download.download());
-        if (!download.isGood) yield return MsgBox3.Tell("接続失敗", "ダウンロードできませんでした。\n次は続きから始まります。");
+        var loading = Run(download.download());
+        yield return isFirst ? Wait.For(PlayPrologue(loading)) : loading;
+        if (!download.isGood)
+        {
+            if (isFirst) yield return Wait.For(BGM.AudioPlayCoroutine(this, Music, 0, 1, 1));
+            yield return MsgBox3.Tell("接続失敗", "ダウンロードできませんでした。\n次は続きから始まります。");
+        }
         callback(download.isGood);
     }
 

@@ -3,8 +3,8 @@ using static Zuvanta.Api.OutGameAPIDataManager;
 namespace Zuvanta.Startup;
 
 /// <summary>
-/// The title, where every run of the game begins: a word of caution, the prologue once, and then a tap leads home.
-/// Whoever has no account yet is led to the first run.
+/// The title, where every run of the game begins: a word of caution, the prologue, and then a tap leads home.
+/// Whoever has no account yet is led to the first run, and sees the prologue only while there is something to download.
 /// </summary>
 public sealed partial class TitleScene : Component
 {
@@ -68,7 +68,6 @@ public sealed partial class TitleScene : Component
     {
         yield return Wait.For(Fade3.InitCourutine(this));
         Fade3.GetInstance()?.StartFadeIn(FadeSeconds, false);
-        // One tap ends all that comes before the title.
         var caution = GoesOnByItself ? null : Run(Caution.Play());
         // What isn't needed for the first picture begins once that is there.
         yield return Wait.Frame;
@@ -76,7 +75,7 @@ public sealed partial class TitleScene : Component
         string? reason = null;
         var link = Run(ServerLink.Await(error => reason = error));
         yield return Wait.For(GlobalStates.LoadGlobalDataFirstCoroutine(this));
-        yield return Wait.For(Place("Title/view", title => View = title.Get<TitleView>()));
+        yield return Wait.For(Place("Title/view", Object, title => View = title.Get<TitleView>()));
         if (caution != null) yield return caution;
         yield return link;
         if (reason == null)
@@ -94,40 +93,42 @@ public sealed partial class TitleScene : Component
         if (GoesOnByItself)
         {
             GoesOnByItself = false;
-            View!.ShowTitle(isFirst);
+            View!.Appear();
             entering = Run(Enter(byItself: true));
             yield break;
         }
-        if (!isFirst && reason == null && !Caution.IsSkipped) yield return Wait.For(PlayPrologue());
+        if (!isFirst && reason == null) yield return Wait.For(PlayPrologue());
         yield return Wait.For(BGM.AudioPlayCoroutine(this, Music, 0, 1, 1));
-        View!.ShowTitle(isFirst);
+        View!.Appear();
         // What every screen needs gets ready while the player looks at the title.
         preparing ??= Run(GlobalStates.LoadGlobalDataCoroutine(this));
+        // Whoever finds the game closed hears it before the first tap.
+        if (reason == null) yield return Connecting(CheckServer(static () => { }));
+        View.ShowButtons(isFirst);
         yield return Wait.Seconds(TitleView.Seconds);
         TitleAudioManager.PlayVOICE(GreetingVoice, Random.Shared.Next(1, 13));
     }
 
-    /// <summary>Tells the story once. It counts as seen when it has been watched to its end or skipped by somebody who could.</summary>
-    Steps PlayPrologue()
+    /// <summary>Tells the story, behind a first download as often as that takes. One that fails ends it.</summary>
+    Steps PlayPrologue(Routine? download = null)
     {
-        const string prologue = "prologue";
-        var saved = SettingsSaveDataManager.LoadLocalSaveData();
-        if (saved.viewedPanels.ContainsKey(prologue)) yield break;
         yield return Wait.For(BGM.AudioPlayCoroutine(this, "BGM/39970020", 0, 1, 1));
         SkippablePlay? story = null;
-        yield return Wait.For(Place("Title/prologue", pages => story = pages.Get<SkippablePlay>()));
-        yield return Wait.For(story!.Play());
+        yield return Wait.For(Place("Title/prologue", View!.Object, pages => story = pages.Get<SkippablePlay>()));
+        // The bar lies over it.
+        View.Download.Object.SetAsLastSibling();
+        var telling = Run(story!.Play(download));
+        yield return Wait.Until(() => telling.IsDone || download is { IsDone: true } && !View.Download.isGood);
+        telling.Stop();
         story.Object.Destroy();
-        saved.viewedPanels[prologue] = 1;
-        SettingsSaveDataManager.SaveLocalSaveData();
     }
 
     /// <summary>Brings a part of the title over those that are there.</summary>
-    Steps Place(string address, Action<SceneObject> placed)
+    Steps Place(string address, SceneObject parent, Action<SceneObject> placed)
     {
         var template = templates.Load<Template>(address);
         yield return Wait.For(template);
-        placed(template.Result!.Place(Object));
+        placed(template.Result!.Place(parent));
         // From here on the objects themselves hold what they show.
         templates.Release();
     }
@@ -135,27 +136,17 @@ public sealed partial class TitleScene : Component
     Steps Enter(bool byItself = false)
     {
         View!.Leave();
-        bool isReady = false;
-        var connecting = ConnectEffect.start(ConnectEffect.Type.None);
-        try
-        {
-            yield return Wait.For(CheckServer(() => isReady = true));
-            if (isReady) yield return Wait.For(FetchContent(ready => isReady = ready));
-            if (isReady) yield return Wait.For(FetchCharacters(ready => isReady = ready));
-            if (isReady && (!isFirst || byItself)) yield return Wait.For(SignIn(ready => isReady = ready));
-        }
-        finally
-        {
-            connecting.stop();
-        }
-        if (!isReady)
-        {
-            View!.ShowTitle(isFirst);
-            yield break;
-        }
-        if (isFirst && !byItself) yield return Wait.For(PlayPrologue());
-        yield return Wait.For(ChangeScene(isFirst && !byItself ? FirstRun.SceneName : outGameSceneName));
+        bool isNewcomer = isFirst && !byItself, isReady = false;
+        yield return Connecting(CheckServer(() => isReady = true));
+        if (isReady && isNewcomer) yield return TellHowToBeginAnew();
+        if (isReady) yield return Wait.For(FetchContent(ready => isReady = ready));
+        if (isReady) yield return Connecting(FetchCharacters(ready => isReady = ready));
+        if (isReady && !isNewcomer) yield return Connecting(SignIn(ready => isReady = ready));
+        if (isReady) yield return Wait.For(ChangeScene(isNewcomer ? FirstRun.SceneName : outGameSceneName));
+        else View.ShowButtons(isFirst);
     }
+
+    Wait Connecting(Steps steps) => Wait.For(ConnectEffect.During(Run(steps)));
 
     Steps Practise()
     {

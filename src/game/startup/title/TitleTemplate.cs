@@ -137,7 +137,7 @@ static class TitleTemplate
         var value = new Label("", Caption with { Size = 34 });
         var bar = new SceneObject("DownloadBar_second")
         {
-            Place = Place.Box(140, 1590, 800, 150),
+            Place = Place.Box(140, 1650, 800, 150),
             ActiveSelf = false,
             Children =
             {

@@ -26,13 +26,16 @@ public sealed class TitleView : Component
     /// <summary>The title waits for the player.</summary>
     public bool IsWaiting { get; private set; }
 
-    public void ShowTitle(bool isFirst)
+    /// <summary>The picture comes out of the dark.</summary>
+    public void Appear()
     {
-        if (!TitleObject.ActiveSelf)
-        {
-            TitleObject.ActiveSelf = true;
-            Run(ControllerBase.fadeAnimAsync(TitleFade, 1, 0, Seconds));
-        }
+        TitleObject.ActiveSelf = true;
+        Run(ControllerBase.fadeAnimAsync(TitleFade, 1, 0, Seconds));
+    }
+
+    /// <summary>The buttons come, and the title waits for the player.</summary>
+    public void ShowButtons(bool isFirst)
+    {
         foreach (var part in ForPlayers) part.ActiveSelf = !isFirst;
         foreach (var part in ForNewcomers) part.ActiveSelf = isFirst;
         Buttons.ActiveSelf = true;
