@@ -64,7 +64,10 @@ public partial class OutGameAPIDataManager
         public JSONSupport support = [];
         public JSONRankScoreKeyTbl rank_score_key_tbl = [];
         public string home_bg_id = "";
-        public HomeBGItem[] home_bg_tbl = [];
+
+        /// <summary>None from a server that leaves the ground of the house to the game.</summary>
+        public HomeBGItem[]? home_bg_tbl;
+
         public HomeVoiceItem[] home_voice_tbl = [];
         public int box_item_cnt, mission_item_cnt, free_gacha_cnt, auto_exec_gacha_cnt;
         public PostGachaSimulationResponse.Result[] auto_exec_gacha_data = [];

@@ -69,13 +69,27 @@ public sealed class HomeEffect : ControllerBase
     static string?[] Choose(UserDataJSONFormatChild? data)
     {
         var now = UtcNow.ToLocalTime();
-        info = data?.home_bg_tbl.FirstOrDefault(item => checkTime(item, now)) ?? new();
+        info = data?.home_bg_tbl == null ? GroundOf(now.Month) : data.home_bg_tbl.FirstOrDefault(item => checkTime(item, now)) ?? new();
         return
         [
             info.home_bg_id.Length > 0 ? $"Home/homeBG/screenBg_{info.home_bg_id}" : null,
             info.front.Length > 0 ? $"Home_efe/Home_efe_front/Home_{info.front}_efe_front" : null,
             info.back.Length > 0 ? $"Home_efe/Home_efe_back/Home_{info.back}_efe_back" : null,
         ];
+    }
+
+    /// <summary>What a month looks like where the server doesn't say.</summary>
+    static HomeBGItem GroundOf(int month)
+    {
+        var (id, front, back) = month switch
+        {
+            4 or 5 => ("60010004", "Spring", "Spring"),
+            6 => ("60010003", "rain", "rain"),
+            7 or 8 or 9 => ("60010001", "", "Summer"),
+            10 or 11 => ("60010002", "Autumn", "Autumn"),
+            _ => ("60010005", "winter", "winter"),
+        };
+        return new() { home_bg_id = id, front = front, back = back };
     }
 
     void SetEffects(float alpha)
