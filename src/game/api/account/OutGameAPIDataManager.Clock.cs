@@ -33,6 +33,13 @@ public sealed partial class OutGameAPIDataManager
         return addUTC ? time + japan : time;
     }
 
+    /// <summary>Until when something lasts, as players read it.</summary>
+    public static string LimitText(long milliseconds)
+    {
+        var end = ConvertUnixTime(milliseconds, false).ToLocalTime();
+        return string.Create(CultureInfo.InvariantCulture, $"{end.Month}月{end.Day}日 {end.Hour:D2}:{end.Minute:D2}まで");
+    }
+
     /// <summary>Whether a time lies between two dates written as texts; false if one of them can't be read.</summary>
     public static bool IsValidDate(string start, string end, DateTime now)
     {

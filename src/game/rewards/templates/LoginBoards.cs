@@ -3,14 +3,14 @@ using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Rewards;
 
-/// <summary>The boards on which visits are stamped: the book of seals for every day, and tablets on a pole for those of a while.</summary>
+/// <summary>The boards on which visits are stamped: the book of seals for every day, and tablets on poles for those of a while.</summary>
 static class LoginBoards
 {
     /// <summary>Seconds until the stamp has come down.</summary>
     public const float StampSeconds = 0.35f;
 
-    /// <summary>The book has this many pages, of which the last is twice as wide, and the pole this many places.</summary>
-    const int Pages = 7, PagesOfRow = 4, Tablets = 3;
+    /// <summary>The book has this many pages, of which the last is twice as wide, and the poles this many places.</summary>
+    const int Pages = 7, PagesOfRow = 4, Tablets = 10, TabletsOfPole = 5, LargeTablets = 3;
 
     const float PageWidth = 246, PageHeight = 348;
 
@@ -28,7 +28,7 @@ static class LoginBoards
     };
 
     /// <param name="outfit">Who stands behind the board.</param>
-    public static SceneObject Build(JSONLoginBonusInfo bonus, string outfit) => bonus.type == 0 ? Book(bonus, outfit) : Pole(bonus);
+    public static SceneObject Build(JSONLoginBonusInfo bonus, string outfit) => bonus.type == 0 ? Book(bonus, outfit) : Poles(bonus);
 
     /// <summary>Shows today's item as what it has been changed into, because the player owns it already.</summary>
     public static void Convert(SceneObject board, int step)
@@ -113,36 +113,49 @@ static class LoginBoards
             Children = { ink, new SceneObject("tool") { Place = Place.Centre(170, 250, 40, 130) with { Rotation = -18 }, Components = { new Picture("ui/stamp-tool") } } },
         };
 
-    static SceneObject Pole(JSONLoginBonusInfo bonus) => new("bonus_login2")
+    static SceneObject Poles(JSONLoginBonusInfo bonus)
+    {
+        var poles = bonus.bonus_item.Take(Tablets).Select((_, day) => day).Chunk(TabletsOfPole).ToArray();
+        return new("bonus_login2")
+        {
+            Place = Place.Fill(),
+            Components = { new Picture("Home/homeBG/ground_60010005") },
+            Children =
+            {
+                new SceneObject("girl") { Place = GirlPlace.At(0.8f, 540, 1580), Components = { new FigureView("dog-snowlight") { InitialAnimation = "Smile3/Cheer" } } },
+                Kit.Text("title_text_TMP", bonus.text, Lettering.Title with { Size = 84, Edge = Lettering.OnPicture }, Place.Box(60, 90, 960, 130)),
+                Kit.Text("bonus_limit", bonus.end_time > 0 ? LimitText(bonus.end_time) : "", Lettering.Title with { Size = 42, Edge = Lettering.OnPicture }, Place.Box(60, 220, 960, 60)),
+                poles.Select((days, row) => Pole(bonus, days, 1340 - poles.Length * 130 + row * 260)),
+            },
+        };
+    }
+
+    static SceneObject Pole(JSONLoginBonusInfo bonus, int[] days, float top) => new("pole")
     {
         Place = Place.Fill(),
-        Components = { new Picture("Home/homeBG/ground_60010005") },
         Children =
         {
-            new SceneObject("girl") { Place = GirlPlace.At(0.8f, 540, 1580), Components = { new FigureView("dog-snowlight") { InitialAnimation = "Smile3/Cheer" } } },
-            Kit.Text("title_text_TMP", bonus.text, Lettering.Title with { Size = 84, Edge = Lettering.OnPicture }, Place.Box(60, 90, 960, 130)),
-            new SceneObject("bamboo") { Place = Place.Box(-20, 1210, 1120, 36), Components = { new Picture("ui/bamboo") } },
+            new SceneObject("bamboo") { Place = Place.Box(-20, top, 1120, 36), Components = { new Picture("ui/bamboo") } },
             new SceneObject("tablets")
             {
                 Place = Place.Fill(),
                 Components = { PanelMoves.FromBelow() },
-                Children = { Window(bonus).Select((day, place) => Tablet(bonus, day, place)) },
+                Children = { days.Select(day => Tablet(bonus, day, top)) },
             },
         },
     };
 
-    /// <summary>The days that are seen: as many as fit, today's among them.</summary>
-    static IEnumerable<int> Window(JSONLoginBonusInfo bonus)
+    /// <summary>Few tablets are large and hang in the middle; more of them begin at the left of each pole.</summary>
+    static SceneObject Tablet(JSONLoginBonusInfo bonus, int day, float pole)
     {
-        int first = Math.Clamp(bonus.step - 1, 0, Math.Max(0, bonus.bonus_item.Length - Tablets));
-        return Enumerable.Range(first, Math.Min(Tablets, bonus.bonus_item.Length));
-    }
-
-    static SceneObject Tablet(JSONLoginBonusInfo bonus, int day, int place)
-    {
+        const float width = 328, height = 390, gap = 18;
         bool isToday = day == bonus.step;
+        int count = bonus.bonus_item.Length > LargeTablets ? TabletsOfPole : bonus.bonus_item.Length;
+        float scale = count > LargeTablets ? 0.61f : 1;
+        float x = (day % TabletsOfPole - (count - 1) / 2f) * (width + gap) * scale, y = pole - 18 * scale + height * scale / 2;
+        var place = Place.Box(540 + x - width / 2, y - height / 2, width, height) with { Scale = new(scale) };
         var paw = new SceneObject("ink") { Place = Place.Fill(), Components = { new Picture(day <= bonus.step ? "ui/stamp-paw" : "ui/stamp-paw-off") } };
-        return Kit.Piece("bonus_item_02_" + (day + 1), isToday ? "ui/ema-today" : "ui/ema", Place.Box(30 + place * 346, 1192, 328, 390),
+        return Kit.Piece("bonus_item_02_" + (day + 1), isToday ? "ui/ema-today" : "ui/ema", place,
             Stamped(isToday, Place.Box(76, 110, 176, 176), paw),
             Item(day, bonus.bonus_item[day], Place.Box(62, 286, 92, 92)),
             Kit.Text("count", CountOf(bonus.bonus_item[day]), Count with { Size = 50 }, Place.Box(150, 296, 160, 70)));

@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 using DataItem = Zuvanta.Api.OutGameAPIDataManager.GetUsersHomeBannerResponse.DataItem;
 
@@ -53,16 +52,10 @@ static class BannerTemplate
         if (item.type > 0 && item.type < Tabs.Length)
             main.Children.Add(Kit.Piece("tab", "ui/banner-tab", Place.Box(20, -12, 150, 46), Kit.Text("text", Tabs[item.type], Small, Place.Fill(8, 2, 8, 6))));
         if (item is { disp_period: true, end: > 0 })
-            main.Children.Add(Kit.Text("tab_end", EndOf(item.end.Value), Small with { Align = TextAlign.Left, Edge = Lettering.OnPicture }, Place.Box(34, 170, 400, 40)));
+            main.Children.Add(Kit.Text("tab_end", OutGameAPIDataManager.LimitText(item.end.Value), Small with { Align = TextAlign.Left, Edge = Lettering.OnPicture }, Place.Box(34, 170, 400, 40)));
         if (item.text.Length > 0)
             main.Children.Add(Kit.Piece("balloon", "ui/tab-on", Place.Box(300, 150, 250, 60), Kit.Text("text", item.text, Small with { Color = Palette.Ink }, Place.Fill(10, 4, 10, 4))));
         return new("item") { Place = Place.Centre(Width, Height), Children = { main } };
-    }
-
-    static string EndOf(long milliseconds)
-    {
-        var end = DateTime.UnixEpoch.AddMilliseconds(milliseconds).ToLocalTime();
-        return string.Create(CultureInfo.InvariantCulture, $"{end.Month}月{end.Day}日 {end.Hour:D2}:{end.Minute:D2}まで");
     }
 
     static SceneObject Dot() => new("dot")
