@@ -44,9 +44,7 @@ public sealed class NewsPanelController : MiniPanel, IPanel
         var status = Client.Ask<GetNewsAppInfoResponseFormat>(Client.GetNewsAppInfo);
         yield return status;
         var news = status.returnData?.new_info ?? [];
-        // Whoever has just moved in has enough to see, and finds them in the list.
-        bool isAtHome = Client.userDataFromServer?.user_data.login_days > 1;
-        if (isAtHome && Remember(news) && SceneMenuButtonsController.instance?.Panels is { } panels)
+        if (Remember(news) && SceneMenuButtonsController.instance?.Panels is { } panels)
         {
             fetched = news;
             panels.Show("news");
