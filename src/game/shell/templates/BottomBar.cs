@@ -14,7 +14,13 @@ static class BottomBar
         ("menu", "menu", "メニュー", ActionButton.menuActionButton),
     ];
 
-    public static SceneObject Build() => Kit.Piece("BottomBar", "ui/bar-bottom", Place.Bottom(Kit.BarHeight), Places.Select(BuildPlace));
+    /// <param name="battle">The short way back to the table, at the corner of the way home.</param>
+    public static SceneObject Build(out SceneObject battle)
+    {
+        battle = Kit.RoundButton("return_battle", "ui/icon-battle", Place.Box(-8, -10, 104, 111) with { Scale = new(0.76f) }, static _ => Go("battle"));
+        battle.ActiveSelf = false;
+        return Kit.Piece("BottomBar", "ui/bar-bottom", Place.Bottom(Kit.BarHeight), [.. Places.Select(BuildPlace), battle]);
+    }
 
     static SceneObject BuildPlace((string Key, string Icon, string Name, ActionButton Badge) place, int index)
     {

@@ -13,7 +13,7 @@ static class HouseTemplate
             Children = { new SceneObject("default") { Place = Place.Fill(), Components = { new Picture("ui/home-moon-night") } } },
         };
         var holder = new SceneObject("MiniPanelHolder") { Place = Place.Fill() };
-        SceneObject header = HeaderBar.Build(), bar = BottomBar.Build();
+        SceneObject header = HeaderBar.Build(), bar = BottomBar.Build(out var returnToBattle);
         var bonuses = new SceneObject("MainCover") { Place = Place.Fill(), ActiveSelf = false, Components = { new Fill(Palette.Night) } };
         return new("75_outGame_main")
         {
@@ -24,6 +24,7 @@ static class HouseTemplate
                 {
                     Panels = shelf,
                     Bars = [header, bar],
+                    returnBattleButtons = [returnToBattle],
                     BarButtons = [.. bar.GetAllInChildren<SceneMenuButton>()],
                     BackgroundComponents = background,
                     MiniPanelHolder = holder,
