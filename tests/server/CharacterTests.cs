@@ -29,7 +29,9 @@ public sealed class CharacterTests : ServerFixture
         await client.Post<AddItemResponseJSON>("users/add_item", new AddItemPostFormat { item_id = Gift.Brocade, quantity = 200 });
         Assert.True((await client.Get<GetCharLimitbreakInfoResponse>("char/limitbreak_info")).err > 0);
 
+        Assert.True(await IsNew(Gift.Brocade));
         var risen = await Give(client, 1);
+        Assert.False(await IsNew(Gift.Brocade));
         Assert.Equal((3, Gift.BrocadeExp, 199, false, 3), (risen.char_lv.level, risen.char_lv.exp, risen.quantity, risen.lv_cap, risen.player_level));
         Assert.Equal(["2", "3"], risen.get_data.Keys);
         Assert.All(risen.get_data.Values, static rewards => Assert.NotEmpty(rewards));
@@ -48,6 +50,8 @@ public sealed class CharacterTests : ServerFixture
         Assert.Equal(Gift.BrocadeExp, (await client.Get<GetCharLimitbreakInfoResponse>("char/limitbreak_info")).now_limit_exp);
         Assert.True((await GiveForBreak(client, 4)).unlock);
         Assert.Equal((0, 60), ((await Give(client, 1)).err, (await client.Get<UserDataJSONFormat>("users")).user_data.effects.cap_level));
+
+        async Task<bool?> IsNew(string item) => (await client.Get<UserDataJSONFormat>("users")).user_data.item.Single(owned => owned.item_id == item).is_new;
     }
 
     [Theory]

@@ -42,11 +42,7 @@ sealed class RaidEndpoints : IEndpointFamily
         var result = Strike(raid, progress, Math.Clamp(input.max_damage, 0, raid.MostDamage));
         result.zeni = raid.Coins;
         Gifts.Give(call.Player, Item.Coins, raid.Coins);
-        if (result.count > 0)
-        {
-            Gifts.Give(call.Player, raid.Reward, result.count);
-            result.bonus_item.Add(Gifts.DescribeBonus(call.Tables, raid.Reward, result.count));
-        }
+        if (result.count > 0) result.bonus_item.Add(Gifts.GiveBonus(call.Tables, call.Player, raid.Reward, result.count));
         (progress.pass, progress.last_pass, progress.last_result) = ("", input.battle_pass, result);
         return result;
     }

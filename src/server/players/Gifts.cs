@@ -47,15 +47,21 @@ static class Gifts
         static ItemDataJSONFormat Named(string icon, string name) => new() { item_id = icon, icon_id = icon, item_name = name, quantity = 1, display = true };
     }
 
-    /// <summary>The record of a gift after a match.</summary>
-    public static NetworkGame.ResutData.BonusItem DescribeBonus(GameTables tables, string item, int count) => new()
+    /// <summary>Gives something after a match and tells of it.</summary>
+    public static NetworkGame.ResutData.BonusItem GiveBonus(GameTables tables, Player player, string item, int count)
     {
-        item_id = item,
-        item_name = tables.Items[item].Name,
-        item_type = Item.TypeOf(item),
-        description = tables.Items[item].Description,
-        quantity = count,
-    };
+        int kinds = player.Get<Bag>().items.Count;
+        Give(player, item, count);
+        return new()
+        {
+            item_id = item,
+            item_name = tables.Items[item].Name,
+            item_type = Item.TypeOf(item),
+            description = tables.Items[item].Description,
+            quantity = count,
+            is_new = player.Get<Bag>().items.Count > kinds,
+        };
+    }
 
     static bool IsTitle(string item) => item.Length == TitleDigits;
 

@@ -57,11 +57,7 @@ static class MatchRewards
         for (int i = 0; i < length * terms.Presents.Count; i++) Add(Draw(terms.Presents.Lots), times);
         for (int i = 0; i < length * terms.Favourites.At(match.Lead); i++) Add(Draw(favourites.Zip(terms.Favourites.Lots).ToDictionary()), times);
         if (player.Get<Career>().Matches % terms.CharmEvery == 0) Add(terms.Score.Guard.Ticket, 1);
-        foreach (var (item, count) in gifts)
-        {
-            Gifts.Give(player, item, count);
-            result.bonus_item.Add(Gifts.DescribeBonus(tables, item, count));
-        }
+        foreach (var (item, count) in gifts) result.bonus_item.Add(Gifts.GiveBonus(tables, player, item, count));
     }
 
     static string Draw(Dictionary<string, int> lots)

@@ -112,7 +112,14 @@ static class Snapshot
     {
         var bag = player.Get<Bag>();
         var liked = tables.Girls[player.Get<Companions>().MainGirl].Presents.Concat(tables.Items.Keys.Where(static id => id.StartsWith(Item.ForEverybody, StringComparison.Ordinal)));
-        return [.. bag.items.Keys.Union(liked).Select(id => tables.Describe<JSONItem>(id, bag.Count(id)))];
+        return [.. bag.items.Keys.Union(liked).Select(Describe)];
+
+        JSONItem Describe(string id)
+        {
+            var item = tables.Describe<JSONItem>(id, bag.Count(id));
+            item.is_new = bag.unused.Contains(id);
+            return item;
+        }
     }
 
     /// <summary>What a girl says at home.</summary>
