@@ -1,7 +1,7 @@
 namespace Zuvanta.Server.Players;
 
 /// <summary>Something that a girl's level brings.</summary>
-/// <param name="Category">"profile" for a text about her.</param>
+/// <param name="Category">"profile" for a text about her, "story" for one of her own that opens.</param>
 sealed record LevelReward(string Category, string Id, string Name)
 {
     public static IEnumerable<LevelReward> At(GameTables tables, string girl, int level) =>
@@ -10,5 +10,6 @@ sealed record LevelReward(string Category, string Id, string Name)
         .. tables.Staging.Movements.Where(option => option.Level == level).Select(static option => new LevelReward("effect", option.Id, $"登場「{option.Name}」")),
         .. tables.Staging.Effects.Where(option => option.Level == level).Select(static option => new LevelReward("effect", option.Id, $"背景「{option.Name}」")),
         .. tables.Girls[girl].Profile.Where(text => text.Key == level).Select(text => new LevelReward("profile", $"{girl}{level:D2}", "プロフィール")),
+        .. tables.Stories.Where(story => story.Value.Unlock.Level == level && Story.GirlOf(story.Key) == girl).Select(static story => new LevelReward("story", story.Key, $"物語「{story.Value.Title}」")),
     ];
 }

@@ -92,8 +92,8 @@ def scenery():
 
 
 def money():
-    """Coins, gems, charms and texts about girls as items."""
-    return {f'items/{number}': lambda icon=icon: Copy(f'ui/icon-{icon}') for number, icon in (('20020001', 'coin'), ('20030001', 'gem'), ('20030002', 'gem'), ('20100001', 'charm'), ('profile', 'profile'))}
+    """Coins, gems, charms, texts about girls and their stories as items."""
+    return {f'items/{number}': lambda icon=icon: Copy(f'ui/icon-{icon}') for number, icon in (('20020001', 'coin'), ('20030001', 'gem'), ('20030002', 'gem'), ('20100001', 'charm'), ('profile', 'profile'), ('story', 'story'))}
 
 
 FAMILIES = {
