@@ -17,7 +17,7 @@ public sealed class StoryTests : ServerFixture
         Assert.Equal((10, 36), (list.info["1"].Count, list.info["2"].Count));
         Assert.Equal((1, "第一話　四十九枚め", ""), (list.info["1"][First].status, list.info["1"][First].story_title, list.info["1"][First].conditions_description));
         Assert.Equal((0, "第一話を読み、対戦あと3回で開きます"), (list.info["1"][Second].status, list.info["1"][Second].conditions_description));
-        Assert.Equal("たまき Lv.5で開きます", list.info["2"][OfGirl].conditions_description);
+        Assert.Equal("たまきのレベル5で開きます", list.info["2"][OfGirl].conditions_description);
         Assert.Equal("ねねが来ると開きます", list.info["2"]["61200101"].conditions_description);
         Assert.Equal((0, 0), (list.home_story_cnt, list.char_story_cnt["005"]));
 

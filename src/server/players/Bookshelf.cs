@@ -28,7 +28,7 @@ sealed class Bookshelf(GameTables tables, Player player)
         if (Story.GirlOf(id) is not { } girl) return null;
         string name = tables.Figures[girl].Name;
         if (!companions.bonds.TryGetValue(girl, out var bond)) return $"{name}が来ると開きます";
-        return tables.LevelOf(bond) < terms.Level ? $"{name} Lv.{terms.Level}で開きます" : null;
+        return tables.LevelOf(bond) < terms.Level ? $"{name}のレベル{terms.Level}で開きます" : null;
     }
 
     /// <summary>"第三話": stories count within the main story and for each girl.</summary>

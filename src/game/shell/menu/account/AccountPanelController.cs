@@ -60,7 +60,7 @@ public sealed class AccountPanelController() : SmallWindow("Menu/account")
     {
         while (true)
         {
-            var warning = MsgBox3.Ask("アカウント削除", "名前も、なかよし度も、札絵も、\nぜんぶ消えます。元には戻せません。", "やめる", "次へ");
+            var warning = MsgBox3.Ask("アカウント削除", "名前も、娘のレベルも、札絵も、\nぜんぶ消えます。元には戻せません。", "やめる", "次へ");
             yield return warning;
             if (warning.Choice != 1) yield break;
             var last = MsgBox3.Ask("アカウント削除", "ほんとうに、消しますか？", "もどる", "削除する");
