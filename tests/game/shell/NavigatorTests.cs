@@ -88,6 +88,17 @@ public sealed class NavigatorTests : ServerStage
     }
 
     [Fact]
+    public void Badges_follow_the_data_of_the_player()
+    {
+        Open();
+        Assert.Equal(0, Navigator.CountOf(ActionButton.mainPresentActionButton));
+        Replies["users"] = """{"csrf_token":"t1","user_data":{"profile":{"main_character":"10010011"},"box_item_cnt":2}}""";
+        Ask(new OutGameAPIRequestStatus<OutGameAPIDataManager.UserDataJSONFormatChild>(), client.GetUserData);
+        driver.Frame();
+        Assert.Equal(2, Navigator.CountOf(ActionButton.mainPresentActionButton));
+    }
+
+    [Fact]
     public void Banners_that_were_refused_can_be_asked_for_again()
     {
         Replies["users/home_banner"] = """{"err":1}""";

@@ -22,6 +22,9 @@ public sealed partial class SceneMenuButtonsController
     /// <summary>The request token after which the badges were last worked out.</summary>
     string lastCSRFToken = "";
 
+    /// <summary>The player's data after which they were; a request that only reads leaves the token as it is.</summary>
+    UserDataJSONFormatChild? lastData;
+
     static UserDataJSONFormatChild? Data => Client?.userDataFromServer?.user_data;
 
     static LocalSaveData Saved => SettingsSaveDataManager.LoadLocalSaveData();
@@ -161,11 +164,11 @@ public sealed partial class SceneMenuButtonsController
         UpdateAllActionButtons();
     }
 
-    /// <summary>A new token means that the server has told something.</summary>
+    /// <summary>A new token or new data mean that the server has told something.</summary>
     void FollowReplies()
     {
-        if (Client is not { } client || client.cachedCsrfToken == lastCSRFToken) return;
-        lastCSRFToken = client.cachedCsrfToken;
+        if (Client is not { } client || client.cachedCsrfToken == lastCSRFToken && Data == lastData) return;
+        (lastCSRFToken, lastData) = (client.cachedCsrfToken, Data);
         UpdateAllActionButtons();
     }
 
