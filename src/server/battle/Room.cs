@@ -49,13 +49,13 @@ sealed class Room(RoomRecord record)
     /// <param name="sender">Moves for herself, or for a seat that she plays.</param>
     public bool Play(Seat sender, string mover, ulong word, JsonElement? extra)
     {
-        if (sender.HasResigned || Find(mover) is not { } seat || seat != sender && !(seat.IsPlayedByOther && !sender.IsPlayedByOther)) return false;
+        if (sender.HasResigned || Find(mover) is not { } seat || seat != ToMove || seat != sender && !(seat.IsPlayedByOther && !sender.IsPlayedByOther)) return false;
         if (referee == null)
         {
             if (word > uint.MaxValue) return false;
             referee = new(record.game_count, (uint)word);
         }
-        else if (seat != ToMove || !referee.Play(word)) return false;
+        else if (!referee.Play(word)) return false;
         Note(word, extra);
         return true;
     }

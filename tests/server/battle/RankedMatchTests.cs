@@ -38,6 +38,8 @@ public sealed class RankedMatchTests : BattleFixture
     public async Task A_move_that_isnt_allowed_changes_nothing()
     {
         var (first, second) = await Match();
+        await second.Put(1, second.User);
+        Assert.Equal(1, (await second.Next()).GetProperty("err").GetInt32());
         await Task.WhenAll(first.Play(() => first.State == GameState.HandMove), second.Play(() => second.State == GameState.HandMove));
         var (mover, other) = first.IsOwnTurn ? (first, second) : (second, first);
         foreach (var (game, word, seat) in new[]
