@@ -6,7 +6,7 @@ namespace Zuvanta.Server.Battle;
 /// <summary>The running matches: passes moves on, lets players come back, and gives everybody what a match has brought.</summary>
 sealed class Matches(Archive archive, CancellationToken closing)
 {
-    const int Accepted = 0, Refused = 1, NoRoom = -1;
+    const int Accepted = 0, Refused = 1, OtherMoves = 2, NoRoom = -1;
 
     const int GaveUp = 1, TimedOut = 3;
 
@@ -67,7 +67,9 @@ sealed class Matches(Archive archive, CancellationToken closing)
             && ulong.TryParse(put.coord.LastOrDefault(), NumberStyles.None, CultureInfo.InvariantCulture, out ulong word)
             && room.Play(seat, put.now_uid, word, put.extra);
         if (isRight && room!.IsOver) await Settle(room);
-        connection.Tell("response_send_put_ex", new { err = isRight ? Accepted : Refused });
+        // Whoever has played for somebody hears only by the next move that she is back, and has to wait for it.
+        bool isBack = room?.Find(put.now_uid)?.Connection is { } mover && mover != connection;
+        connection.Tell("response_send_put_ex", new { err = isRight ? Accepted : isBack ? OtherMoves : Refused });
         if (isRight) PassOn(room!, put.now_uid);
     }
 

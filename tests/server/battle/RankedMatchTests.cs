@@ -42,16 +42,16 @@ public sealed class RankedMatchTests : BattleFixture
         Assert.Equal(1, (await second.Next()).GetProperty("err").GetInt32());
         await Task.WhenAll(first.Play(() => first.State == GameState.HandMove), second.Play(() => second.State == GameState.HandMove));
         var (mover, other) = first.IsOwnTurn ? (first, second) : (second, first);
-        foreach (var (game, word, seat) in new[]
+        foreach (var (game, word, seat, error) in new[]
         {
-            (mover, mover.Choose(isAllowed: false), mover.User),
-            (mover, mover.Choose(), other.User),
-            (other, other.Choose(), mover.User),
-            (other, other.Choose(), other.User),
+            (mover, mover.Choose(isAllowed: false), mover.User, 1),
+            (mover, mover.Choose(), other.User, 2),
+            (other, other.Choose(), mover.User, 2),
+            (other, other.Choose(), other.User, 1),
         })
         {
             await game.Put(word, seat);
-            Assert.Equal(1, (await game.Next()).GetProperty("err").GetInt32());
+            Assert.Equal(error, (await game.Next()).GetProperty("err").GetInt32());
         }
         await Task.WhenAll(first.Play(), second.Play());
         Assert.Equal(first.Points, second.Points);
@@ -105,6 +105,22 @@ public sealed class RankedMatchTests : BattleFixture
         await Task.WhenAll(again.Play(), late.Play());
         Assert.Equal(again.Points, late.Points);
         Assert.True((await ResultOf(second)).zeni > 0);
+    }
+
+    [Fact]
+    public async Task Whoever_played_for_somebody_waits_for_her_when_she_is_back()
+    {
+        var (first, second) = await Match();
+        bool IsMoment(OnlineGame game) => game.State == GameState.HandMove && game.ToMove == first.User;
+        await Task.WhenAll(first.Play(() => IsMoment(first)), second.Play(() => IsMoment(second)));
+        await first.Cut();
+        await second.Expect("server_user_disconnect");
+        Settings.Pace = Pace with { Turn = TimeSpan.Zero };
+        var again = await Play(first.Player);
+        await second.Put(second.Choose());
+        Assert.Equal(2, (await second.Next()).GetProperty("err").GetInt32());
+        await Task.WhenAll(again.Play(), second.Play());
+        Assert.Equal(again.Points, second.Points);
     }
 
     [Fact]
