@@ -126,6 +126,7 @@ sealed class BattleHall : IAsyncDisposable
                 connection.Tell("response_send_room_data");
                 break;
             case "rematching":
+                lobby.Withdraw(connection);
                 await matches.PlayAgain(connection);
                 break;
             case "leave_room":
@@ -164,23 +165,22 @@ sealed class BattleHall : IAsyncDisposable
 
     async Task Enter(Connection connection, EntryInput input)
     {
-        bool isOpen = MatchTerms.IsOpen(input.room_type) && input.battle_mode == 0 && matches.Find(connection.User!) == null;
+        bool isOpen = MatchTerms.IsOpen(input.room_type) && input.battle_mode == 0 && !matches.IsTaken(connection.User!);
         connection.Tell("response_entry_ex", new { result = isOpen, err = isOpen ? Accepted : Refused });
         if (!isOpen) return;
-        lobby.CloseOf(connection.User!);
         await lobby.Enter(connection, new(input.room_type), input.use_com);
     }
 
     void Reserve(Connection connection, EntryInput input)
     {
-        bool isOpen = MatchTerms.IsOpen(input.room_type) && matches.Find(connection.User!) == null;
+        bool isOpen = MatchTerms.IsOpen(input.room_type) && !matches.IsTaken(connection.User!);
         var room = isOpen ? lobby.Reserve(connection, new(input.room_type, IsFriendly: true), input.password.Trim(), input.expire) : null;
         connection.Tell("response_reserved_room", new { err = room == null ? Refused : Accepted, password = room?.Password ?? "" });
     }
 
     async Task Join(Connection connection, string password)
     {
-        var room = matches.Find(connection.User!) == null ? lobby.Join(connection, password) : null;
+        var room = matches.IsTaken(connection.User!) ? null : lobby.Join(connection, password);
         connection.Tell("response_join_room", new { err = room == null ? NoSuchRoom : Accepted });
         if (room != null) await lobby.BeginIfComplete(room);
     }

@@ -17,6 +17,7 @@ sealed class Lobby(Archive archive, Matches matches)
     /// <param name="takesComputer">A computer player will do if nobody comes.</param>
     public async Task Enter(Connection player, MatchTerms terms, bool takesComputer)
     {
+        Withdraw(player);
         int place = waiting.FindIndex(other => other.Terms == terms && other.Player.User != player.User);
         if (place < 0)
         {
@@ -40,7 +41,7 @@ sealed class Lobby(Archive archive, Matches matches)
     /// <param name="password">Empty to get one.</param>
     public Reservation? Reserve(Connection host, MatchTerms terms, string password, int seconds)
     {
-        CloseOf(host.User!);
+        Withdraw(host);
         if (reservations.ContainsKey(password)) return null;
         while (password.Length == 0 || reservations.ContainsKey(password)) password = RandomNumberGenerator.GetString("0123456789", PasswordLength);
         var life = TimeSpan.FromSeconds(Math.Clamp(seconds, 1, longestReservation.TotalSeconds));
@@ -61,8 +62,17 @@ sealed class Lobby(Archive archive, Matches matches)
     public Reservation? Join(Connection guest, string password)
     {
         if (reservations.GetValueOrDefault(password.Trim()) is not { Guest: null } room || room.User == guest.User) return null;
+        Withdraw(guest);
         room.Guest = guest;
         return room;
+    }
+
+    /// <summary>Whoever wants another match doesn't wait for the one before any more, so that nobody gets two.</summary>
+    public void Withdraw(Connection player)
+    {
+        Cancel(player);
+        CloseOf(player.User!);
+        player.WantsRematch = false;
     }
 
     /// <summary>Begins when both are there: a host may just be connecting anew.</summary>

@@ -14,12 +14,15 @@ sealed class Matches(Archive archive, CancellationToken closing)
 
     readonly Dictionary<string, Room> rooms = [];
 
-    /// <summary>The match to which each player belongs until it is over for her.</summary>
-    readonly Dictionary<string, Room> ofPlayers = [];
+    /// <summary>The match to which each player belongs until it is over for her; none yet while it is being made.</summary>
+    readonly Dictionary<string, Room?> ofPlayers = [];
 
     Pace Pace => archive.Settings.Pace;
 
     public Room? Find(string user) => ofPlayers.GetValueOrDefault(user);
+
+    /// <summary>Whether a player has a match, or is just getting one.</summary>
+    public bool IsTaken(string user) => ofPlayers.ContainsKey(user);
 
     /// <summary>Takes up the matches that were running when the server went away.</summary>
     public void Load()
@@ -31,11 +34,13 @@ sealed class Matches(Archive archive, CancellationToken closing)
     public async Task Start(MatchTerms terms, Connection owner, Connection? guest)
     {
         Connection[] players = guest == null ? [owner] : [owner, guest];
+        string[] users = [.. players.Select(static player => player.User!)];
+        foreach (string user in users) ofPlayers[user] = null;
         try
         {
             var record = await InBackground(work =>
             {
-                var made = RoomMaker.Make(work, terms, owner.User!, guest?.User);
+                var made = RoomMaker.Make(work, terms, users[0], users.ElementAtOrDefault(1));
                 RoomStore.Add(work.Data, made);
                 return made;
             });
@@ -47,6 +52,11 @@ sealed class Matches(Archive archive, CancellationToken closing)
         catch (TimeoutException)
         {
             foreach (var player in players) player.Refuse(StatusCodes.Status503ServiceUnavailable);
+        }
+        finally
+        {
+            foreach (string user in users)
+                if (Find(user) == null) ofPlayers.Remove(user);
         }
     }
 

@@ -45,6 +45,23 @@ public sealed class FriendRoomTests : BattleFixture
     }
 
     [Fact]
+    public async Task Nobody_waits_in_two_places()
+    {
+        var (host, guest, stranger) = (await Play(await NewClient().Join()), await Play(await NewClient().Join()), await Play(await NewClient().Join()));
+        foreach (var game in (OnlineGame[])[host, guest]) await game.Send("entry_ex", new { use_com = false, room_type = game == host ? "1" : "2" });
+        string password = await host.Reserve();
+        Assert.Equal(0, await guest.Join(password));
+        await Task.WhenAll(host.Begin(), guest.Begin());
+        foreach (string type in (string[])["1", "2"])
+        {
+            await stranger.Enter(type);
+            Assert.True(stranger.Room.GetProperty("bot").GetBoolean());
+            await stranger.Send("resign");
+            await stranger.Expect("response_resign");
+        }
+    }
+
+    [Fact]
     public async Task A_room_waits_for_its_host_too()
     {
         var (host, guest) = (await Play(await NewClient().Join()), await Play(await NewClient().Join()));
