@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text.Json;
 using Microsoft.AspNetCore.Http;
 
@@ -18,6 +19,10 @@ sealed class BattleHall : IAsyncDisposable
     readonly Matches matches;
     readonly Lobby lobby;
     readonly List<Connection> connections = [];
+
+    /// <summary>From where the password of a room is just being tried.</summary>
+    readonly HashSet<IPAddress?> trying = [];
+
     readonly TaskFactory turns = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
     readonly CancellationTokenSource closing = new();
     readonly Task watching;
@@ -42,7 +47,7 @@ sealed class BattleHall : IAsyncDisposable
         }
         using var web = await context.WebSockets.AcceptWebSocketAsync();
         var socket = new GameSocket(web, archive.Settings.Pace);
-        var connection = new Connection(socket);
+        var connection = new Connection(socket, context.Connection.RemoteIpAddress);
         await InTurn(() => connections.Add(connection));
         await socket.Run(() => connection.Tell("response_connect", new { message = "", token = connection.Token }), message => InTurn(() => Receive(connection, message)));
         await InTurn(() => Leave(connection));
@@ -178,9 +183,13 @@ sealed class BattleHall : IAsyncDisposable
         connection.Tell("response_reserved_room", new { err = room == null ? Refused : Accepted, password = room?.Password ?? "" });
     }
 
+    /// <summary>Each machine has one try at a time, however many connections it has, and a wrong one takes long: else somebody could try all passwords.</summary>
     async Task Join(Connection connection, string password)
     {
-        var room = matches.IsTaken(connection.User!) ? null : lobby.Join(connection, password);
+        while (!trying.Add(connection.Machine)) await Task.Delay(watchInterval);
+        var room = connection.User is { } user && !matches.IsTaken(user) ? lobby.Join(connection, password) : null;
+        if (room == null) await Task.Delay(archive.Settings.Pace.WrongPassword);
+        trying.Remove(connection.Machine);
         connection.Tell("response_join_room", new { err = room == null ? NoSuchRoom : Accepted });
         if (room != null) await lobby.BeginIfComplete(room);
     }

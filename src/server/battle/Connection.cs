@@ -1,9 +1,14 @@
+using System.Net;
+
 namespace Zuvanta.Server.Battle;
 
 /// <summary>A game that is connected, and who plays there.</summary>
-sealed class Connection(GameSocket socket)
+sealed class Connection(GameSocket socket, IPAddress? machine)
 {
     public GameSocket Socket => socket;
+
+    /// <summary>Where the game runs.</summary>
+    public IPAddress? Machine => machine;
 
     /// <summary>Stands in every message of the game.</summary>
     public string Token { get; } = Secret.NewToken();

@@ -18,6 +18,9 @@ sealed record Pace
     /// <summary>For a move while somebody waits for it. Games play by themselves long before that.</summary>
     public TimeSpan Move { get; init; } = TimeSpan.FromSeconds(150);
 
+    /// <summary>Until somebody hears that a room's password is wrong, and can try another.</summary>
+    public TimeSpan WrongPassword { get; init; } = TimeSpan.FromSeconds(0.5);
+
     /// <summary>For a game that has connected and doesn't say who it is.</summary>
     public TimeSpan SignIn { get; init; } = TimeSpan.FromSeconds(30);
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Zuvanta.Engine;
 
 namespace Zuvanta.Server.Tests.Battle;
@@ -42,6 +43,15 @@ public sealed class FriendRoomTests : BattleFixture
         Clock.Now += TimeSpan.FromMinutes(11);
         Assert.Equal(password, (await host.Expect("server_expired_reserved")).GetProperty("password").GetString());
         Assert.Equal(2, await guest.Join(password));
+    }
+
+    [Fact]
+    public async Task Passwords_cant_be_tried_faster_over_several_connections()
+    {
+        OnlineGame[] guests = [await Play(await NewClient().Join()), await Play(await NewClient().Join()), await Play(await NewClient().Join())];
+        var start = Stopwatch.StartNew();
+        await Task.WhenAll(guests.Select(static guest => guest.Join("123")));
+        Assert.True(start.Elapsed > Pace.WrongPassword * 2);
     }
 
     [Fact]
