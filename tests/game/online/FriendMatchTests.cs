@@ -71,6 +71,21 @@ public sealed class FriendMatchTests : OnlineStage
     }
 
     [Fact]
+    public void A_guest_neednt_wait_for_a_host_who_has_gone()
+    {
+        friend.Wish = ("reserved_room", new() { ["room_type"] = "1", ["expire"] = 600 });
+        friend.Connect();
+        Assert.True(SpinWait.SpinUntil(() => friend.Password != null, patience));
+        friend.Cut();
+        Type(friend.Password!);
+        Tap("main_button_done");
+        Await(static () => Lobby.Matching.IsShow);
+        Tap("main_button_cancel");
+        Await(static () => !Lobby.Matching.IsShow);
+        Assert.True(Lobby.Password.IsShow);
+    }
+
+    [Fact]
     public void A_room_stays_open_while_the_game_is_away_and_can_be_closed()
     {
         Tap("make");

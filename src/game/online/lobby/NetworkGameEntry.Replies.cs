@@ -139,8 +139,7 @@ public sealed partial class NetworkGameEntry
     {
         if (error == Maintenance || error == RoomMaintenance && matchingMode == MatchingMode.FriendJoinRoom) return End(() => OnMaintenance?.Invoke(api, ""));
         if (error != 0) return Fail(api, () => refused?.Invoke(error));
-        // A guest's match begins at once.
-        if (matchingMode != MatchingMode.FriendJoinRoom) AllowCancel();
+        AllowCancel();
         if (matchingMode == MatchingMode.FriendReservedRoom) OnReservedRoom?.Invoke(JsonRecord.FindText(json, "password"));
         return false;
     }
