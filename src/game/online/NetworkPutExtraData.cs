@@ -72,5 +72,6 @@ public sealed class NetworkPutExtraData : JsonRecord.IReader
 
     static int ReadNumber(JsonElement value) => value.GetInt32();
 
-    static List<int> ReadCards(JsonElement value) => [.. value.EnumerateArray().Select(ReadNumber)];
+    /// <summary>A number that no card has stands for an empty slot.</summary>
+    static List<int> ReadCards(JsonElement value) => [.. value.EnumerateArray().Select(ReadNumber).Select(static card => card is >= 0 and < (int)Cards_n.Cards ? card : -1)];
 }

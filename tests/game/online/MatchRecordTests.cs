@@ -53,6 +53,10 @@ public sealed class MatchRecordTests
         Assert.Equal([7, 9], extra.oyaSelect);
         Assert.Equal((1024ul, 0ul), (extra.handMove, extra.pileMove));
         Assert.Equal((true, true, true, false), (extra.CheckTefuda(0, 0x111), extra.CheckTefuda(1, 0), extra.CheckBafuda(0xE), extra.CheckBafuda(0xF)));
+
+        extra.ReadJson(Parse("""{"tefuda": [[64, 68], []], "oyaSelect": [7, 48]}"""));
+        Assert.False(extra.CheckTefuda(0, 0x11));
+        Assert.Equal([7, -1], extra.oyaSelect);
     }
 
     [Fact]

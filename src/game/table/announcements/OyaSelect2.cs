@@ -77,7 +77,7 @@ public sealed class OyaSelect2 : FadingView
     int[] ChooseCards(int dealer)
     {
         var drawn = GlobalStates.networkDataRoomObj.client_param.extra.oyaSelect;
-        bool isDrawn = GlobalStates.gameStates.IsNetworkGame() && drawn.Count >= nameTexts.Length;
+        bool isDrawn = GlobalStates.gameStates.IsNetworkGame() && drawn.Count >= nameTexts.Length && !drawn.Contains(-1);
         return isDrawn ? [.. drawn.Take(nameTexts.Length)] : DrawCards(dealer, nameTexts.Length);
     }
 
