@@ -10,6 +10,8 @@ public abstract class GameStage
     protected GameStage()
     {
         GameContent.Register();
+        // The test before may have left a match, even one in a room that is gone.
+        GlobalStates.gameStates.Clear();
         driver = new Driver();
         Stage.ErrorHandler = static (error, source) => throw new InvalidOperationException($"{source}", error);
         Finish(MsgBox3.InitCoroutine());
