@@ -35,7 +35,11 @@ public class PointViewScoreBar : Component
     public required SceneObject fillMarginImage, startMark;
 
     public required Picture rankDownImage, rankNowImage, rankNextImage;
-    public required Label rankNextText, nowText;
+
+    /// <summary>The scores at which the rank is lost, begins and is left for the next one.</summary>
+    public required Label rankDownText, rankNowText, rankNextText;
+
+    public required Label nowText;
 
     /// <summary>Tells by how much the score changes; none where that isn't told.</summary>
     public Label? plusText;
@@ -166,13 +170,13 @@ public class PointViewScoreBar : Component
         bool canFall = minScore != 0;
         float start = canFall ? PartOf(below[^1].Max) : 0;
 
-        fillMarginImage.ActiveSelf = startMark.ActiveSelf = rankDownImage.Object.ActiveSelf = canFall;
+        fillMarginImage.ActiveSelf = startMark.ActiveSelf = rankDownImage.Object.ActiveSelf = rankDownText.Object.ActiveSelf = canFall;
         fillMarginImage.Rect.Size = fillMarginImage.Rect.Size with { X = start * fillImage.Rect.Size.X };
         SetObjectPosition(startMark, start);
         if (canFall) rankDownImage.Address = IconOf(RANKDOWN_ICON_NAME_BASE, rank - 1);
         rankNowImage.Address = IconOf(RANK_ICON_NAME_BASE, rank);
         rankNextImage.Address = IconOf(RANK_ICON_NAME_BASE, rank + 1);
-        rankNextText.Text = Write(maxScore);
+        (rankDownText.Text, rankNowText.Text, rankNextText.Text) = (Write(minScore), Write(below[^1].Max), Write(maxScore));
         for (int i = 0; i < passingPointImages.Length; i++)
         {
             passingPointImages[i].ActiveSelf = i < classes.Count - 1;

@@ -34,6 +34,7 @@ public sealed class ScoreBarTests : GameStage, IDisposable
         Assert.Equal(part, bar.fillImage.Fill, 0.001f);
         Assert.Equal(marks, bar.passingPointImages.Count(static mark => mark.ActiveSelf));
         Assert.Equal(canFall, bar.fillMarginImage.ActiveSelf);
+        if (canFall) Assert.Equal(("1,001", "1,200", "2,200"), (bar.rankDownText.Text, bar.rankNowText.Text, bar.rankNextText.Text));
     }
 
     [Theory]
@@ -58,7 +59,7 @@ public sealed class ScoreBarTests : GameStage, IDisposable
         var earlier = new PointBarMod
         {
             allParent = bar.allParent, fillImage = bar.fillImage, fillMarginImage = bar.fillMarginImage, startMark = bar.startMark, rankDownImage = bar.rankDownImage, rankNowImage = bar.rankNowImage,
-            rankNextImage = bar.rankNextImage, rankNextText = bar.rankNextText, nowText = bar.nowText, nowImage = bar.nowImage, passingPointImages = bar.passingPointImages,
+            rankNextImage = bar.rankNextImage, rankDownText = bar.rankDownText, rankNowText = bar.rankNowText, rankNextText = bar.rankNextText, nowText = bar.nowText, nowImage = bar.nowImage, passingPointImages = bar.passingPointImages,
         };
         Stage.Place(new SceneObject("earlier") { Components = { earlier } });
         driver.Frame();

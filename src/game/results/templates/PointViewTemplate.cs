@@ -42,7 +42,7 @@ public static class PointViewTemplate
             Children = { rounds },
         };
         SceneObject[] coins = [Coins(false), Coins(true)];
-        SceneObject bar = ScoreBar.Build(24, 108, 1032, Kit.Piece("ground", "ui/bar-top", Place.Box(-24, 12, 1080, 204))), up = RankLogos.Up(), down = RankLogos.Down();
+        SceneObject bar = ScoreBar.Build(24, 108, 1032, Kit.Piece("ground", "ui/bar-top", Place.Box(-24, 12, 1080, 228))), up = RankLogos.Up(), down = RankLogos.Down();
         var score = bar.Get<PointViewScoreBar>()!;
         (score.rankUpLogo, score.rankDownLogo, score.resultLogos) = (up.Get<PointViewRankUpDownLogo>(), down.Get<PointViewRankUpDownLogo>(), logos);
         SceneObject[] slots = [.. Enumerable.Range(0, ItemSlots).Select(static _ => Slot())];
