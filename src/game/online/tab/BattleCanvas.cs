@@ -26,6 +26,9 @@ public sealed class BattleCanvas : PanelScreen
 
     public required Label selectedCharTamsuText, selectedCharNameText, selectedCharLevelValText;
 
+    /// <summary>How her name is read and what she wears, where that isn't clear without words.</summary>
+    public required Label selectedCharVariation;
+
     /// <summary>Shown while the player supports the girl.</summary>
     public required Picture selectedCharSupport;
 
@@ -141,6 +144,8 @@ public sealed class BattleCanvas : PanelScreen
         var girl = CharacterTable.Shared.FindCharacter(id);
         selectedCharTamsuText.Text = girl?.Sign ?? "";
         selectedCharNameText.Text = girl?.Name ?? "";
+        string? reading = Client.GetCurrentCharacterProfileData()?.name_kana, variation = Data.variation.FirstOrDefault(owned => owned.variation_id == outfit)?.variation_name;
+        selectedCharVariation.Text = $"{(reading == girl?.Name ? "" : reading)}　{(variation == UsualVariation ? "" : variation)}".Trim();
         selectedCharLevelValText.Text = string.Create(CultureInfo.InvariantCulture, $"{Data.effects.char_level ?? 0}");
         bool isSupporter = Data.support.GetValueOrDefault(id) is { flag: true };
         selectedCharSupport.Object.ActiveSelf = isSupporter;

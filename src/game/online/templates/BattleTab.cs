@@ -23,6 +23,7 @@ static class BattleTab
         var rank = Kit.Text("rank", "", Rank, Place.Box(214, 962, 180, 64));
         SceneObject[] stars = [.. Enumerable.Range(0, MostStars).Select(static i => Icon("star", "ui/icon-star", Place.Box(390 + 40 * i, 972, 42, 42)))];
         SceneObject sign = Kit.Seal("sign", "", Place.Box(600, 966, 52, 54)), name = Kit.Text("name", "", Rank with { Size = 42 }, Place.Box(664, 962, 150, 64));
+        var outfit = Kit.Text("outfit", "", Heading, Place.Box(666, 930, 300, 36));
         var level = Kit.Text("level", "", Rank with { Size = 44, Color = Palette.PaleGold }, Place.Box(876, 962, 90, 64));
         var support = new SceneObject("support") { Place = Place.Box(968, 950, 86, 86), Components = { new Picture { TakesTaps = false } } };
         SceneObject coins = Slip("coins", "ui/icon-coin", 434), presents = Slip("presents", "ui/icon-heart", 648);
@@ -40,6 +41,7 @@ static class BattleTab
             rankStars = stars,
             selectedCharTamsuText = sign.Find<Label>("text")!,
             selectedCharNameText = name.Get<Label>()!,
+            selectedCharVariation = outfit.Get<Label>()!,
             selectedCharLevelValText = level.Get<Label>()!,
             selectedCharSupport = support.Get<Picture>()!,
             battleBonusCountDisplay = coins.Find<Label>("text")!,
@@ -57,7 +59,7 @@ static class BattleTab
                 Part("girl", PanelMoves.Appear(3), girl, hand),
                 Part("below", PanelMoves.FromBelow(1),
                     Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 878, 1080, 1042)),
-                    bar, rank, Joined(stars), sign, name, Icon("heart", "ui/icon-heart", Place.Box(820, 970, 50, 50)), level, support, stair,
+                    bar, rank, Joined(stars), sign, name, outfit, Icon("heart", "ui/icon-heart", Place.Box(820, 970, 50, 50)), level, support, stair,
                     Kit.Text("practice", "練習対局", Heading, Place.Box(24, 1276, 300, 36)),
                     new SceneObject("line") { Place = Place.Box(150, 1292, 476, 2), Components = { new Fill(Palette.Gold.WithAlpha(100)) { TakesTaps = false } } },
                     Practice(0, "やさしい"), Practice(1, "ふつう"), Practice(2, "つよい"),
