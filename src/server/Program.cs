@@ -10,7 +10,7 @@ const string help = """
       --address ADDRESS   network address to listen on; 0.0.0.0 lets other machines in
       --developer         also answers requests that give things away for nothing
 
-    Games find it with --server ADDRESS and the keys in the folder's settings.json.
+    Games find it with --server ADDRESS and --keys FILE: keys.json from that folder.
     """;
 
 string folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "zuvanta-server");
@@ -50,7 +50,7 @@ try
     settings.TakesDeveloperRequests |= isDeveloper;
     await using var server = await GameServer.Start(settings);
     string reached = server.Address.Replace(IPAddress.Any.ToString(), Dns.GetHostName(), StringComparison.Ordinal);
-    Console.WriteLine($"Games can play at {reached}; the keys are in {Path.Combine(folder, ServerSettings.FileName)}.");
+    Console.WriteLine($"Games can play at {reached}; the keys are in {settings.ShareKeys()}.");
     await ToldToEnd();
     return 0;
 }

@@ -122,10 +122,18 @@ public sealed class ServerSettings
         File.Move(WriteDraft(path, this), path, overwrite: true);
     }
 
+    /// <summary>Writes down what games need to play here, and where that is. With the settings themselves they could sign in as anybody.</summary>
+    public string ShareKeys()
+    {
+        string path = Path.Combine(Folder, "keys.json");
+        File.Move(WriteDraft(path, new { ApiKey, FileKeys }), path, overwrite: true);
+        return path;
+    }
+
     /// <summary>Of servers that start together one makes the file.</summary>
     static void Make(string path)
     {
-        string draft = WriteDraft(path, new());
+        string draft = WriteDraft(path, new ServerSettings());
         try
         {
             File.Move(draft, path);
@@ -137,13 +145,13 @@ public sealed class ServerSettings
     }
 
     /// <summary>Lets the file appear whole or not at all. Only its owner may read it.</summary>
-    static string WriteDraft(string path, ServerSettings settings)
+    static string WriteDraft(string path, object content)
     {
         string draft = $"{path}.{Guid.NewGuid():N}";
         var access = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) access.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using var file = new FileStream(draft, access);
-        JsonSerializer.Serialize(file, settings, options);
+        JsonSerializer.Serialize(file, content, options);
         file.Flush(flushToDisk: true);
         return draft;
     }

@@ -67,6 +67,9 @@ public sealed class AccessTests : ServerFixture
 
         Assert.Equal(path, Assert.Single(Directory.EnumerateFiles(Folder, "settings*")));
 
+        string shared = File.ReadAllText(Settings.ShareKeys());
+        Assert.Equal((true, false), (shared.Contains(Settings.ApiKey), shared.Contains(Settings.SigningKey)));
+
         // A file from before a setting was invented gets it once and for all.
         string before = File.ReadAllText(path);
         File.WriteAllText(path, before.Replace("\"SigningKey\"", "\"Unknown\""));

@@ -9,7 +9,7 @@ sealed class PlayOptions
         usage: ./play [--level 0-6] [--practice | --server URL --keys FILE]
           --level      how strong the opponent is, from the easiest up; 3 unless given
           --practice   a match without an account and without a server
-          --server     play against a server elsewhere; FILE holds the keys in its settings.json
+          --server     play on a server elsewhere; FILE is its keys.json
         """;
 
     public int Level { get; private set; } = 3;
