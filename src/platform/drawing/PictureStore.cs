@@ -66,7 +66,7 @@ sealed class PictureStore : IDisposable
         }
         RefineCoarse();
         quietFrames = waiting.IsEmpty ? quietFrames + 1 : 0;
-        // Decoding has left much room behind.
+        // Decoding has left much room behind, and so has drawing in another size.
         if (quietFrames == Loaded) Task.Run(NativeHeap.GiveBack);
         long start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < Patience && waiting.TryDequeue(out var next))
@@ -90,6 +90,7 @@ sealed class PictureStore : IDisposable
     {
         if (screenScale == Stage.ScreenScale) return;
         screenScale = Stage.ScreenScale;
+        quietFrames = 0;
         coarse.RemoveAll(static known =>
         {
             if (!known.TryGetTarget(out var pixels)) return true;

@@ -9,6 +9,12 @@ namespace Zuvanta.Platform;
 /// <summary>One opened font that turns characters into glyphs.</summary>
 sealed class FontFace
 {
+    /// <summary>
+    /// For how many fonts and sizes drawn letters are kept. Each takes some 80 KB, a screen needs up to thirty, and a text that grows or a window that
+    /// changes its size goes through hundreds.
+    /// </summary>
+    const int KeptSizes = 100;
+
     // Joined letters can't be coloured, spaced or shown one by one.
     static readonly Feature[] Features = [new(Tag.Parse("liga"), 0)];
 
@@ -19,6 +25,8 @@ sealed class FontFace
 
     readonly SKFont font;
     readonly Font shaper;
+
+    static FontFace() => SKGraphics.SetFontCacheCountLimit(KeptSizes);
 
     public FontFace(SKTypeface typeface)
     {

@@ -6,27 +6,29 @@ namespace Zuvanta.Platform;
 /// <summary>A picture in plain memory, on which the processor draws where there is no graphics card.</summary>
 sealed unsafe class PixelSheet : IDisposable
 {
-    readonly uint[] memory;
+    /// <summary>The sheet that has the memory; none for that one itself.</summary>
+    readonly PixelSheet? owner;
 
-    public PixelMap Pixels { get; }
+    public PixelMap Pixels { get; private set; }
 
     /// <summary>For drawing on the same pixels with Skia.</summary>
     public SKSurface Surface { get; }
 
-    // Memory that Skia had taken itself would move as soon as somebody keeps what the surface shows.
-    public PixelSheet(int width, int height) : this(GC.AllocateArray<uint>(width * height, pinned: true), width, height)
+    // Memory that Skia had taken itself would move as soon as somebody keeps what the surface shows. The collector would keep sheets of old sizes for long.
+    public PixelSheet(int width, int height) : this(null, new((nint)NativeMemory.AllocZeroed((nuint)width * (nuint)height, PixelMap.PixelBytes), width, height))
     {
     }
 
-    PixelSheet(uint[] memory, int width, int height)
+    PixelSheet(PixelSheet? owner, PixelMap pixels)
     {
-        this.memory = memory;
-        Pixels = new(Marshal.UnsafeAddrOfPinnedArrayElement(memory, 0), width, height);
-        Surface = SKSurface.Create(new SKImageInfo(width, height, PixelMap.Order), Pixels.Data, width * PixelMap.PixelBytes);
+        (this.owner, Pixels) = (owner, pixels);
+        Surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, PixelMap.Order), pixels.Data, pixels.Width * PixelMap.PixelBytes);
     }
 
-    /// <summary>The same pixels with a surface of their own, for drawing on another thread.</summary>
-    public PixelSheet Share() => new(memory, Pixels.Width, Pixels.Height);
+    ~PixelSheet() => Free();
+
+    /// <summary>The same pixels with a surface of their own, for drawing on another thread as long as this one is there.</summary>
+    public PixelSheet Share() => new(this, Pixels);
 
     /// <summary>Copies areas to the same places of a sheet of the same size.</summary>
     public void CopyTo(PixelSheet other, IReadOnlyList<SKRectI> areas)
@@ -39,5 +41,16 @@ sealed unsafe class PixelSheet : IDisposable
             }
     }
 
-    public void Dispose() => Surface.Dispose();
+    public void Dispose()
+    {
+        Surface.Dispose();
+        Free();
+        GC.SuppressFinalize(this);
+    }
+
+    void Free()
+    {
+        if (owner == null) NativeMemory.Free((void*)Pixels.Data);
+        Pixels = default;
+    }
 }

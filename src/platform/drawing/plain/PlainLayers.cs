@@ -13,10 +13,11 @@ sealed class PlainLayers
     public PixelSheet? Open(in DrawingStep layer, PixelMap onto, SKRectI area)
     {
         if (layer is not { Kind: StepKind.Layer, IsFree: true, Paint: null or { IsSolid: true } or { IsLight: true } } || !ImageFiller.IsSupported) return null;
+        // After a change of size none of the others will be needed as it is.
         if (sheets.Count > open && sheets[open].Pixels is var old && (old.Width, old.Height) != (onto.Width, onto.Height))
         {
-            sheets[open].Dispose();
-            sheets.RemoveAt(open);
+            for (int i = open; i < sheets.Count; i++) sheets[i].Dispose();
+            sheets.RemoveRange(open, sheets.Count - open);
         }
         if (sheets.Count == open) sheets.Insert(open, new(onto.Width, onto.Height));
         var sheet = sheets[open++];
@@ -35,5 +36,6 @@ sealed class PlainLayers
         sheet.Surface.Canvas.Restore();
         area = SKRectI.Intersect(layer.Bounds, area);
         ImageFiller.Draw(sheet.Pixels, area, Matrix3x2.Identity, SKColors.White.WithAlpha(layer.Color.Alpha), layer.Paint is { IsLight: true }, onto, area);
+        GC.KeepAlive(sheet);
     }
 }
