@@ -64,6 +64,21 @@ public sealed class AlbumTests : ServerStage
     }
 
     [Fact]
+    public void A_reply_with_nothing_in_it_is_told_and_changes_nothing()
+    {
+        client.Run(client.ConnectFudaeDataAsync());
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        Answer(0);
+        Open();
+        driver.Tap("Object_MonthGroup_01/Object_FudaGroup/Object_Fuda");
+        Settle();
+        driver.Tap($"{BlueCrane}");
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        Answer(0);
+        Assert.Equal(Crane, Album.getFudaeDataResponse!.deck[0].select_id[0].fuda_id);
+    }
+
+    [Fact]
     public void A_refused_deck_leaves_everything_as_it_was()
     {
         Open();

@@ -91,13 +91,16 @@ public sealed partial class FudaeSettingManager
 
     Steps ConnectBulkSettingFudaeDeckAsync(int group) => Connect<PostSettingFudaeDeckResponce>(
         status => Client.PostBulkSelectFudaeDeck((int)fudaeDeckState, group, status),
-        static reply => reply.err,
+        ErrorOf,
         reply =>
         {
             TakeDeck(reply.last_deck);
             LoadFudaeDeckAsync();
             bulk_fudae_deck_window.Close();
         });
+
+    /// <summary>Without a deck there is nothing to go on with.</summary>
+    static int ErrorOf(PostSettingFudaeDeckResponce reply) => reply is { err: 0, last_deck.deck_no: 0 } ? UnreadableCode : reply.err;
 
     /// <summary>A deck as the server has it now; it is the present one, also for the next match.</summary>
     void TakeDeck(FudaeDeck deck)

@@ -108,7 +108,7 @@ public sealed partial class FudaeSettingManager
 
     Steps ConnectSettingFudaeDeckAsync(int id) => Connect<PostSettingFudaeDeckResponce>(
         status => Client.PostSettingFudaeDeck(new() { set_deck_no = (int)fudaeDeckState, set_fuda_ids = [id] }, status),
-        static reply => reply.err,
+        ErrorOf,
         reply =>
         {
             TakeDeck(reply.last_deck);

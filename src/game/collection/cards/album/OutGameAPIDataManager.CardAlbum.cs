@@ -13,7 +13,7 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>Fetches the player's card art and opens the album.</summary>
     public Steps ConnectFudaeDataAsync()
     {
-        yield return Wait.For(AskUntilDone<GetFudaeDataResponse>(GetFudaeData, static reply => reply.err, out var request));
+        yield return Wait.For(AskUntilDone<GetFudaeDataResponse>(GetFudaeData, static reply => reply is { err: 0, deck: [] } ? UnreadableCode : reply.err, out var request));
         if (request.returnData is not { } reply) yield break;
         var sign = ConnectEffect.start(ConnectEffect.Type.None);
         try
