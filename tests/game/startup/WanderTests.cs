@@ -10,17 +10,20 @@ public sealed class WanderTests
     [Fact]
     public void Nobody_gets_lost()
     {
-        bool isLong = int.TryParse(Environment.GetEnvironmentVariable("WANDER_MINUTES"), NumberStyles.None, CultureInfo.InvariantCulture, out int minutes);
-        bool isChosen = int.TryParse(Environment.GetEnvironmentVariable("WANDER_SEED"), NumberStyles.None, CultureInfo.InvariantCulture, out int chosen);
-        var end = DateTime.UtcNow.AddMinutes(minutes);
+        // ./test names the first seed before it begins, and may ask for one alone.
+        int? minutes = Asked("MINUTES"), only = Asked("SEED");
+        var end = DateTime.UtcNow.AddMinutes(minutes ?? 0);
         var faults = new List<string>();
-        int seed = isChosen ? chosen : isLong ? Random.Shared.Next(1, 1_000_000) : 1;
+        int seed = only ?? Asked("FIRST") ?? 1;
         do
         {
             using var wanderer = new Wanderer(seed++);
-            if (wanderer.Wander(isLong || isChosen ? SecondsOfSeed : 30) is { } fault) faults.Add(fault);
+            if (wanderer.Wander(minutes != null || only != null ? SecondsOfSeed : 30) is { } fault) faults.Add(fault);
         }
-        while (!isChosen && DateTime.UtcNow < end && faults.Count < 8);
+        while (only == null && DateTime.UtcNow < end && faults.Count < 8);
         Assert.True(faults.Count == 0, string.Join("\n\n", faults));
     }
+
+    static int? Asked(string what) =>
+        int.TryParse(Environment.GetEnvironmentVariable("WANDER_" + what), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : null;
 }
