@@ -6,6 +6,9 @@ namespace Zuvanta.Server.Tests;
 
 public sealed class AccountTests : ServerFixture
 {
+    /// <summary>Parts of which a letter is put together, however many there are.</summary>
+    const string OneLetter = "ᄀᄀᄀᄀᄀᄀᄀᄀᄀᄀ";
+
     [Fact]
     public async Task An_account_is_there_after_a_restart()
     {
@@ -240,6 +243,13 @@ public sealed class AccountTests : ServerFixture
     [InlineData("<size=900>", false)]
     [InlineData("は\nな", false)]
     [InlineData("は\u200bな", false)]
+    [InlineData("\u3164", false)]
+    [InlineData("は\u2800な", false)]
+    [InlineData("\uffa0", false)]
+    [InlineData("\ufe0f", false)]
+    [InlineData("Nguye\u0302\u0303n 葛\U000E0100", true)]
+    [InlineData("Z\u0300\u0301\u0302\u0303\u0304", false)]
+    [InlineData(OneLetter + OneLetter + OneLetter + OneLetter + OneLetter, false)]
     [InlineData("Admin", false)]
     public async Task Some_names_are_refused(string name, bool isAllowed)
     {
