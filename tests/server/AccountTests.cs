@@ -195,13 +195,12 @@ public sealed class AccountTests : ServerFixture
         Assert.Equal(1, (await client.Authorize()).Told.user_data.login_bonus_info[0].step);
         Assert.Equal(2, client.Told.user_data.login_days);
 
-        // A clock that was wrong once doesn't keep the next bonus back.
-        Clock.Now = Clock.Now.AddYears(1);
-        await client.LogIn();
-        Clock.Now = Clock.Now.AddYears(-1).AddHours(1);
-        Assert.NotEmpty((await client.LogIn()).Told.user_data.login_bonus_info);
-        Clock.Now = Clock.Now.AddHours(1);
-        Assert.Empty((await client.LogIn()).Told.user_data.login_bonus_info);
+        // A clock that goes back and forth brings nothing twice, and one that was wrong once doesn't keep the next bonus back.
+        foreach (var (days, isNew) in ((int, bool)[])[(365, true), (-365, false), (365, false), (-364, true), (-1, false)])
+        {
+            Clock.Now = Clock.Now.AddDays(days).AddMinutes(5);
+            Assert.Equal(isNew, (await client.LogIn()).Told.user_data.login_bonus_info.Length > 0);
+        }
     }
 
     [Fact]

@@ -17,12 +17,10 @@ static class SignIn
         Housekeeping.Tidy(call.Tables, player);
         var attendance = player.Get<Attendance>();
         long now = call.Now.ToUnixTimeMilliseconds();
+        int away = call.Today - attendance.last_day;
         // A clock that was ahead once mustn't keep the bonus back until its time has come.
-        if (call.Today != attendance.last_day)
+        if (attendance.Begin(call.Today))
         {
-            int away = call.Today - attendance.last_day;
-            attendance.days++;
-            attendance.last_day = call.Today;
             attendance.step = (attendance.step + 1) % call.Tables.LoginBonus.Days.Length;
             attendance.given = now;
             var day = call.Tables.LoginBonus.Days[attendance.step];

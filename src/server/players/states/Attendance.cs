@@ -10,6 +10,9 @@ sealed class Attendance : IPlayerState
     /// <summary>Number of the last day on which the player came.</summary>
     public int last_day;
 
+    /// <summary>The days that have brought their bonus, the last ones at the end. A clock that is put back and forth brings none of them again.</summary>
+    public List<int> paid = [];
+
     /// <summary>When the last bonus was given, in milliseconds, and on which place of the sheet.</summary>
     public long given;
 
@@ -20,4 +23,16 @@ sealed class Attendance : IPlayerState
 
     /// <summary>What the boards have brought on the last day, by their places.</summary>
     public Dictionary<string, int> stamped = [];
+
+    /// <summary>Begins a day; false if it has been there before.</summary>
+    public bool Begin(int today)
+    {
+        const int remembered = 100;
+        if (today == last_day || paid.Contains(today)) return false;
+        paid.Add(today);
+        if (paid.Count > remembered) paid.RemoveAt(0);
+        days++;
+        last_day = today;
+        return true;
+    }
 }
