@@ -10,6 +10,7 @@ public static class GameContent
         if (isRegistered) return;
         isRegistered = true;
         Catalogue.BundleProvider = new CustomAssetBundleProvider();
+        ContentDamage.Found = DamageNotice.Place;
         Stage.Wings.Post = "ui/post";
         CharacterTemplates.Register();
         FrameworkTemplates.Register();

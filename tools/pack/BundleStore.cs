@@ -22,9 +22,16 @@ sealed class BundleStore
         this.isCiphered = isCiphered;
     }
 
+    string DamageFile => Path.Combine(folder, ContentDamage.FileName);
+
+    /// <summary>The game has found bundles damaged that aren't packed anew yet.</summary>
+    public bool IsDamaged => File.Exists(DamageFile);
+
     /// <summary>Looks up what the bundles hold from the last time.</summary>
     public void ReadOld()
     {
+        if (IsDamaged)
+            foreach (string file in File.ReadAllLines(DamageFile)) File.Delete(Path.Combine(folder, Path.GetFileName(file)));
         foreach (string file in Directory.EnumerateFiles(folder, "*" + Ending))
         {
             try
@@ -64,6 +71,7 @@ sealed class BundleStore
         }
         foreach (string file in Directory.EnumerateFiles(folder, "*" + Ending))
             if (!bundles.ContainsKey(Path.GetFileNameWithoutExtension(file))) File.Delete(file);
+        File.Delete(DamageFile);
         return bundles;
     }
 

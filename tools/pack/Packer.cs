@@ -46,7 +46,7 @@ sealed class Packer
         var files = ContentFile.FindAll(content);
         string version = HashOf(files.Select(file => $"{file.Address} {file.Kind} {file.Hash}").Prepend($"{Build} {labels.Hash}"));
         var before = ReadCatalogue();
-        if (before.Version == version) return false;
+        if (before.Version == version && !store.IsDamaged) return false;
 
         store.ReadOld();
         files = [.. RefuseDoubles(files)];

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Zuvanta.Platform;
 using Zuvanta.Tools.Pack;
 
 if (args is ["--fonts", var root, var fonts])
@@ -24,7 +25,7 @@ if (args.Length != 2)
 var clock = Stopwatch.StartNew();
 string output = Path.GetFullPath(args[1]);
 Directory.CreateDirectory(output);
-using var turn = WaitForTurn(Path.Combine(output, "pack.lock"));
+using var turn = WaitForTurn(Path.Combine(output, ContentDamage.PackerFile));
 try
 {
     var packer = new Packer(Path.GetFullPath(args[0]), output, isCiphered: true);

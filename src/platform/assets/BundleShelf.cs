@@ -28,6 +28,11 @@ sealed class BundleShelf
             var bundle = await handle.Opened.ConfigureAwait(false);
             return await Task.Run(() => read(bundle)).ConfigureAwait(false);
         }
+        catch (Exception e) when (!location.IsRemote && e is (IOException or InvalidDataException))
+        {
+            ContentDamage.Report(location, e);
+            throw;
+        }
         finally
         {
             handle.RemoveReader();

@@ -54,6 +54,7 @@ public static class Catalogue
     {
         handles.Clear();
         pictures.Forget();
+        ContentDamage.Forget();
         ReleaseUnused();
         locations = Task.Run(() => ReadLocations(folder ?? ContentFolder.Find()));
     }

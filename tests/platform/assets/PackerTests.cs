@@ -36,6 +36,29 @@ public sealed class PackerTests
     }
 
     [Fact]
+    public void Damaged_bundles_are_told_once_and_packed_anew()
+    {
+        using var content = new ContentFixture();
+        content.AddPicture("art/Home/large.svg", """width="900" height="900" """).AddPicture("art/Game/a.svg", """width="30" height="30" """);
+        content.Pack();
+        File.WriteAllText(Path.Combine(content.Packed, ContentDamage.PackerFile), "");
+        string bundle = Path.Combine(content.Packed, "Game.bundle");
+        using (var file = File.OpenWrite(bundle)) file.SetLength(file.Length / 2);
+
+        var told = new List<bool>();
+        ContentDamage.Found = told.Add;
+        Catalogue.Open(content.Packed);
+        for (int time = 0; time < 2; time++) Assert.Equal(LoadStatus.Failed, Catalogue.LoadNow<Sprite>("Game/a").Status);
+        Dispatcher.RunPending();
+        Assert.Equal([true], told);
+
+        Assert.Equal((1, 0), (content.Pack(), content.Pack()));
+        Catalogue.Open(content.Packed);
+        Assert.Equal(LoadStatus.Succeeded, Catalogue.LoadNow<Sprite>("Game/a").Status);
+        Catalogue.Open();
+    }
+
+    [Fact]
     public void All_broken_files_are_named_at_once_and_stay_faults_until_mended()
     {
         using var content = new ContentFixture();
