@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text.Json.Nodes;
 using Zuvanta.Server.Hosting;
 
 namespace Zuvanta.Server.Tests;
@@ -38,6 +39,16 @@ public sealed class AccessTests : ServerFixture
         http.DefaultRequestHeaders.Add("tamsu-nezumi", Settings.ApiKey);
         var reply = await http.PostAsync($"{Address}/api/v1/users/name_test", new StringContent(body));
         Assert.Equal(HttpStatusCode.UnprocessableEntity, reply.StatusCode);
+    }
+
+    [Theory]
+    [InlineData("mission/update_ex", """{"check_data": {"21": null}}""")]
+    [InlineData("mission/update_ex", """{"check_data": {"21": {}}}""")]
+    [InlineData("fuda/present", """{"fuda_id": 62000010, "present": [null]}""")]
+    public async Task So_is_what_has_holes(string path, string body)
+    {
+        var client = await NewClient().Join();
+        Assert.Equal(HttpStatusCode.UnprocessableEntity, (await client.Send("POST", path, JsonNode.Parse(body))).Status);
     }
 
     /// <summary>A page can send requests to this machine, and be reached itself by a name that leads here.</summary>

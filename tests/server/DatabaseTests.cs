@@ -37,7 +37,7 @@ public sealed class DatabaseTests : ServerFixture
             using var change = other.BeginTransaction();
             var time = Stopwatch.StartNew();
             var replies = await Task.WhenAll(Enumerable.Range(0, 3).Select(_ => client.Send("POST", "char/present", Gift.Of(Gift.Tea, 1))));
-            Assert.All(replies, static reply => Assert.Equal(HttpStatusCode.ServiceUnavailable, reply.Status));
+            Assert.All(replies, static reply => Assert.Equal(HttpStatusCode.TooManyRequests, reply.Status));
             Assert.InRange(time.Elapsed.TotalSeconds, 0, 20);
             Assert.Equal(HttpStatusCode.OK, (await client.Send("GET", "users")).Status);
         }

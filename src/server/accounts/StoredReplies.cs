@@ -36,7 +36,9 @@ static class StoredReplies
 
     static (byte[] Id, byte[] Key) Derive(string token, string request)
     {
-        byte[] both = HKDF.DeriveKey(HashAlgorithmName.SHA256, Encoding.UTF8.GetBytes(token), 2 * KeyLength, info: Encoding.UTF8.GetBytes(request));
+        // The request itself may be longer than what keys can be derived from.
+        byte[] info = SHA256.HashData(Encoding.UTF8.GetBytes(request));
+        byte[] both = HKDF.DeriveKey(HashAlgorithmName.SHA256, Encoding.UTF8.GetBytes(token), 2 * KeyLength, info: info);
         return (both[..KeyLength], both[KeyLength..]);
     }
 }

@@ -12,6 +12,7 @@ sealed class MissionEndpoints : IEndpointFamily
 
     static MissionUpdateResponseFormat Count(Call call, PostMissionUpdateFormat input)
     {
+        if (!input.check_data.Values.All(static counts => counts is { Count: > 0 })) throw new Refusal(Refusal.Unreadable);
         var added = input.check_data.SelectMany(static counter => counter.Value.Select(girl => (Counter: counter.Key, Girl: girl.Key, girl.Value))).ToArray();
         if (!added.All(one => IsFair(call, one.Counter, one.Girl, one.Value))) return new() { err = Err.Refused };
         var deeds = call.Player.Get<Deeds>();

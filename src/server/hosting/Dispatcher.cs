@@ -35,7 +35,8 @@ sealed class Dispatcher(Archive archive)
         }
         catch (TimeoutException)
         {
-            context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
+            // It may be asked again at once, while "unavailable" tells games of a maintenance.
+            context.Response.StatusCode = StatusCodes.Status429TooManyRequests;
         }
         catch (Exception error) when (error is OperationCanceledException or IOException && context.RequestAborted.IsCancellationRequested)
         {

@@ -42,10 +42,17 @@ sealed class Database : IDisposable
     /// <summary>Runs a reading that sees the data as they are now, whatever changes meanwhile. It can't change any.</summary>
     public T Read<T>(Func<Transaction, T> work)
     {
-        using var connection = new SqliteConnection(readerSource);
-        connection.Open();
-        using var transaction = connection.BeginTransaction(deferred: true);
-        return work(new(connection, transaction));
+        try
+        {
+            using var connection = new SqliteConnection(readerSource);
+            connection.Open();
+            using var transaction = connection.BeginTransaction(deferred: true);
+            return work(new(connection, transaction));
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode == Locked)
+        {
+            throw new TimeoutException("Another program keeps the data locked.", error);
+        }
     }
 
     /// <summary>Runs a change, which takes place as a whole or, if it throws, not at all.</summary>
