@@ -23,6 +23,17 @@ public sealed class RepeatedRequestTests : ServerFixture
     }
 
     [Fact]
+    public async Task Equal_reports_one_after_the_other_count_each_and_a_repeated_one_once()
+    {
+        var client = await NewClient().Join();
+        // It may be as long as any request.
+        var report = new { check_data = new JSONMissionData { ["13"] = new() { ["000"] = 1 } }, more = new string('x', 50_000) };
+        Assert.Equal(await client.Send("POST", "mission/update_ex", report), await client.Send("POST", "mission/update_ex", report));
+        for (int count = 1; count <= 3; count++)
+            Assert.Equal(count, (await client.Post<MissionUpdateResponseFormat>("mission/update_ex", report)).new_data["13"]["000"]);
+    }
+
+    [Fact]
     public async Task The_tokens_before_the_last_one_stay_good_for_a_while()
     {
         var client = await NewClient().Join();

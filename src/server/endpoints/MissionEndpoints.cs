@@ -8,7 +8,7 @@ sealed class MissionEndpoints : IEndpointFamily
     /// <summary>More than that nobody does at once.</summary>
     const int MostAtOnce = 10_000;
 
-    public void Declare(EndpointList list) => list.Post<PostMissionUpdateFormat, MissionUpdateResponseFormat>("mission/update_ex", Access.GameOfPlayer, Count);
+    public void Declare(EndpointList list) => list.Post<PostMissionUpdateFormat, MissionUpdateResponseFormat>("mission/update_ex", Access.Player, Count);
 
     static MissionUpdateResponseFormat Count(Call call, PostMissionUpdateFormat input)
     {

@@ -3,7 +3,10 @@ namespace Zuvanta.Api;
 // Reports of what counts towards missions.
 public sealed partial class OutGameAPIDataManager
 {
-    static readonly Endpoint missionUpdate = Endpoints.Keyed("POST", "mission/update_ex") with { IsQueued = true, HasUserID = true, SignInPatience = 10 };
+    static readonly Endpoint missionUpdate = Endpoints.Keyed("POST", "mission/update_ex") with
+    {
+        SignedBy = Endpoint.Signature.KeyAndPlayer, IsQueued = true, HasUserID = true, SignInPatience = 10,
+    };
 
     readonly List<int> missionUpdates = [];
 

@@ -13,6 +13,9 @@ public partial class OutGameAPIDataManager
     {
         public int err;
 
+        /// <summary>Signs the next request, so that the same count again is no repetition of this one.</summary>
+        public string csrf_token = "";
+
         /// <summary>The counters that have changed, with their new values.</summary>
         public JSONMissionData new_data = [];
 
