@@ -25,6 +25,8 @@ public sealed class GameServer : IAsyncDisposable
 
     internal IServiceProvider Services => app.Services;
 
+    Archive Archive => Services.GetRequiredService<Archive>();
+
     GameServer(WebApplication app, Database database, Task rehearsal) => (this.app, this.database, this.rehearsal) = (app, database, rehearsal);
 
     /// <summary>Below it lies the newest content.</summary>
@@ -71,6 +73,16 @@ public sealed class GameServer : IAsyncDisposable
             throw;
         }
     }
+
+    /// <summary>Login name and name of the player who was here last; none if nobody has been.</summary>
+    public (string User, string Name)? FindLastPlayer() => Archive.Read<(string, string)?>(static work =>
+        Sessions.FindLast(work.Data) is { } user ? (user, work.Find(user).Get<Person>().name) : null);
+
+    /// <summary>
+    /// Gives an account a new password, for whoever has lost the old one. Nobody is asked for anything, so only the program that has started this server
+    /// for its own player can do it; no request leads here.
+    /// </summary>
+    public Task<string> RenewPassword(string user) => Archive.Change(work => Account.Renew(work.Data, user).password);
 
     public async ValueTask DisposeAsync()
     {

@@ -75,6 +75,41 @@ public sealed class ServerSettings
         return settings;
     }
 
+    /// <summary>
+    /// The same for the server that a game brings for its player, who couldn't mend the file: there is a second copy of it, which takes its place when
+    /// it is damaged or gone. Without that copy too, everything is made anew. The damaged file stays beside it.
+    /// </summary>
+    public static ServerSettings LoadOrMend(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        string path = Path.Combine(folder, FileName), copy = path + ".copy";
+        if (TryRead(path) == null)
+        {
+            using var turn = WaitForTurn(path + ".lock");
+            if (TryRead(path) == null)
+            {
+                if (File.Exists(path)) File.Move(path, path + ".damaged", overwrite: true);
+                if (TryRead(copy) is { } kept) File.Move(WriteDraft(path, kept), path);
+            }
+        }
+        var settings = Load(folder);
+        if (TryRead(copy) == null || File.GetLastWriteTimeUtc(copy) < File.GetLastWriteTimeUtc(path)) File.Move(WriteDraft(copy, settings), copy, overwrite: true);
+        return settings;
+    }
+
+    /// <summary>None if the file is damaged or isn't there.</summary>
+    static ServerSettings? TryRead(string path)
+    {
+        try
+        {
+            return File.Exists(path) ? Read(path).Settings : null;
+        }
+        catch (InvalidDataException)
+        {
+            return null;
+        }
+    }
+
     /// <summary>A file from before a setting was invented isn't whole.</summary>
     static (ServerSettings Settings, bool IsWhole) Read(string path)
     {

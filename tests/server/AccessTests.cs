@@ -92,6 +92,30 @@ public sealed class AccessTests : ServerFixture
         Assert.Contains(path, Assert.Throws<InvalidDataException>(() => ServerSettings.Load(Folder)).Message);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("{")]
+    [InlineData(null)]
+    public void A_players_own_server_finds_its_settings_again(string? damage)
+    {
+        string folder = Path.Combine(Folder, "own"), path = Path.Combine(folder, ServerSettings.FileName);
+        string key = ServerSettings.LoadOrMend(folder).SigningKey;
+        Damage(path);
+        Assert.Equal(key, ServerSettings.LoadOrMend(folder).SigningKey);
+        Assert.Equal(key, ServerSettings.Load(folder).SigningKey);
+
+        foreach (string file in Directory.GetFiles(folder)) Damage(file);
+        string next = ServerSettings.LoadOrMend(folder).SigningKey;
+        Assert.NotEqual(key, next);
+        Assert.Equal(next, ServerSettings.LoadOrMend(folder).SigningKey);
+
+        void Damage(string file)
+        {
+            if (damage == null) File.Delete(file);
+            else File.WriteAllText(file, damage);
+        }
+    }
+
     /// <summary>An address that isn't one would let everybody in.</summary>
     [Fact]
     public async Task A_server_starts_only_with_a_true_address_and_whole_data()

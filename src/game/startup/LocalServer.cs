@@ -8,14 +8,35 @@ namespace Zuvanta.Startup;
 /// <summary>Where the game finds its server: it brings one of its own, which runs in the same process, or is told of another.</summary>
 public static class LocalServer
 {
+    static GameServer? server;
+
+    /// <summary>The data of the player to whom the server belongs.</summary>
+    static string home = "";
+
+    static string Folder => Path.Combine(UserFolder.Data, "server");
+
     /// <summary>Starts the game's own server with the data of this player. It ends with the game.</summary>
     public static ApiSettings Start()
     {
-        var settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
+        home = Folder;
+        var settings = ServerSettings.LoadOrMend(Folder);
         settings.Port = 0;
-        var server = GameServer.Start(settings).GetAwaiter().GetResult();
-        return new() { Address = server.Address, ContentAddress = settings.HasContent ? ContentOf(server.Address) : null, ApiKey = settings.ApiKey, DeveloperWord = settings.DeveloperWord, FileKeys = settings.FileKeys };
+        server = GameServer.Start(settings).GetAwaiter().GetResult();
+        return new()
+        {
+            Address = server.Address,
+            ContentAddress = settings.HasContent ? ContentOf(server.Address) : null,
+            ApiKey = settings.ApiKey,
+            DeveloperWord = settings.DeveloperWord,
+            FileKeys = settings.FileKeys,
+        };
     }
+
+    /// <summary>Login name and name of whoever has played on this machine last; none if nobody has, or the server is elsewhere.</summary>
+    public static (string User, string Name)? FindLastPlayer() => home == Folder ? server?.FindLastPlayer() : null;
+
+    /// <summary>Lets that player in again without the password, which is renewed.</summary>
+    public static Task<string> RenewPassword(string user) => Task.Run(() => server!.RenewPassword(user));
 
     static string ContentOf(string server) => server + GameServer.ContentPath;
 

@@ -29,6 +29,9 @@ static class Sessions
 
     public static bool IsOpen(Transaction data, string user) => data.Find<string>("SELECT user_id FROM sessions WHERE user_id = @1", user) != null;
 
+    /// <summary>Whoever has changed something last.</summary>
+    public static string? FindLast(Transaction data) => data.Find<string>("SELECT user_id FROM tokens ORDER BY id DESC LIMIT 1");
+
     /// <summary>The number of the token that signs a request; none if it isn't good.</summary>
     public static long? FindToken(Transaction data, Signature signature) =>
         data.Find<long?>("SELECT id FROM tokens WHERE hash = @1 AND user_id = @2", Secret.HashToken(signature.Token), signature.User);

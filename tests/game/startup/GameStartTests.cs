@@ -30,6 +30,27 @@ public sealed class GameStartTests : GameStage, IDisposable
         Assert.Equal(account, SettingsSaveDataManager.LoadLocalSaveData().fbname);
     }
 
+    [Theory]
+    [InlineData("acc.dat*", "")]
+    [InlineData("acc.dat*", null)]
+    [InlineData("server/settings.json*", null)]
+    public void Whoever_has_lost_the_account_file_is_let_in_again(string lost, string? damage)
+    {
+        Start();
+        string account = SettingsSaveDataManager.LoadLocalSaveData().fbname;
+        foreach (string file in Directory.GetFiles(UserFolder.Data, lost))
+        {
+            if (damage == null) File.Delete(file);
+            else File.WriteAllText(file, damage);
+        }
+        for (int time = 0; time < 2; time++)
+        {
+            files.Restart();
+            Start();
+            Assert.Equal(account, OutGameAPIDataManager.instance!.userDataFromServer!.user_id);
+        }
+    }
+
     [Fact]
     public void A_match_leads_back_to_where_it_was_started()
     {

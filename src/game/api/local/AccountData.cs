@@ -28,15 +28,38 @@ public sealed class AccountData
         set => Set(ref password, value);
     }
 
+    /// <summary>There has been an account on this machine, or somebody has left one.</summary>
+    public static bool Exists => File.Exists(FilePath) || File.Exists(CopyPath);
+
     static string FilePath => UserFolder.Data + FILE;
 
-    /// <summary>The stored account. It is empty when there is none, and also when the file is damaged, which <see cref="SettingsSaveDataManager"/> remembers.</summary>
+    /// <summary>The same again. Without the account a player is locked out, and the file is small.</summary>
+    static string CopyPath => FilePath + ".copy";
+
+    /// <summary>The stored account. It is empty when there is none, and also when file and copy are damaged, which <see cref="SettingsSaveDataManager"/> remembers.</summary>
     public static AccountData load()
     {
-        if (!File.Exists(FilePath)) return new();
-        if (LocalFile.Read<AccountData>(FilePath, Crypto.Key.Account) is { } account) return account;
+        if (!Exists) return new();
+        if (LocalFile.Read<AccountData>(FilePath, Crypto.Key.Account) is { } account)
+        {
+            LocalFile.Copy(FilePath, CopyPath);
+            return account;
+        }
+        if (File.Exists(CopyPath) && LocalFile.Read<AccountData>(CopyPath, Crypto.Key.Account) is { } kept)
+        {
+            LocalFile.PutAside(FilePath);
+            LocalFile.Copy(CopyPath, FilePath);
+            return kept;
+        }
         SettingsSaveDataManager.loadErrorType = SettingsSaveDataManager.LoadErrorType.Account;
         return new();
+    }
+
+    /// <summary>Makes room for another account; the damaged file stays beside it.</summary>
+    public static void GiveUp()
+    {
+        LocalFile.PutAside(FilePath);
+        File.Delete(CopyPath);
     }
 
     /// <summary>The turn of making this machine's account, for one game at a time; none while another game has it.</summary>
@@ -57,6 +80,7 @@ public sealed class AccountData
     {
         if (dirtyCnt <= 0) return true;
         if (!LocalFile.Write(FilePath, this, Crypto.Key.Account, isSecret: true)) return false;
+        LocalFile.Copy(FilePath, CopyPath);
         dirtyCnt = 0;
         return true;
     }

@@ -44,4 +44,24 @@ static class LocalFile
             return false;
         }
     }
+
+    /// <summary>Makes one file the same as another one, which is whole. If that fails, the next time tries again.</summary>
+    public static void Copy(string from, string to)
+    {
+        try
+        {
+            byte[] data = File.ReadAllBytes(from);
+            if (!File.Exists(to) || !File.ReadAllBytes(to).AsSpan().SequenceEqual(data)) SafeFile.Write(to, data);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            DebugLogger.LogWarning($"{from} can't be copied: {e.Message}");
+        }
+    }
+
+    /// <summary>Gives a damaged file another name, under which somebody may still look at it.</summary>
+    public static void PutAside(string path)
+    {
+        if (File.Exists(path)) File.Move(path, path + ".damaged", overwrite: true);
+    }
 }

@@ -14,6 +14,9 @@ public static class SettingsSaveDataManager
 
     public static string filePath => UserFolder.Data + "/settings.dat";
 
+    /// <summary>This machine has no account, or none that can be read.</summary>
+    public static bool IsAccountLost => loadErrorType == LoadErrorType.Account || !AccountData.Exists;
+
     public static bool isLoadError => loadErrorType != LoadErrorType.None;
 
     /// <summary>The shared record. Both files are read when it is first needed, and again after a damage.</summary>
@@ -68,7 +71,12 @@ public static class SettingsSaveDataManager
     public static bool SaveDataExists() => File.Exists(filePath);
 
     /// <summary>The player agrees to start afresh what is damaged.</summary>
-    public static void acceptLoadError() => loadErrorType = LoadErrorType.None;
+    public static void acceptLoadError()
+    {
+        if (loadErrorType == LoadErrorType.Account) AccountData.GiveUp();
+        else if (loadErrorType == LoadErrorType.Settings) LocalFile.PutAside(filePath);
+        loadErrorType = LoadErrorType.None;
+    }
 
     public enum LoadErrorType { None, Account, Settings }
 }

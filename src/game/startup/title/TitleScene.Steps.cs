@@ -10,9 +10,10 @@ public sealed partial class TitleScene
     const int ClosedCode = 503, UnknownAccount = 400;
 
     /// <summary>Damaged files are written anew only if the player agrees.</summary>
-    static Steps CheckFiles(Action<bool> callback)
+    Steps CheckFiles(Action<bool> callback)
     {
         SettingsSaveDataManager.LoadLocalSaveData();
+        if (SettingsSaveDataManager.IsAccountLost && LocalServer.FindLastPlayer() is var (user, name)) yield return Wait.For(WelcomeBack(user, name));
         if (SettingsSaveDataManager.isLoadError)
         {
             var (title, text, button) = SettingsSaveDataManager.loadErrorType == SettingsSaveDataManager.LoadErrorType.Account
@@ -23,6 +24,23 @@ public sealed partial class TitleScene
             if (answer.Choice == 1) SettingsSaveDataManager.acceptLoadError();
         }
         callback(!SettingsSaveDataManager.isLoadError);
+    }
+
+    /// <summary>The file with the account is damaged or gone, but the game's own server still knows who plays here.</summary>
+    Steps WelcomeBack(string user, string name)
+    {
+        if (!GoesOnByItself)
+        {
+            var answer = MsgBox3.Ask("おかえりなさい", $"アカウントのファイルが\n読めなくなっていましたが、\n{name}さんのデータは\n残っています。", "新しくはじめる", "つづきから");
+            yield return answer;
+            if (answer.Choice == 0) SettingsSaveDataManager.acceptLoadError();
+            if (answer.Choice != 1) yield break;
+        }
+        var password = LocalServer.RenewPassword(user);
+        yield return Wait.Until(() => password.IsCompleted);
+        if (!password.IsCompletedSuccessfully) yield break;
+        SettingsSaveDataManager.acceptLoadError();
+        LoginManager.ChangeUsernameAndPassword(user, password.Result);
     }
 
     /// <summary>The server doesn't know the account of this machine any more.</summary>

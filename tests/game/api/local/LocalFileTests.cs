@@ -87,6 +87,7 @@ public sealed class LocalFileTests : IDisposable
             byte[] damaged = [.. whole];
             damaged[place] ^= 1;
             File.WriteAllBytes(file, damaged);
+            File.WriteAllText(files.Account + ".copy", "");
             settings = files.Restart();
             Assert.Equal((error, account, volume), (loadErrorType, settings.fbname, settings.seVolume));
             (settings.seVolume, settings.fbname) = (0.9f, "another");
@@ -98,12 +99,30 @@ public sealed class LocalFileTests : IDisposable
         Assert.Equal((false, "koharu-7", 0.2f), (isLoadError, settings.fbname, settings.seVolume));
 
         File.WriteAllText(file, "");
+        File.WriteAllText(files.Account + ".copy", "");
         files.Restart();
         acceptLoadError();
         LoadLocalSaveData().fbname = "afresh";
         SaveLocalSaveData();
         Assert.Equal("afresh", files.Restart().fbname);
         Assert.False(isLoadError);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("junk")]
+    [InlineData(null)]
+    public void An_account_outlives_the_damage_of_its_file(string? damage)
+    {
+        LoadLocalSaveData().fbname = "koharu-7";
+        SaveLocalSaveData();
+        for (int time = 0; time < 2; time++)
+        {
+            if (damage == null) File.Delete(files.Account);
+            else File.WriteAllText(files.Account, damage);
+            Assert.Equal("koharu-7", files.Restart().fbname);
+            Assert.False(isLoadError || IsAccountLost);
+        }
     }
 
     [Fact]
@@ -134,7 +153,7 @@ public sealed class LocalFileTests : IDisposable
         string[] found = reader.StandardOutput.ReadToEnd().Split(' ');
         Assert.InRange(int.Parse(found[0], CultureInfo.InvariantCulture), saved, saved + 1);
         Assert.InRange(int.Parse(found[1], CultureInfo.InvariantCulture), saved, saved + 1);
-        Assert.Equal(["acc.dat", "settings.dat"], Directory.GetFiles(Path.Combine(home, "data")).Select(Path.GetFileName).Order());
+        Assert.Equal(["acc.dat", "acc.dat.copy", "settings.dat"], Directory.GetFiles(Path.Combine(home, "data")).Select(Path.GetFileName).Order());
         Directory.Delete(home, recursive: true);
     });
 
