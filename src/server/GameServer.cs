@@ -33,13 +33,17 @@ public sealed class GameServer : IAsyncDisposable
     public const string ContentPath = "/content";
 
     /// <summary>Starts a server; it answers as soon as the task is done.</summary>
-    /// <exception cref="InvalidDataException">What it is set up with, its tables or its data can't be used; the message says why.</exception>
+    /// <exception cref="InvalidDataException">What it is set up with or its tables can't be used; the message says why.</exception>
+    /// <exception cref="DatabaseException">The players' data can't be used.</exception>
     public static async Task<GameServer> Start(ServerSettings settings)
     {
         if (!IPAddress.TryParse(settings.Address, out var address)) throw new InvalidDataException($"\"{settings.Address}\" is no network address like 127.0.0.1.");
         if (settings.Port is < 0 or > ushort.MaxValue) throw new InvalidDataException($"{settings.Port} is no port: there are those from 1 to {ushort.MaxValue}, and 0 for any free one.");
         var tables = GameTables.Load(Path.Combine(AppContext.BaseDirectory, "tables"));
-        var database = new Database(Path.Combine(settings.Folder, DatabaseName));
+        string data = Path.Combine(settings.Folder, DatabaseName);
+        if (!File.Exists(data) && File.Exists(Backup.PathOf(data)))
+            throw new DatabaseException(data, DatabaseFault.Damaged, new FileNotFoundException($"It is gone, but not its copy {Backup.PathOf(data)}."));
+        var database = new Database(data);
         try
         {
             var builder = WebApplication.CreateEmptyBuilder(new());
@@ -51,6 +55,7 @@ public sealed class GameServer : IAsyncDisposable
             builder.Services.AddRoutingCore();
             builder.Services.AddSingleton<IHostLifetime, HostedByProgram>();
             builder.Services.AddSingleton(new Archive(settings, tables, database));
+            builder.Services.AddHostedService(_ => new Backup(database, Backup.PathOf(data)));
             builder.Services.AddSingleton<Dispatcher>();
             builder.Services.AddSingleton<BattleHall>();
 
@@ -83,6 +88,12 @@ public sealed class GameServer : IAsyncDisposable
     /// for its own player can do it; no request leads here.
     /// </summary>
     public Task<string> RenewPassword(string user) => Archive.Change(work => Account.Renew(work.Data, user).password);
+
+    /// <summary>When the last copy of a folder's players was made; none if there isn't one.</summary>
+    public static DateTime? FindBackup(string folder) => new FileInfo(Backup.PathOf(Path.Combine(folder, DatabaseName))) is { Exists: true } copy ? copy.LastWriteTime : null;
+
+    /// <summary>Goes back to that copy, or to the beginning without one. The server must not run.</summary>
+    public static void Restore(string folder) => Backup.Restore(Path.Combine(folder, DatabaseName));
 
     public async ValueTask DisposeAsync()
     {

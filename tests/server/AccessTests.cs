@@ -1,6 +1,7 @@
 using System.Net;
 using System.Text.Json.Nodes;
 using Zuvanta.Server.Hosting;
+using Zuvanta.Server.Storage;
 
 namespace Zuvanta.Server.Tests;
 
@@ -131,6 +132,6 @@ public sealed class AccessTests : ServerFixture
         }
         string data = Path.Combine(other.Folder, GameServer.DatabaseName);
         await File.WriteAllTextAsync(data, new string('?', 5000));
-        Assert.Contains(data, (await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(other))).Message);
+        Assert.Contains(data, (await Assert.ThrowsAsync<DatabaseException>(() => GameServer.Start(other))).Message);
     }
 }

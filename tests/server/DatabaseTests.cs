@@ -28,6 +28,37 @@ public sealed class DatabaseTests : ServerFixture
     }
 
     [Fact]
+    public async Task Damage_within_the_data_is_found_at_the_start_and_the_copy_leads_back()
+    {
+        var settings = ServerSettings.Load(Path.Combine(Folder, "own"));
+        string data = Path.Combine(settings.Folder, GameServer.DatabaseName);
+        string user;
+        await using (var server = await GameServer.Start(settings))
+        {
+            using var client = new GameClient(server.Address, settings);
+            user = (await client.Join()).User;
+        }
+        // Each start keeps a copy of what it has found whole.
+        await using (await GameServer.Start(settings)) Assert.True(SpinWait.SpinUntil(() => GameServer.FindBackup(settings.Folder) != null, TimeSpan.FromSeconds(20)));
+
+        foreach (var damage in (Action[])[Overwrite, () => File.Delete(data)])
+        {
+            damage();
+            Assert.Equal(DatabaseFault.Damaged, (await Assert.ThrowsAsync<DatabaseException>(() => GameServer.Start(settings))).Fault);
+            GameServer.Restore(settings.Folder);
+            await using var restored = await GameServer.Start(settings);
+            Assert.Equal((user, "はなこ"), restored.FindLastPlayer());
+        }
+
+        void Overwrite()
+        {
+            using var file = File.OpenWrite(data);
+            file.Position = file.Length / 2;
+            file.Write(new byte[file.Length / 4]);
+        }
+    }
+
+    [Fact]
     public async Task A_game_hears_in_time_that_the_data_are_locked()
     {
         var client = await NewClient().Join();
@@ -42,5 +73,22 @@ public sealed class DatabaseTests : ServerFixture
             Assert.Equal(HttpStatusCode.OK, (await client.Send("GET", "users")).Status);
         }
         Assert.Equal(9, (await client.Post<CharPresentResponseJSON>("char/present", Gift.Of(Gift.Tea, 1))).quantity);
+    }
+
+    [Fact]
+    public async Task A_game_hears_that_the_disk_is_full_and_can_ask_again()
+    {
+        var client = await NewClient().Join();
+        // No more pages than there are.
+        await Limit(1);
+        var refused = await Assert.ThrowsAsync<HttpRequestException>(async () =>
+        {
+            while (true) await client.Post<UserCopyResponseFormat>("users/copy");
+        });
+        Assert.Equal(HttpStatusCode.InsufficientStorage, refused.StatusCode);
+        await Limit(1_000_000);
+        await client.Post<UserCopyResponseFormat>("users/copy");
+
+        Task Limit(int pages) => Archive.Change(work => work.Data.Find<long>($"PRAGMA max_page_count = {pages}"));
     }
 }

@@ -2,6 +2,7 @@ extern alias server;
 
 using System.Text.Json;
 using server::Zuvanta.Server;
+using server::Zuvanta.Server.Storage;
 
 namespace Zuvanta.Startup;
 
@@ -13,15 +14,30 @@ public static class LocalServer
     /// <summary>The data of the player to whom the server belongs.</summary>
     static string home = "";
 
+    /// <summary>The player's data couldn't be read at the last start.</summary>
+    public static bool IsDamaged { get; private set; }
+
+    /// <summary>When the last copy of the player's data was made; none if there isn't one.</summary>
+    public static DateTime? BackupTime => GameServer.FindBackup(Folder);
+
     static string Folder => Path.Combine(UserFolder.Data, "server");
 
     /// <summary>Starts the game's own server with the data of this player. It ends with the game.</summary>
+    /// <exception cref="IOException">The player's data can't be used; the message tells the player why, and where they are.</exception>
     public static ApiSettings Start()
     {
-        home = Folder;
+        (server, IsDamaged, home) = (null, false, Folder);
         var settings = ServerSettings.LoadOrMend(Folder);
         settings.Port = 0;
-        server = GameServer.Start(settings).GetAwaiter().GetResult();
+        try
+        {
+            server = GameServer.Start(settings).GetAwaiter().GetResult();
+        }
+        catch (DatabaseException error) when (error.Fault != DatabaseFault.Other)
+        {
+            IsDamaged = error.Fault == DatabaseFault.Damaged;
+            throw new IOException($"{(IsDamaged ? "データが壊れています。" : "ディスクに空きがありません。")}\n{error.Path}", error);
+        }
         return new()
         {
             Address = server.Address,
@@ -29,6 +45,7 @@ public static class LocalServer
             ApiKey = settings.ApiKey,
             DeveloperWord = settings.DeveloperWord,
             FileKeys = settings.FileKeys,
+            DataFolder = Folder,
         };
     }
 
@@ -37,6 +54,9 @@ public static class LocalServer
 
     /// <summary>Lets that player in again without the password, which is renewed.</summary>
     public static Task<string> RenewPassword(string user) => Task.Run(() => server!.RenewPassword(user));
+
+    /// <summary>Takes that copy for the next start, or nothing, and lays the damaged data aside.</summary>
+    public static void Restore() => GameServer.Restore(Folder);
 
     static string ContentOf(string server) => server + GameServer.ContentPath;
 

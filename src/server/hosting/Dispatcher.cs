@@ -38,6 +38,11 @@ sealed class Dispatcher(Archive archive)
             // It may be asked again at once, while "unavailable" tells games of a maintenance.
             context.Response.StatusCode = StatusCodes.Status429TooManyRequests;
         }
+        catch (DatabaseException error)
+        {
+            await Console.Error.WriteLineAsync(error.Message);
+            context.Response.StatusCode = StatusCodes.Status507InsufficientStorage;
+        }
         catch (Exception error) when (error is OperationCanceledException or IOException && context.RequestAborted.IsCancellationRequested)
         {
             // The game has gone. If its request was heard it has been carried out, and the reply waits for the next try.

@@ -8,7 +8,7 @@ sealed class Database : IDisposable
     /// <summary>Seconds after which whoever waits for the data gives up. Games wait longer, so that they hear of it.</summary>
     const int Patience = 5;
 
-    const int Locked = 5;
+    const int Locked = 5, Full = 13, Corrupt = 11, NoDatabase = 26;
 
     readonly string readerSource;
     readonly SqliteConnection writer;
@@ -25,16 +25,18 @@ sealed class Database : IDisposable
             writer.Open();
             // What has been answered must be there after a power failure too.
             Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
+            Check();
             Prepare(path);
         }
         catch (SqliteException error)
         {
-            writer.Dispose();
-            throw new InvalidDataException($"{path} can't be used: {error.Message}", error);
+            Close();
+            var fault = error.SqliteErrorCode switch { Full => DatabaseFault.NoRoom, Corrupt or NoDatabase => DatabaseFault.Damaged, _ => DatabaseFault.Other };
+            throw new DatabaseException(path, fault, error);
         }
         catch
         {
-            writer.Dispose();
+            Close();
             throw;
         }
     }
@@ -58,6 +60,7 @@ sealed class Database : IDisposable
     /// <summary>Runs a change, which takes place as a whole or, if it throws, not at all.</summary>
     /// <param name="isKept">False only tries it out.</param>
     /// <exception cref="TimeoutException">Somebody else keeps the data locked.</exception>
+    /// <exception cref="DatabaseException">There is no room left for it.</exception>
     public async Task<T> Change<T>(Func<Transaction, T> work, bool isKept = true)
     {
         if (!await turn.WaitAsync(TimeSpan.FromSeconds(Patience))) throw new TimeoutException("Other changes take too long.");
@@ -72,9 +75,34 @@ sealed class Database : IDisposable
         {
             throw new TimeoutException("Another program keeps the data locked.", error);
         }
+        catch (SqliteException error) when (error.SqliteErrorCode == Full)
+        {
+            throw new DatabaseException(writer.DataSource, DatabaseFault.NoRoom, error);
+        }
         finally
         {
             turn.Release();
+        }
+    }
+
+    /// <summary>Copies everything as it is now into another file, whatever changes meanwhile. That file is replaced as a whole or not at all.</summary>
+    public void BackUp(string path)
+    {
+        string draft = $"{path}.{Guid.NewGuid():N}";
+        try
+        {
+            using (var source = new SqliteConnection(readerSource))
+            using (var target = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = draft, Pooling = false }.ToString()))
+            {
+                source.Open();
+                target.Open();
+                source.BackupDatabase(target);
+            }
+            File.Move(draft, path, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(draft);
         }
     }
 
@@ -83,8 +111,22 @@ sealed class Database : IDisposable
         turn.Wait();
         // The last to close the file has to be one that may write: it brings everything into it.
         using (var reader = new SqliteConnection(readerSource)) SqliteConnection.ClearPool(reader);
+        Close();
+    }
+
+    /// <summary>Closes the file too, which another one may replace.</summary>
+    void Close()
+    {
         writer.Dispose();
         SqliteConnection.ClearPool(writer);
+    }
+
+    /// <summary>Finds damage before players do, who would only hear that something has failed.</summary>
+    void Check()
+    {
+        using var command = writer.CreateCommand();
+        command.CommandText = "PRAGMA quick_check(1)";
+        if (command.ExecuteScalar() is not "ok") throw new SqliteException("A part of it is damaged.", Corrupt);
     }
 
     /// <summary>Brings the tables of an earlier server, or none, up to date.</summary>

@@ -43,6 +43,7 @@ public sealed class ErrorDialogTests : ServerStage
     [InlineData(400, "アカウントが削除または停止された\n可能性がございます。\n異議がある場合はお問い合わせください。\n(code: 400)", false)]
     [InlineData(503, "ただいまメンテナンス中です。\nタイトルへ戻ります。\n(code: 503)", false)]
     [InlineData(402, "しばらくしてから再度お試しください。\n(code: 402)", true)]
+    [InlineData(507, "ディスクに空きがなく、\n保存できませんでした。", true)]
     [InlineData("no JSON", "しばらくしてから再度お試しください。\n(code: -1)", true)]
     public void What_went_wrong_decides_whether_the_player_can_try_again(object reply, string text, bool canRetry)
     {

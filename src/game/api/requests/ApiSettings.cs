@@ -22,6 +22,9 @@ public sealed record ApiSettings
     /// <summary>Cipher the files on this machine; see <see cref="Crypto.guids"/>.</summary>
     public string[] FileKeys { get; init; } = ["", "", "", ""];
 
+    /// <summary>Where the players' data lie if the game has brought the server itself.</summary>
+    public string? DataFolder { get; init; }
+
     /// <summary>Names this device to the server, where the device has such a name.</summary>
     public string? AdvertisingID { get; init; }
 

@@ -6,7 +6,7 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>Stands in place of an HTTP status for a request that got no connection.</summary>
     public const int NoConnection = 0;
 
-    const int Maintenance = 503;
+    const int Maintenance = 503, NoRoom = 507;
 
     /// <summary>A box about a failure is open; further ones wait.</summary>
     bool isErrorMessageBusy;
@@ -62,6 +62,7 @@ public sealed partial class OutGameAPIDataManager
         409 => ("DMMアカウントが異なります", $"正しいアカウントでログインしてください。\n(code: {code})", true),
         502 => ("メンテナンス中", $"毎朝3:55～04:00は\n定期メンテナンスです。\n(code: {code})", true),
         Maintenance => ("メンテナンス中", $"ただいまメンテナンス中です。\nタイトルへ戻ります。\n(code: {code})", true),
+        NoRoom => ("保存できません", $"ディスクに空きがなく、\n保存できませんでした。\n{ApiSettings.Current.DataFolder}".TrimEnd(), false),
         NoConnection => (MsgBox3.NoNetworkTitle, MsgBox3.NoNetworkText, false),
         _ => ("通信失敗", $"しばらくしてから再度お試しください。\n(code: {code})", false),
     };

@@ -61,7 +61,7 @@ public sealed partial class TitleScene
         yield return Wait.For(ServerLink.Await(error => reason = error));
         if (reason != null)
         {
-            yield return MsgBox3.Tell("サーバーがありません", "ゲームサーバーを\n始められませんでした。\n「ひとりで練習」は\nサーバーなしでできます。");
+            yield return Wait.For(TellOfNoServer(reason));
             yield break;
         }
         var status = new OutGameAPIRequestStatus<SystemCheckResult>();
@@ -76,6 +76,31 @@ public sealed partial class TitleScene
 
     static Answer TellHowToBeginAnew() => MsgBox3.Ask("ゲームを最初からやり直す手順",
         "タイトルにあるメニューの<color=\"red\">ログアウト</color>から\nダウンロードしたデータを削除せずに\nゲームを最初からやり直すことができます。", GlobalStates.GetLocalizedString("CLOSE"));
+
+    static Steps TellOfNoServer(string reason)
+    {
+        if (!LocalServer.IsDamaged)
+        {
+            yield return MsgBox3.Tell("サーバーがありません", $"ゲームサーバーを\n始められませんでした。\n「ひとりで練習」は\nサーバーなしでできます。\n\n{reason}");
+            yield break;
+        }
+        var answer = LocalServer.BackupTime is { } time
+            ? MsgBox3.Ask("データを修復します", string.Create(CultureInfo.InvariantCulture, $"{reason}\n\n{time:yyyy-MM-dd HH:mm}の\n控えにもどせます。"), "キャンセル", "修復する")
+            : MsgBox3.Ask("データを修復できません", $"{reason}\n\n控えもありません。\n新しくはじめられます。", "キャンセル", "初期化する");
+        yield return answer;
+        if (answer.Choice != 1) yield break;
+        string? failure = null;
+        try
+        {
+            LocalServer.Restore();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            failure = error.Message;
+        }
+        if (failure != null) yield return MsgBox3.Tell("修復できませんでした", failure);
+        else RebootScene();
+    }
 
     static Steps FetchCharacters(Action<bool> callback)
     {
