@@ -14,14 +14,15 @@ sealed class Lobby(Archive archive, Matches matches)
     readonly Dictionary<string, Reservation> reservations = [];
 
     /// <summary>Brings two players together who want the same kind of match.</summary>
-    /// <param name="takesComputer">A computer player will do if nobody comes.</param>
+    /// <param name="takesComputer">A computer player will do if nobody comes, and sits down at once where nobody can.</param>
     public async Task Enter(Connection player, MatchTerms terms, bool takesComputer)
     {
         Withdraw(player);
         int place = waiting.FindIndex(other => other.Terms == terms && other.Player.User != player.User);
         if (place < 0)
         {
-            waiting.Add(new(player, terms, takesComputer, Environment.TickCount64));
+            if (takesComputer && !archive.Presence.HasOthers(player.User!)) await matches.Start(terms, player, guest: null);
+            else waiting.Add(new(player, terms, takesComputer, Environment.TickCount64));
             return;
         }
         var opponent = waiting[place].Player;

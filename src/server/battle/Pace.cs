@@ -3,7 +3,7 @@ namespace Zuvanta.Server.Battle;
 /// <summary>How long the battle rooms wait for people.</summary>
 sealed record Pace
 {
-    /// <summary>Until a computer player sits down.</summary>
+    /// <summary>Until a computer player sits down, while there is somebody else who may come.</summary>
     public TimeSpan Opponent { get; init; } = TimeSpan.FromSeconds(4);
 
     /// <summary>Until the other side plays on for somebody who has lost the connection.</summary>

@@ -11,6 +11,8 @@ sealed class Archive(ServerSettings settings, GameTables tables, Database databa
 
     public OpenMatches OpenMatches { get; } = new();
 
+    public Presence Presence { get; } = new();
+
     public DateTimeOffset Now => settings.Clock.GetUtcNow();
 
     public T Read<T>(Func<Work, T> work) => database.Read(data => work(new(this, data)));

@@ -63,5 +63,6 @@ sealed class Call(Archive archive, Transaction data, HttpRequest request) : Work
         if (Sessions.FindToken(Data, Signature) == null || named.Length > 0 && named != Signature.User)
             throw new Refusal(Account.Exists(Data, Signature.User) ? Refusal.NotSignedIn : Refusal.NoAccount);
         Player = Find(Signature.User);
+        Presence.Note(Signature.User);
     }
 }

@@ -14,6 +14,8 @@ class Work(Archive archive, Transaction data)
 
     public OpenMatches OpenMatches => archive.OpenMatches;
 
+    public Presence Presence => archive.Presence;
+
     /// <summary>What is done to it counts only if the work is finished.</summary>
     public Transaction Data => data;
 

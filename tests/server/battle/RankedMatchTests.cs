@@ -5,9 +5,13 @@ namespace Zuvanta.Server.Tests.Battle;
 
 public sealed class RankedMatchTests : BattleFixture
 {
-    [Fact]
-    public async Task A_computer_player_sits_down_when_nobody_comes()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_computer_player_sits_down_when_nobody_comes_and_at_once_when_nobody_can(bool hasOthers)
     {
+        if (hasOthers) await ArriveAnother();
+        else Settings.Pace = Pace with { Opponent = TimeSpan.FromHours(1) };
         var game = await Play(await NewClient().Join());
         await game.Enter();
         Assert.True(game.Room.GetProperty("bot").GetBoolean());
@@ -186,6 +190,7 @@ public sealed class RankedMatchTests : BattleFixture
     public async Task Waiting_can_be_ended()
     {
         Settings.Pace = Pace with { Opponent = TimeSpan.FromHours(1) };
+        await ArriveAnother();
         var game = await Play(await NewClient().Join());
         await game.Send("entry_ex", new { use_com = true, room_type = "1" });
         await game.Expect("response_entry_ex");
@@ -197,4 +202,7 @@ public sealed class RankedMatchTests : BattleFixture
         var types = (await game.Next()).GetProperty("rooms_type");
         Assert.Equal((false, true), (types.GetProperty("1").GetBoolean(), types.GetProperty("77").GetBoolean()));
     }
+
+    /// <summary>Somebody is in her house who might want to play too.</summary>
+    async Task ArriveAnother() => await (await NewClient().Join("つき")).Get<UserDataJSONFormat>("users");
 }

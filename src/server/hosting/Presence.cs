@@ -1,0 +1,16 @@
+using System.Collections.Concurrent;
+
+namespace Zuvanta.Server.Hosting;
+
+/// <summary>When each player was last heard of: nobody need wait for others where there are none.</summary>
+sealed class Presence
+{
+    /// <summary>Whoever hasn't been heard of for so long has gone.</summary>
+    static readonly TimeSpan longestSilence = TimeSpan.FromMinutes(10);
+
+    readonly ConcurrentDictionary<string, long> players = [];
+
+    public void Note(string user) => players[user] = Environment.TickCount64;
+
+    public bool HasOthers(string user) => players.Any(other => other.Key != user && !Pace.IsOver(other.Value, longestSilence));
+}
