@@ -62,8 +62,8 @@ JINGLES = {
         ('shamisen', {1: "-:.5 D4:1' D4:.5 A4:.5 A4:.5 D5:1"}), ('shakuhachi', {1: "-:2.5 /D5:1.5", 2: "D5:1.5 A4:1.75 -:.75"}), ('bass koto', {1: "-:.5 D2:2' A2:1.5", 2: "D3:4,"}),
         ('taiko', {1: ".5:.6 1.5:.24 2:.3 2.5:.5"}), ('bells', {1: ".5:.4 2.5:.7", 2: "0:.4 2:.25"}),
     ], back=1.75),
-    # Two seats face each other: a call from the left, one from the right, then both bow.
-    '39980005': Jingle(2, 108, -17.5, 1.2, [
+    # Two seats face each other: a call from the left, one from the right, then both bow. It is over when both have greeted.
+    '39980005': Jingle(2, 176, -17.5, .3, [
         ('clappers', {1: "0:.8 2:.8"}), ('shamisen', {1: "-:2 D4:.5' G4:.5 D4:.5 D5:.5", 2: "-:2 G4:1, D4:1,"}), ('koto', {1: "D5:.5' G4:.5 D5:.5 G5:.5 -:2", 2: "D5:2&'~ G4:1, D4:1,"}),
         ('bass koto', {1: "D3:2' G2:2'", 2: "D3:4'"}), ('taiko', {1: "0:.5 1.5:.26 2:.5 3.5:.26 3.75:.24", 2: "0:.6 2:.2 3:.16"}), ('bells', {2: "0:.5"}),
     ]),

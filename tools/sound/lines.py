@@ -23,7 +23,7 @@ BLOW = .25          # seconds that clappers and drum have for themselves before 
 
 # Tunes: the vowels that are hummed, and milliseconds:loudness of each sound.
 TUNES = {
-    '1010': ('お お い う お え あ い い あ う', "110:.7 110:.8 90:.7 115:.9 130:.8 115:1 110:.8 110:.8 130:.8 170:.9 340:.9"),    # yoroshiku onegai shimasu
+    '1010': ('お お い う え', "110:.7 110:.8 90:.8 120:1 260:.9"),      # yoroshiku ne: both greet before the match can begin
     '1040': ('お あ あ え', "125:.8 150:1 115:.8 330:.9"),              # oya da ne
     '1250': ('あ あ あ', "135:.8 90:0 470:1"),                          # yattaa
     '1260': ('あ あ い お あ い', "115:.8 130:.9 90:.7 115:.8 170:1 430:.9"),    # watashi no kachi

@@ -149,6 +149,8 @@ public sealed partial class GameKoikoi2
     {
         if (GameVS.GetInstance() is { IsInit: true } versus)
         {
+            // The music begins only after it.
+            Run(BGM.AudioPlayCoroutine(this, BGM.Room, 0, 1, 1));
             yield return Wait.For(versus.ShowCoroutine(static () => { }));
             // A match is opened once; its large pictures needn't stay.
             versus.Object.Destroy();

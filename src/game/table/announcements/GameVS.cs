@@ -86,6 +86,7 @@ public sealed class GameVS : FadingView
     {
         activeMode = Mode.None;
         Claim(true, false);
+        CommonSE.PlaySE(SEType.s_gatya03);
         Flash(0, 1);
         yield return Wait.Seconds(FADE_DURATION + WAIT_DURATION);
         SetAlpha(allParent, 0);

@@ -49,15 +49,16 @@ public sealed class OyaSelect2 : FadingView
         SetAlpha(resultImage.Object, 0);
         int dealer = GlobalStates.think.m_bw.GetOya(), own = GlobalStates.GetPlayerTeban();
         int[] cards = ChooseCards(dealer);
+        List<Routine> loads = [Run(LoadPictureCoroutine(resultFileNames[dealer == own ? 0 : 1], resultImage))];
         for (int teban = 0; teban < cards.Length; teban++)
         {
             int seat = GameKoikoi2.GetSeat(teban);
             cardObjs[seat].SetCard(cards[teban], false, false, own);
             nameTexts[seat].Text = GameKoikoi2.GetName(teban);
             string month = string.Format(CultureInfo.InvariantCulture, MONTH_FILE_NAME_BASE, cards[teban] / CardsOfMonth + 1);
-            yield return Wait.For(LoadPictureCoroutine(month, monthImages[seat].Find<Picture>(MONTH_LABEL_OBJ_NAME)!));
+            loads.Add(Run(LoadPictureCoroutine(month, monthImages[seat].Find<Picture>(MONTH_LABEL_OBJ_NAME)!)));
         }
-        yield return Wait.For(LoadPictureCoroutine(resultFileNames[dealer == own ? 0 : 1], resultImage));
+        foreach (var load in loads) yield return load;
 
         yield return Wait.For(FadeIn(FADE_DURATION));
         yield return Wait.Seconds(WAIT_DURATION);

@@ -6,10 +6,10 @@ static class LogoTemplates
     /// <summary>Stamped onto the table, held, and blown away.</summary>
     static readonly AnimationStates Start = new()
     {
-        ["play"] = new Clip(1.5f)
+        ["play"] = new Clip(1)
         {
-            Track.Alpha("", new(0, 0), new(0.12f, 1), new(1.2f, 1), new(1.5f, 0)),
-            Track.Scale("", new(0, 1.6f), new(0.2f, 0.98f, Ease.InQuad), new(0.3f, 1), new(1.2f, 1.03f), new(1.5f, 1.25f, Ease.InQuad)),
+            Track.Alpha("", new(0, 0), new(0.12f, 1), new(0.8f, 1), new(1, 0)),
+            Track.Scale("", new(0, 1.6f), new(0.2f, 0.98f, Ease.InQuad), new(0.3f, 1), new(0.8f, 1.03f), new(1, 1.25f, Ease.InQuad)),
         },
     };
 
