@@ -20,7 +20,7 @@ public static class PictureScenes
             Row("small", 9, -90, i => Show("ui/icon-" + Signs[i], 46, 46)),
             Row("yaku", 7, -170, i => Show($"yaku/b_{(i < 4 ? i : i + 2)}", 122, 54)),
             Row("buttons", 2, -290, i => Show(i == 0 ? "ui/button-primary" : "ui/button-secondary", 480, 125)),
-            Row("answers", 2, -560, i => Show(i == 0 ? "ui/answer-koikoi" : "ui/answer-shobu", 500, 350)),
+            Row("answers", 2, -560, i => Show(i == 0 ? "ui/answer-koikoi" : "ui/answer-shobu", 306, 292)),
         },
     };
 

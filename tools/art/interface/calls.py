@@ -15,12 +15,12 @@ KO = (
 I = (([(14, 16), (11, 46), (20, 74), (32, 86), (44, 68)], (0.95, 1, 1, 0.9, 0.12), 'rp'), ([(70, 22), (84, 42), (90, 66)], (0.8, 1.1, 0.55), 'rr'))
 
 
-def koi_koi(p, x, y, size, coats=((13, WASHI),)):
-    """Written for one line, in broad strokes."""
-    shapes = []
+def koi_koi(p, x, y, size, coats=((13, WASHI),), rows=1):
+    """In broad strokes, in one row or in two."""
+    shapes, row = [], 4 // rows
     for i, sign in enumerate((KO, I, KO, I)):
         for stroke, widths, ends in sign:
-            at = [(x + (i * 1.10 + a / 100 - 2.14) * size, y + (b / 100 - 0.52) * size) for a, b in stroke]
+            at = [(x + (i % row * 1.10 + a / 100 - row * 0.55 + 0.06) * size, y + ((i // row - (rows - 1) / 2) * 1.24 + b / 100 - 0.52) * size) for a, b in stroke]
             shapes.append((brush(at, [w * size * 0.2 for w in widths], n=len(at) * 5, ends=ends), 3))
     inked(p, shapes, size * 1.4, coats=coats)
 
@@ -62,7 +62,7 @@ def sea(p, night):
     p.close()
 
 
-def answer(night=False, pressed=False, w=500, h=350):
+def answer(night=False, pressed=False, w=306, h=292):
     """The two answers to a new yaku: the day goes on, the night ends."""
     m = 40
     p = Pic(w + 2 * m, h + 2 * m, 8, 1.5, m)
@@ -102,9 +102,9 @@ def answer(night=False, pressed=False, w=500, h=350):
     p.path(rrect(x + 2, y + 2, w - 4, h - 4, 32), 'none', '#2C1B1F', 8)
     p.path(rrect(x + 9, y + 9, w - 18, h - 18, 26), 'none', GOLD if night else PALE, 3)
     if night:
-        call(p, '勝負', x + w / 2, y + 152, 186)
+        call(p, '勝負', x + w / 2, y + 134, 150, w - 54)
     else:
-        koi_koi(p, x + w / 2, y + 148, 93, ((12, '#FFFDF6'),))
+        koi_koi(p, x + w / 2, y + 123, 93, ((10, '#FFFDF6'),), 2)
     if pressed:
         p.path(d, '#0B0710', op=0.2)
     return p

@@ -209,11 +209,11 @@ def cursor():
 
 
 def shade():
-    """Cover of the koi-koi choice: the middle of the table is darkest."""
+    """Cover of the koi-koi choice: dark behind the sheet and a little behind the answers, while all that lies on the table keeps its light."""
     p = Pic(1080, 1920, 1, 0.25)
     p.path(
         'M0 0H1080V1920H0Z',
-        p.lin(tuple((o, ('#0E0B18', a)) for o, a in ((0, 0.45), (0.3, 0.5), (0.36, 0.8), (0.66, 0.8), (0.74, 0.5), (1, 0.62))), 0, 0, 0, 1920),
+        p.lin(tuple((o, ('#0E0B18', a)) for o, a in ((0, 0.8), (0.13, 0.7), (0.16, 0), (0.82, 0), (0.9, 0.3), (1, 0.4))), 0, 0, 0, 1920),
     )
     return p
 

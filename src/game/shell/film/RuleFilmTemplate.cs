@@ -35,8 +35,8 @@ static class RuleFilmTemplate
             Components = { PanelMoves.Appear() },
             Children =
             {
-                new SceneObject("shobu") { Place = Place.Centre(520, 364, 262, -90), Components = { new Picture("ui/answer-shobu") { TakesTaps = false }, new Group() } },
-                new SceneObject("koikoi") { Place = Place.Centre(520, 364, -262, -90), Components = { new Picture("ui/answer-koikoi") { TakesTaps = false }, new Group() } },
+                new SceneObject("shobu") { Place = Place.Centre(400, 382, 215, -90), Components = { new Picture("ui/answer-shobu") { TakesTaps = false }, new Group() } },
+                new SceneObject("koikoi") { Place = Place.Centre(400, 382, -215, -90), Components = { new Picture("ui/answer-koikoi") { TakesTaps = false }, new Group() } },
             },
         };
         var screen = new SceneObject("RuleFilm")

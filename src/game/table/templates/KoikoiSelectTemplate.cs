@@ -2,33 +2,33 @@ using SkiaSharp;
 
 namespace Zuvanta.Table;
 
-/// <summary>The koi-koi choice: a sheet with the yaku that grows upwards with them, and below it the two great answers.</summary>
+/// <summary>
+/// The koi-koi choice: the yaku on a sheet over the opponent's hand, and the two great answers below the own one, beside the slips. So all
+/// open cards and what both players are close to can be seen while she decides.
+/// </summary>
 static class KoikoiSelectTemplate
 {
-    /// <summary>Rows of the list for few yaku; the other one takes all sixteen, in two columns.</summary>
+    /// <summary>Rows of the list for few yaku; the other one takes all sixteen.</summary>
     const int FewRows = 6, AllRows = 16;
 
-    /// <summary>The sheet has room for the seals of both doublings, also with a single yaku.</summary>
-    const float LeastHeight = 152;
-
     static readonly TextStyle Yaku = Lettering.List with { Align = TextAlign.Left, Fit = false };
-    static readonly TextStyle Total = new() { Font = FontRole.SerifBold, Size = 56, Color = Palette.Crimson, Align = TextAlign.Right };
+    static readonly TextStyle Total = new() { Font = FontRole.SerifBold, Size = 54, Color = Palette.Crimson, Align = TextAlign.Right };
 
-    static readonly TextStyle Silence = Lettering.Caption with { Size = 34, Color = Palette.Washi };
+    static readonly TextStyle Silence = Lettering.Caption with { Size = 28, Color = Palette.Washi };
 
     public static SceneObject Build()
     {
-        var few = List("few", FewRows, new Grid { Columns = 1, CellSize = new(600, 76) }, Yaku);
-        var many = List("many", AllRows, new Grid { Columns = 2, CellSize = new(308, 60) }, Yaku with { Size = 34 });
+        var few = List("few", FewRows, new Grid { Columns = 2, CellSize = new(352, 54) }, Yaku with { Size = 43 });
+        var many = List("many", AllRows, new Grid { Columns = 3, CellSize = new(236, 35) }, Yaku with { Size = 28 });
         var over7 = Seal("over7", "Result/seal_over7");
         var after = Seal("koikoi", "Result/seal_koikoi");
-        var total = Kit.Text("total", "", Total, Place.Bottom(92, 24, 66));
+        var total = Kit.Text("total", "", Total, Place.Bottom(70, 12, 48));
         total.Add(new IgnoresLayout());
         // The ring hangs on the answer that it gives when it has run out.
-        var timer = Countdown.Build(Place.Centre(156, 156, -260, -345));
-        var koikoi = Answer("game_button_koikoi", "ui/answer-koikoi", Place.Box(30, 940, 500, 350));
+        var timer = Countdown.Build(Place.Box(384, 1566, 120, 120));
+        var koikoi = Answer("game_button_koikoi", "ui/answer-koikoi", Place.Box(444, 1618, 306, 292));
         koikoi.Add(new HurryPulse(timer.Get<TimerObj2>()!));
-        var shobu = Answer("game_button_shobu", "ui/answer-shobu", Place.Box(550, 940, 500, 350));
+        var shobu = Answer("game_button_shobu", "ui/answer-shobu", Place.Box(764, 1618, 306, 292));
         var window = new SceneObject("window")
         {
             Place = Place.Fill(),
@@ -36,7 +36,7 @@ static class KoikoiSelectTemplate
             Children =
             {
                 Sheet(few, many, over7, after, total), koikoi, shobu, timer,
-                Kit.Piece("silence", "ui/bar-field", Place.Centre(440, 62, -260, -458), Kit.Text("text", "時間がくると「こいこい」", Silence, Place.Fill(20, 0, 20, 2))),
+                Kit.Piece("silence", "ui/bar-field", Place.Box(456, 1860, 282, 46), Kit.Text("text", "時間で「こいこい」", Silence, Place.Fill(14, 0, 14, 2))),
             },
         };
         return new("KoikoiSelect")
@@ -60,29 +60,23 @@ static class KoikoiSelectTemplate
         };
     }
 
-    /// <summary>Keeps its lower edge, just above the answers.</summary>
+    /// <summary>Ends above the opponent's slips, which tell what she is close to.</summary>
     static SceneObject Sheet(SceneObject few, SceneObject many, SceneObject over7, SceneObject after, SceneObject total) => new("sheet")
     {
-        Place = new Place { Pivot = new(0.5f, 0), Position = new(0, 40), Size = new(1020, 330) },
-        Components =
-        {
-            new Picture("ui/window-plain"),
-            new Row { Padding = new SKRect(66, 40, 66, 138), Alignment = new(0, 1) },
-            new SizeFitter { Width = false },
-        },
+        Place = Place.Box(16, 8, 1048, 264),
+        Components = { new Picture("ui/window-plain"), new Row { Padding = new SKRect(50, 24, 280, 84), Alignment = new(0, 0.5f) } },
         Children =
         {
             few, many,
-            new SceneObject("least") { Place = Place.Centre(0, LeastHeight) },
             new SceneObject("seals")
             {
-                Place = Place.Anchored(1, 1, 330, 160, -219, -110),
+                Place = Place.Anchored(1, 1, 330, 160, -150, -96) with { Scale = new(0.76f) },
                 Components = { new Row { Alignment = new(1, 0.5f), Spacing = 8 }, new IgnoresLayout() },
                 Children = { over7, after },
             },
             new SceneObject("line")
             {
-                Place = Place.Bottom(2, 126, 60),
+                Place = Place.Bottom(2, 82, 46),
                 Components = { new Fill(Palette.Gold.WithAlpha(150)) { TakesTaps = false }, new IgnoresLayout() },
             },
             total,
