@@ -25,7 +25,11 @@ public static class MatchScene
         var table = new SceneObject("table")
         {
             Place = Place.Fill(),
-            Components = { new Group { FadesAsOne = true }, new ShakeObj(), new GameInputTarget() },
+            Components =
+            {
+                new Group { FadesAsOne = true }, new ShakeObj(), new GameInputTarget(),
+                new Pondering { Sign = views.Thinking, Hand = cards.Hands[1], Face = seats[1].Get<GameStateArea>()!.iconObj.Object },
+            },
             Children =
             {
                 mat,

@@ -11,14 +11,17 @@ public sealed class GameThinkingLogo : Component
 
     Routine? coAnime;
 
-    public void Show() => Play(ShowCoroutine());
+    public bool IsShown { get; private set; }
 
-    public void Hide() => Play(HideCoroutine());
+    public void Show() => Play(true, ShowCoroutine());
+
+    public void Hide() => Play(false, HideCoroutine());
 
     protected override void OnWake() => targetObj.ActiveSelf = false;
 
-    void Play(Steps steps)
+    void Play(bool isShown, Steps steps)
     {
+        IsShown = isShown;
         coAnime?.Stop();
         coAnime = Run(steps);
     }
