@@ -84,7 +84,7 @@ public sealed partial class PointView2
             pointWindowBGs[i].Rect.Position = pointWindowBGFramePosition[i, 0];
         }
         SetAlpha(roundArea, 0);
-        foreach (var piece in (SceneObject[])[.. winLabels, winLogo, loseLogo, drawLogo, coinsArea, coinsAreaEvent, itemTable, buttonParent, buttonParentFriend])
+        foreach (var piece in (SceneObject[])[.. winLabels, winLogo, loseLogo, drawLogo, coinsArea, coinsAreaEvent, itemTable, skipHint, buttonParent, buttonParentFriend])
             piece.ActiveSelf = false;
         moveParent.Rect.Position = moveParentPosition[0];
     }

@@ -50,6 +50,9 @@ public sealed partial class PointView2 : StagedView
     public required SceneObject itemTable;
     public required SceneObject[] itemParents;
 
+    /// <summary>Tells that a tap shortens what is shown, as long as one does.</summary>
+    public required SceneObject skipHint;
+
     /// <summary>The ways on after matches that count for something, and after all others.</summary>
     public required SceneObject buttonParent, buttonParentFriend;
 
@@ -148,6 +151,7 @@ public sealed partial class PointView2 : StagedView
         }
         yield return Wait.For(WindowFadeInCoroutine());
         Claim(true, true);
+        skipHint.ActiveSelf = true;
 
         if (!isGiveUp) yield return Wait.For(StepCoroutine(Mode.RoundPoint, RoundPointCoroutine()));
         else if (giveUpPlayer >= 0) yield return Wait.For(StepCoroutine(Mode.GiveUp, GiveUpCoroutine()));
@@ -163,6 +167,7 @@ public sealed partial class PointView2 : StagedView
         bool isRated = GameKoikoi2.IsEvent() || States.gameMode == GameStates2.GameMode.NetworkRating;
         if (isRated && GameKoikoi2.GetScore(isGiveUp) >= ReviewPoints) AppReview.request();
         SetMode(Mode.Main);
+        skipHint.ActiveSelf = false;
         yield return Wait.For(ShowButtonCoroutine());
         allParent.Require<Group>().Interactable = true;
     }

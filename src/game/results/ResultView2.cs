@@ -93,6 +93,12 @@ public sealed partial class ResultView2 : StagedView
 
     public void SetMode(Mode mode) => activeMode = mode;
 
+    /// <summary>Bound to the button beside the countdown, which nobody has to wait for.</summary>
+    public void OnNext()
+    {
+        if (timerObj.IsTimerActive) Hide();
+    }
+
     /// <summary>Bound to the stamp button.</summary>
     public void OnButtonClick(SceneObject obj)
     {

@@ -52,6 +52,18 @@ public sealed class RoundResultTests : ResultStage
         Assert.True(IsTableFree());
     }
 
+    [Fact]
+    public void Nobody_has_to_wait_for_the_countdown()
+    {
+        Make(0, (Yakus.Akatan, 6));
+        Show(0);
+        driver.Wait(2.6f);
+        driver.Tap("result_button_next");
+        Assert.True(driver.WaitUntil(() => calls.Count == 2, 2.5f));
+        driver.Wait(3);
+        Assert.Equal(["closing", "closed"], calls);
+    }
+
     [Theory]
     [InlineData(-1, true)]
     [InlineData(-1, false)]

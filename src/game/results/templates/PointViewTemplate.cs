@@ -58,13 +58,16 @@ public static class PointViewTemplate
         SceneObject again = Kit.PrimaryButton("main_button_retry", "もう一局", Place.Centre(440, Kit.ButtonHeight, 70), Pressed);
         SceneObject report = Kit.RoundButton("main_button_report", "ui/icon-letter", Place.Centre(104, 111, -432), Pressed);
         SceneObject buttons = Strip("buttons", end, report), buttonsFriend = Strip("buttonsFriend", back, again);
+        var hint = Kit.Piece("skip", "ui/bar-field", Place.Bottom(62, 40, 380),
+            Kit.Text("text", "タップで早送り", Lettering.Caption with { Size = 34, Color = Palette.Washi }, Place.Fill(20, 0, 64, 2)),
+            new SceneObject("sign") { Place = Place.Anchored(1, 0.5f, 30, 30, -42, 0), Components = { new Picture("ui/sign-right") { Color = Palette.Washi, TakesTaps = false } } });
         SceneObject[] balloons = [StampTemplates.Slot(true, -330, -120), StampTemplates.Slot(false, 330, 120)];
         SceneObject[] grounds = [Ground("own", 800), Ground("other", 0)];
         var view = new SceneObject("view")
         {
             Place = Place.Fill(),
             Components = { new Group() },
-            Children = { grounds[1], other, grounds[0], own, logos, tallies, plates, wins, roundArea, move, items, up, down, bar, header, buttons, buttonsFriend, balloons },
+            Children = { grounds[1], other, grounds[0], own, logos, tallies, plates, wins, roundArea, move, items, up, down, bar, header, hint, buttons, buttonsFriend, balloons },
         };
         return new("PointView2")
         {
@@ -88,6 +91,7 @@ public static class PointViewTemplate
                     coinsArea = coins[0], coinsAreaEvent = coins[1],
                     moveParent = move,
                     itemTable = items, itemParents = slots,
+                    skipHint = hint,
                     buttonParent = buttons, buttonParentFriend = buttonsFriend,
                     retryButton = again.Get<Button>()!, cancelButton = end.Get<Button>()!, cancelButtonFriend = back.Get<Button>()!,
                     reportButton = report,

@@ -59,11 +59,12 @@ public static class ResultViewTemplate
         };
 
         // It stands still while the strip around it moves, so it needs no fade of its own.
-        var timer = Countdown.Build(Place.Centre(132, 132, 128, 75));
+        var timer = Countdown.Build(Place.Centre(132, 132, -58, 75));
         timer.Get<Group>()!.Destroy();
         // There is nothing to hurry for, and the winner is speaking.
         timer.Get<TimerObj2>()!.playSECount = 0;
-        var next = Kit.Text("next", "", Lettering.Name with { Size = 42, Color = Palette.Washi, Align = TextAlign.Right }, Place.Centre(440, 80, -180, 75));
+        var next = Kit.Text("next", "", Lettering.Name with { Size = 42, Color = Palette.Washi, Align = TextAlign.Right }, Place.Centre(390, 80, -330, 75));
+        var on = Kit.PrimaryButton("result_button_next", "次へ", Place.Centre(330, Kit.ButtonHeight, 194, 75), static button => button.GetInParents<ResultView2>()!.OnNext());
         var stamps = new SceneObject("stamps")
         {
             Place = Place.Centre(104, 111, 432, 75),
@@ -72,7 +73,7 @@ public static class ResultViewTemplate
         var strip = new SceneObject("next")
         {
             Place = Place.Centre(0, 0),
-            Children = { Kit.Piece("strip", "ui/bar-result", Place.Centre(1080, 178, 0, 80)), next, timer, stamps },
+            Children = { Kit.Piece("strip", "ui/bar-result", Place.Centre(1080, 178, 0, 80)), next, timer, on, stamps },
         };
         SceneObject[] balloons = [StampTemplates.Slot(true, -330, -520), StampTemplates.Slot(false, 330, 520)];
         var view = new SceneObject("view")
