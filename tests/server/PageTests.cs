@@ -32,4 +32,15 @@ public sealed class PageTests : ServerFixture
         using var http = new HttpClient { BaseAddress = new(Address) };
         Assert.Contains("一月・松［松に鶴・松に赤短・", await http.GetStringAsync("/rule/"));
     }
+
+    [Theory]
+    [InlineData("100006", 1, true, 1, "札絵帳")]
+    [InlineData("100006", 1, false, 3, "札絵帳")]
+    [InlineData("100005", 1, true, 1, "まずは練習戦")]
+    [InlineData("100005", 2, true, 1, "ランク2になりました")]
+    public async Task A_help_that_opens_by_itself_has_one_page(string help, int rank, bool opensItself, int count, string first)
+    {
+        var pages = (await NewClient().Get<GetHelpResponse>($"help/info?rank={rank}&help_id={help}&first_flag={opensItself}")).help_page;
+        Assert.Equal((count, first), (pages.Length, pages[0].title));
+    }
 }

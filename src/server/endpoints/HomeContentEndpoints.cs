@@ -7,9 +7,16 @@ sealed class HomeContentEndpoints : IEndpointFamily
     {
         list.Get("news/info", Access.Game, static call => new GetNewsResponseFormat { new_info = call.Tables.News });
         list.Get("news/app_info", Access.Player, static call => new GetNewsAppInfoResponseFormat { new_info = call.Tables.News });
-        list.Get("help/info", Access.Game, static call => call.Tables.Help.TryGetValue(call.Query("help_id"), out var pages)
-            ? new GetHelpResponse { help_page = pages }
-            : new GetHelpResponse { err = Err.Refused });
+        list.Get("help/info", Access.Game, static call => FindHelp(call) is { } pages ? new GetHelpResponse { help_page = pages } : new GetHelpResponse { err = Err.Refused });
         list.Get("users/home_banner", Access.Player, static call => new GetUsersHomeBannerResponse { data = call.Tables.Banners });
+    }
+
+    /// <summary>One page is enough of a help that opens by itself, which it does again where a rank brings something new.</summary>
+    static GetHelpResponse.HelpData[]? FindHelp(Call call)
+    {
+        string help = call.Query("help_id");
+        var pages = call.Tables.Help.GetValueOrDefault(help);
+        bool opensItself = call.Query("first_flag") == bool.TrueString;
+        return opensItself ? call.Tables.Help.GetValueOrDefault($"{help}-{call.Query("rank")}") ?? pages?[..1] : pages;
     }
 }

@@ -1,12 +1,11 @@
 """Pictures of the help for the house, battles, cards and stories."""
-from banners import fair, room, sky, storm
+from banners import room, sky
 from effects import wheel
 from labels import write
 from lessons import drawing, girl, hearts, lesson, morning, rose, shout, stage, tile
 from pic import *
 
 EVENING = '#5A121C'
-RANKS = 'Main/main_scoreBar_parts.sheet/main_scoreBar_rank'
 
 
 def hand(x, y, size=76):
@@ -37,51 +36,9 @@ def table(p):
     p.disc(280, 96, 240, p.rad(((0, ('#F6E7B8', 0.3)), (1, ('#F6E7B8', 0))), 280, 96, 240))
 
 
-def button(word, x, y, width, picture):
-    """The great button of a screen with its word."""
-
-    def paint(p):
-        drawing('ui/button-main', x, y, width)(p)
-        icon(picture, x + width * 0.13, y + width * 0.02, width * 0.19)(p)
-        write(p, 'serif', word, x + width * 0.62, y + width * 0.145, width * 0.1, '#FFFDF6', space=width * 0.02)
-
-    return paint
-
-
-def places(p):
-    """The lower bar with the house chosen."""
-    p.lacquer(-10, 86, 580, 140, 0, False)
-    p.path('M0 88H560', 'none', GOLD, 3)
-    p.washi(16, 54, 116, 170, 16, False)
-    p.path(rrect(16, 54, 116, 170, 16), 'none', GOLD, 3)
-    for i, name in enumerate(('home', 'characters', 'shrine', 'shop', 'menu')):
-        icon(name, 30 + i * 106, 78 if i == 0 else 106, 88 if i == 0 else 74)(p)
-
-
 def cushions(p):
     for i, word in enumerate(('やさしい', 'ふつう', 'つよい')):
         tile(34 + i * 118, 42, f'ui/icon-cushions-{i + 1}', word, '-held' if i == 0 else '', 108)(p)
-
-
-def rise(p):
-    """A ladder of ranks."""
-    for i, (x, y, size) in enumerate(((20, 104, 84), (112, 66, 98), (220, 20, 116))):
-        drawing(f'{RANKS}_{i + 1:02}', x, y, size)(p)
-
-
-def doubled(p):
-    """What a bonus makes of coins and presents."""
-    for y, name in ((22, 'coin'), (112, 'heart')):
-        icon(name, 292, y, 70)(p)
-        p.path(f'M378 {y + 27}h26v-14l26 22l-26 22v-14h-26Z', '#FFFDF6', EVENING, 5)
-        icon(name, 444, y + 2, 70)(p)
-        icon(name, 478, y + 2, 70)(p)
-
-
-def bonus_slip(p):
-    drawing('ui/slip-bonus', 52, 42, 150)(p)
-    icon('coin', 62, 46, 36)(p)
-    write(p, 'sans', 'あと3回', 146, 74, 24, INK, room=88)
 
 
 def stair(p):
@@ -93,12 +50,6 @@ def stair(p):
         p.path(f'M{x} {y}h92v8h-92Z', GOLD if i else RED)
         drawing(f'figures/icon/{name}', x + 2, y - 88, 88)(p)
         write(p, 'serif', '一二三四五六'[i], x + 46, y + 40, 26, PALE)
-
-
-def password(p):
-    drawing('ui/tag-password', 226, -6, 108)(p)
-    for i, letter in enumerate('合言葉'):
-        write(p, 'serif', letter, 280, 78 + i * 29, 27, INK)
 
 
 def decks(p):
@@ -140,13 +91,8 @@ def podium(p):
 
 GUIDES = {
     'house': (room, girl(180, 200, 'dog', 'hemp', 'Smile3'), hearts((404, 60, 46, 10), (446, 104, 34, -8), (120, 66, 38, -10)), hand(316, 34, 80)),
-    'first': (stage, button('対戦', 60, 52, 440, 'battle'), hand(404, 116)),
-    'places': (morning, places, hand(84, 124, 70)),
     'practice': (morning, cushions, girl(376, 184, 'dog', 'hemp', 'Smile1')),
-    'ranked': (storm, rise, girl(346, 204, 'boar', 'thunder', 'Smile1', 'hip point')),
-    'bonus': (rose, button('ランク戦', 14, 82, 256, 'battle'), bonus_slip, doubled),
     'stair': (stair,),
-    'friends': (fair, girl(16, 200, 'rabbit', 'blossom', 'Smile3'), girl(344, 200, 'tiger', 'bamboo', 'Smile1'), password),
     'cards': (table, *(card(number, 30 + i * 86, 34, 84, i * 3 - 7) for i, number in enumerate((62000010, 62000033, 62000080, 61000000, 61000002, 61000005))), hand(216, 118)),
     'decks': (table, decks),
     'care': (table, grades),

@@ -84,7 +84,6 @@ def shelf(*rows):
 
 LESSONS = {
     'girls': (morning, girl(14, 190, 'rat', 'snow', 'Smile1'), girl(358, 190, 'rabbit', 'blossom', 'Smile1'), girl(180, 200, 'tiger', 'bamboo', 'Smile3', 'hold raise')),
-    'bond': (rose, tile(40, 40, 'items/20010002', '+20'), hearts((178, 92, 40, -8), (228, 70, 50, 10), (288, 44, 62, -6)), girl(336, 210, 'rabbit', 'blossom', 'Smile3')),
     'staging': (stage, girl(286, 210, 'tiger', 'festival', 'Smile3', 'hold raise'), shout('三光', 150, 96, 112)),
     'presents': (
         meadow,
