@@ -36,7 +36,16 @@ public sealed partial class HomeCanvas
     public void OnCharacterTouched(SceneObject sender)
     {
         if (isViewing) HideCharacterView();
-        else PlayHomeVoice(forcePlay: true);
+        else if (!dialogueLocked) PlayHomeVoice(forcePlay: true);
+        else if (!closeDialogueText) Run(SayMoreCoroutine());
+    }
+
+    /// <summary>She breaks off and says something else.</summary>
+    Steps SayMoreCoroutine()
+    {
+        CloseDialogueText();
+        yield return Wait.Until(() => !dialogueLocked);
+        PlayHomeVoice(forcePlay: true);
     }
 
     /// <summary>Shows a line as long as her voice lasts, and a little longer.</summary>
