@@ -9,7 +9,9 @@ namespace Zuvanta.Platform;
 /// </summary>
 public sealed class TextField : Graphic, IPressable, IDraggable
 {
-    const float CaretWidth = 3;
+    /// <summary>Least width of the caret, and its width beside large letters as a part of their size.</summary>
+    const float CaretWidth = 3, CaretPart = 1 / 28f;
+
     const double BlinkSeconds = 1;
 
     static readonly SKColor SelectionColor = new(0xE0, 0xA5, 0x2C, 0x80);
@@ -17,7 +19,7 @@ public sealed class TextField : Graphic, IPressable, IDraggable
     /// <summary>Only one field can be typed in, and it says so to the keys.</summary>
     static TextField? typing;
 
-    readonly SKPaint paint = new();
+    readonly SKPaint paint = new() { IsAntialias = true };
     bool isInteractable = true;
 
     /// <summary>Shows what is typed.</summary>
@@ -104,7 +106,8 @@ public sealed class TextField : Graphic, IPressable, IDraggable
         if (Stage.Time % BlinkSeconds > BlinkSeconds / 2) return;
         var caret = PlaceOf(Edit.ShownCaret);
         paint.Color = Label.Color;
-        canvas.DrawRect(caret.X - CaretWidth / 2, caret.Y - height * 0.8f, CaretWidth, height, paint);
+        float width = Math.Max(CaretWidth, Label.Style.Size * CaretPart);
+        canvas.DrawRect(caret.X - width / 2, caret.Y - height * 0.8f, width, height, paint);
     }
 
     void Type()

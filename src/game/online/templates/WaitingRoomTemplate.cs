@@ -110,7 +110,7 @@ static class WaitingRoomTemplate
     {
         BattleFriendInputPasswordWindow window = null!;
         var typed = Kit.Text("typed", "", Digits, Place.Fill());
-        var hint = Kit.Text("hint", "友だちに聞いた\n数字を入れます", OnTag with { Size = 38, Color = new SKColor(0x7A, 0x52, 0x30), LetterSpacing = 0 }, Place.Fill(left: -60));
+        var hint = Kit.Text("hint", "友だちに聞いた\n数字を入れます", OnTag with { Size = 38, Color = new SKColor(0x7A, 0x52, 0x30), LetterSpacing = 0 }, Place.Fill(left: -60, top: 150));
         var field = new TextField { Label = typed.Get<Label>()!, Hint = hint };
         field.Edit.Limit = 6;
         var input = new SceneObject("password") { Place = Place.Box(85, 390, 360, 320), Components = { field }, Children = { typed, hint } };
