@@ -6,6 +6,9 @@ sealed class VoiceEndpoints : IEndpointFamily
     /// <summary>A line comes with a level.</summary>
     const int ByLevel = 1;
 
+    /// <summary>In place of a line that the player hasn't got yet.</summary>
+    const string Untold = "？？？";
+
     public void Declare(EndpointList list)
     {
         list.Get("voice/play_list", Access.Player, ListOwn);
@@ -17,10 +20,12 @@ sealed class VoiceEndpoints : IEndpointFamily
     {
         string girl = call.QueryGirl("char_id");
         int level = call.Player.Get<Companions>().bonds.TryGetValue(girl, out var bond) ? call.Tables.LevelOf(bond) : 0;
+        // Who supports a girl hears all that she says.
+        bool isSupporter = call.Player.Get<Supports>().girls.Contains(girl);
         VoicePlayListItem Item(string number, string text, int needed) => new()
         {
             voice_id = GameTables.VoiceOf(girl, number),
-            voice_text = text,
+            voice_text = needed > level && !isSupporter ? Untold : text,
             name = text,
             locked = needed > level,
             can = true,
