@@ -13,7 +13,7 @@ OTHERS = {
     'shima04': '藤島', 'shima11': '雨島', 'shima12': '桐島',
 }  # fmt: skip
 RULES = {
-    '3month': '三か月', '6month': '六か月', '12month': '十二か月', 'competition': '段位戦', 'none': 'なし', '5seconds': '五秒', '10seconds': '十秒',
+    '3month': '三か月', '6month': '六か月', '12month': '十二か月', 'competition': '争奪道場', 'none': 'なし', '5seconds': '五秒', '10seconds': '十秒',
     '20seconds': '二十秒', 'yakuNagashi': '役流し', '20mon': '二十文', 'normal': '勝った人', 'turn': '交代', 'fix': '同じ人',
 }  # fmt: skip
 

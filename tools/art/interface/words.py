@@ -25,7 +25,6 @@ PIECES = {
     'word-welcome': lambda: word('おかえりなさい', 960, 260, 200, ((24, GOLD), (17, INDIGO))),
     'word-found': lambda: word('来た！', 960, 420, 300, ((25, GOLD), (18, '#8F2328'))),
     'word-tsukimi': lambda: upright('月見の宴', '#5A121C'),
-    'word-dan': lambda: upright('段位戦', '#10192E'),
     'word-festival': lambda: upright('花札祭り', '#5A121C'),
     'word-calming': lambda: upright('大物しずめ', '#10192E'),
     'word-evening': lambda: upright('宵祭り', '#34122A'),

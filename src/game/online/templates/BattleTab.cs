@@ -28,7 +28,7 @@ static class BattleTab
         var support = new SceneObject("support") { Place = Place.Box(968, 950, 86, 86), Components = { new Picture { TakesTaps = false } } };
         SceneObject coins = Slip("coins", "ui/icon-coin", 434), presents = Slip("presents", "ui/icon-heart", 648);
         var hand = Hand();
-        SceneObject compe = Flag("compe", "blue", 111, "ui/word-dan", 322, 1), contest = Flag("event", "red", 969, "ui/word-tsukimi", 370, 6);
+        SceneObject compe = Flag("compe", "blue", 111, "ui/word-dojo", 370, 1), contest = Flag("event", "red", 969, "ui/word-tsukimi", 370, 6);
         var tab = new BattleCanvas
         {
             competitionFlag = compe.Get<ContestFlag>()!,
@@ -60,7 +60,7 @@ static class BattleTab
                 Part("below", PanelMoves.FromBelow(1),
                     Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 878, 1080, 1042)),
                     bar, rank, Joined(stars), sign, name, outfit, Icon("heart", "ui/icon-heart", Place.Box(820, 970, 50, 50)), level, support, stair,
-                    Kit.Text("practice", "練習対局", Heading, Place.Box(24, 1276, 300, 36)),
+                    Kit.Text("practice", "練習戦", Heading, Place.Box(24, 1276, 300, 36)),
                     new SceneObject("line") { Place = Place.Box(150, 1292, 476, 2), Components = { new Fill(Palette.Gold.WithAlpha(100)) { TakesTaps = false } } },
                     Practice(0, "やさしい"), Practice(1, "ふつう"), Practice(2, "つよい"),
                     Friends(), Rated(), coins, presents, Rounds()),

@@ -12,7 +12,7 @@ static class HeaderBar
 
     public static SceneObject Build()
     {
-        Label level = new("", new() { Font = FontRole.SerifBold, Size = 42, Color = Palette.PaleGold }),
+        Label level = new("", new() { Font = FontRole.SerifBold, Size = 40, Color = Palette.PaleGold }),
             title = new("", new() { Size = 26, Color = Palette.PaleGold, Align = TextAlign.Left }),
             name = new("", Lettering.Name with { Size = 40, Color = Palette.Washi, Align = TextAlign.Left }),
             coins = new("", Number),
@@ -27,7 +27,9 @@ static class HeaderBar
             },
             Children =
             {
-                Kit.Piece("level", "ui/seal-level", Place.Box(24, 14, 92, 95), Text("text", level, Place.Fill(8, 4, 8, 12))),
+                Kit.Piece("level", "ui/seal-level", Place.Box(24, 14, 92, 95),
+                    Kit.Text("caption", "Lv.", Lettering.Caption with { Size = 22, Color = Palette.Washi }, Place.Box(16, 12, 60, 26)),
+                    Text("text", level, Place.Fill(8, 28, 8, 12))),
                 Text("title", title, Place.Box(136, 16, 370, 40)),
                 Text("name", name, NameAlone),
                 Money("coins", "ui/icon-coin", coins, Place.Box(520, 32, 264, 56)),

@@ -34,7 +34,7 @@ static class HomeTemplate
                     {
                         Way("home_button_story", "ui/icon-story", "物語", 0, ActionButton.mainStoryActionButton, Kit.Piece("badge", "ui/badge-new", Place.Anchored(1, 1, 46, 46, -12, -10)), static _ => Go("story")),
                         Way("home_button_mission", "ui/icon-mission", "目標", 1, ActionButton.mainMissionActionButton, Kit.Badge("badge"), static _ => Go("mission")),
-                        Way("home_button_present", "ui/icon-present", "プレゼント", 2, ActionButton.mainPresentActionButton, Kit.Badge("badge"), static _ => Go("presentbox")),
+                        Way("home_button_present", "ui/icon-present", "お届けもの", 2, ActionButton.mainPresentActionButton, Kit.Badge("badge"), static _ => Go("presentbox")),
                         Way("home_button_news", "ui/icon-news", "お知らせ", 3, null, null, static _ => Go("news")),
                         Way("home_button_view", "ui/icon-zoom", "ながめる", 4, null, null, _ => home.ShowCharacterView()),
                     },
