@@ -61,7 +61,8 @@ static class Machine
     [DoesNotReturn]
     public static void GiveUpContent() => GiveUp(
         $"The game's pictures and sounds are missing or damaged in {ContentFolder.Find()}.\n"
-        + $"Delete the folder \"build\" and start {StartCommand} again: it makes them anew.");
+        + "If the game came packed, unpack it again with all that is in it.\n"
+        + $"If you have built it, delete the folder \"build\" and start {StartCommand} again: it makes them anew.");
 
     [DoesNotReturn]
     static void GiveUp(string message)
