@@ -17,6 +17,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Share of the screen's height that is free for a window with its title and the desktop's bars.</summary>
     const float FreeShare = 0.9f;
 
+    /// <summary>How much of what is left of the screen's height lies above the window. On Windows the bar below is half again as high as the window's title.</summary>
+    static readonly float shareAbove = OperatingSystem.IsWindows() ? 0.4f : 0.5f;
+
     /// <summary>Seconds after which an unchanged picture is shown once more, because the desktop may have lost parts of it under other windows.</summary>
     const double LongestUnseen = 0.25;
 
@@ -180,7 +183,7 @@ public sealed class GameWindow : IDisposable
         var corner = Raylib.GetMonitorPosition(monitor);
         Raylib.SetWindowSize(fittedWidth, fittedHeight);
         Raylib.SetWindowMinSize(width / 2, height / 2);
-        Raylib.SetWindowPosition((int)corner.X + (screenWidth - fittedWidth) / 2, (int)corner.Y + (screenHeight - fittedHeight) / 2);
+        Raylib.SetWindowPosition((int)corner.X + (screenWidth - fittedWidth) / 2, (int)(corner.Y + (screenHeight - fittedHeight) * shareAbove));
     }
 
     /// <summary>Pixels for each of the units in which the desktop reports the pointer; both are 0 while the window is put away.</summary>
