@@ -16,6 +16,9 @@ public sealed class TextField : Graphic, IPressable, IDraggable
 
     static readonly SKColor SelectionColor = new(0xE0, 0xA5, 0x2C, 0x80);
 
+    /// <summary>Held with a letter to copy, to paste and the like.</summary>
+    static readonly Key[] shortcutKeys = OperatingSystem.IsMacOS() ? [Key.LeftSuper, Key.RightSuper] : [Key.LeftControl, Key.RightControl];
+
     /// <summary>Only one field can be typed in, and it says so to the keys.</summary>
     static TextField? typing;
 
@@ -115,7 +118,7 @@ public sealed class TextField : Graphic, IPressable, IDraggable
         typing = this;
         Input.IsTyping = true;
         bool select = Input.IsHeld(Key.LeftShift) || Input.IsHeld(Key.RightShift);
-        if (Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl)) Shortcuts();
+        if (shortcutKeys.Any(Input.IsHeld)) Shortcuts();
         else if (Input.Text.Length > 0) Edit.Insert(Input.Text);
         if (Input.WasStruck(Key.Left)) Edit.Move(CaretMove.Back, select);
         if (Input.WasStruck(Key.Right)) Edit.Move(CaretMove.Forward, select);
