@@ -42,7 +42,8 @@ readonly record struct WindowPlace(int X, int Y, int Width, int Height)
     bool IsOn(int monitor)
     {
         var corner = Raylib.GetMonitorPosition(monitor);
-        float right = corner.X + Raylib.GetMonitorWidth(monitor), bottom = corner.Y + Raylib.GetMonitorHeight(monitor);
-        return X + Width - LeastSeen >= corner.X && X + LeastSeen <= right && Y >= corner.Y && Y + LeastSeen <= bottom;
+        int width = Raylib.GetMonitorWidth(monitor), height = Raylib.GetMonitorHeight(monitor);
+        float right = corner.X + width, bottom = corner.Y + height;
+        return Width <= width && Height <= height && X + Width - LeastSeen >= corner.X && X + LeastSeen <= right && Y >= corner.Y && Y + LeastSeen <= bottom;
     }
 }

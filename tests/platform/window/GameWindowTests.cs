@@ -1,5 +1,6 @@
 using Raylib_cs;
 using SkiaSharp;
+using Zuvanta.Tests;
 
 namespace Zuvanta.Platform.Tests;
 
@@ -33,6 +34,24 @@ public sealed class GameWindowTests : IDisposable
 
         window.Close();
         Assert.False(window.NextFrame());
+    }
+
+    [ScreenTheory]
+    [InlineData("10 20 300 400", 300, 400)]
+    // As after a larger screen was unplugged.
+    [InlineData("10 20 300 9000", 270, 480)]
+    [InlineData("9000 20 300 400", 270, 480)]
+    public void Opens_where_it_was_if_it_fits_there(string place, int width, int height)
+    {
+        using var home = new PlayerFolder();
+        Preferences.Set("window", place);
+        using var window = GameWindow.Open("花札", 270, 480, remembersPlace: true);
+        for (int frame = 0; frame < 10; frame++)
+        {
+            window.NextFrame();
+            window.Present();
+        }
+        Assert.Equal((float)width / height, (float)window.PixelSize.Width / window.PixelSize.Height, 0.01f);
     }
 
     [ScreenTheory, InlineData(true), InlineData(false)]
