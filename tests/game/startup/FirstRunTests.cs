@@ -31,6 +31,10 @@ public sealed class FirstRunTests : GameStage, IDisposable
         foreach (string page in (string[])["terms", "privacy"])
         {
             Tap(page);
+            // What is typed over the page isn't meant for the name below it.
+            Tap("webViewSpace");
+            driver.Wait(0.2f);
+            Input.Feed.Type("x");
             Tap("main_button_close");
         }
         // One tap too many before the name doesn't hinder the typing.

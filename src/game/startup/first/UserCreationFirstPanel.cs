@@ -34,7 +34,8 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
     /// <summary>Whoever taps beside the name, or once too often before it, can still type.</summary>
     public void OnPress(PointerEvent pointer)
     {
-        if (namePanel.ActiveSelf) nameInput.Focus();
+        // Windows over this page lie below it in the tree.
+        if (namePanel.ActiveSelf && Pointers.Over?.GetInParents<SmallWindow>() == null) nameInput.Focus();
     }
 
     public void OnRelease(PointerEvent pointer) { }
