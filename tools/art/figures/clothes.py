@@ -11,13 +11,29 @@ BAND = "328,988! 500,1004 672,988! 680,1060 678,1136! 500,1154 322,1136! 320,106
 COAT = "404,806! 350,850 330,940 318,1100 276,1330! 330,1352 404,1350! 418,1180 424,1000 446,850! 440,810!"
 
 
-def cloth(o, s, folds=()):
-    """Cloth inside an outline: ground, wiped hem, carved folds, pattern."""
+def fold(s, dim, light):
+    """A fold along a line: a ridge that takes the light, and the dark hollow beside it."""
+    hollow = [(x + 10, y + 4, c) for x, y, c in points(s)]
+    return f'<g opacity=".4">{brush(hollow, 27, dim, start=.1, end=.02, peak=.35)}</g>' + brush(s, 7, light)
+
+
+def cast(s, colour, x, y, strength):
+    """The shade that something casts on the cloth of the body below it."""
+    return clip(KIMONO, f'<g opacity="{strength:g}">{place(fill(s, colour), x, y)}</g>')
+
+
+def skirt(x, y):
+    """How cloth lies on the body: below the obi it widens towards the hem and bends round the legs."""
+    aside, down = x - 500, max(0, y - 1130) / 370
+    return 500 + aside * (1 + .22 * down), y - down * (aside / 60) ** 2, aside * down * .05, 1 + .22 * down
+
+
+def cloth(o, s, folds=(), lie=skirt):
+    """Cloth inside an outline: ground, wiped hem, the pattern as the cloth lies, and over it folds and shade."""
     ground, deep, light = o["cloth"]
     y1 = max(q[1] for q in points(s))
-    r = block(s, ground) + fade(s, deep, y1 - 260, y1)
-    r += "".join(brush(f, 7, light) for f in folds)
-    return r + "".join(scatter(s, *p) for p in o["pattern"])
+    r = block(s, ground) + fade(s, deep, y1 - 260, y1) + "".join(scatter(s, lie, *p) for p in o["pattern"])
+    return r + clip(s, "".join(fold(f, dusk(deep), light) for f in folds)) + shade(s, dusk(deep), strength=.46) + shade(s, light, -11, -13, .34)
 
 
 # ---------------------------------------------------------------- obi
@@ -89,9 +105,10 @@ KNOTS = {"brooch": brooch, "bow": bow, "jingle": jingle}
 
 
 def obi(o):
+    """The sash with its cords, and the shade that it casts on the skirt."""
     weave, ground, thread = o["obi"]
-    r = block("336,962! 500,978 664,962! 670,1000! 500,1018 330,1000!", o["accent"], 10)
-    r += block(BAND, ground) + clip(BAND, WEAVES[weave](thread))
+    r = cast(BAND, o["cloth"][1], 0, 20, .5) + block("336,962! 500,978 664,962! 670,1000! 500,1018 330,1000!", o["accent"], 10)
+    r += block(BAND, ground) + clip(BAND, WEAVES[weave](thread)) + shade(BAND, INK, 26, 12, .26)
     r += block("320,1060! 500,1076 680,1060! 680,1080! 500,1096 320,1080!", o["accent"], 8)
     return r + KNOTS[o.get("knot", "brooch")](o)
 
@@ -172,7 +189,7 @@ def hakama(o):
     r = boots(o) if o.get("boots") else sandals(o)
     r += cloth(o, KIMONO) + clip(KIMONO, collar(o))
     r += block("330,1010! 500,1028 670,1010! 674,1070! 500,1088 326,1070!", o["obi"][1], 10)
-    r += block(HAKAMA, colour) + fade(HAKAMA, deep, 1220, 1500)
+    r += block(HAKAMA, colour) + fade(HAKAMA, deep, 1220, 1500) + shade(HAKAMA, dusk(deep), 24, 10)
     pleats = [("430,1096 400,1290 366,1500", 9), ("570,1096 600,1290 634,1500", 9), ("500,1100 500,1300 500,1500", 9), ("372,1090 330,1290 296,1490", 7), ("628,1090 670,1290 704,1490", 7)]
     r += clip(HAKAMA, "".join(brush(p, w, INK, start=.3, end=.9, peak=.9) for p, w in pleats)
               + "".join(brush(p, 7, light) for p in ("452,1130 430,1290 410,1440", "592,1140 622,1290 654,1430", "536,1130 548,1290 556,1440", "352,1130 318,1280 292,1420")))
@@ -195,4 +212,5 @@ def coat(o):
 
 def body(g):
     o = g["outfit"]
-    return BODIES[o.get("body", "kimono")](o) + (coat(o) if "coat" in o else "") + o.get("scarf", "")
+    chin = cast("370,760! 640,760! 620,812 512,846 410,806", INK, 0, 0, .2)
+    return BODIES[o.get("body", "kimono")](o) + chin + (coat(o) if "coat" in o else "") + o.get("scarf", "")

@@ -25,7 +25,7 @@ def ear(g, side, kind="ears"):
         inner = fill(m(e["tip"]), e.get("tip_colour", INK)) if "tip" in e else ""
         if "inner" in e:
             inner += fill(m(e["inner"]), e["inner_colour"]) + clip(m(e["inner"]), fill(m(e["shade"]), e["shade_colour"]))
-        r += clip(m(e["outline"]), inner) if inner else ""
+        r += (clip(m(e["outline"]), inner) if inner else "") + shade(m(e["outline"]), dusk(e["colour"]), 10, 12, .32)
         r += "".join(brush(m(c), e.get("cut_width", 8), e.get("cut_colour", INK)) for c in e.get("cuts", ()))
     return r
 

@@ -106,6 +106,10 @@ def mix(a, b, t):
     """The colour at t between two others."""
     return "#" + "".join(f"{round(int(a[i:i + 2], 16) * (1 - t) + int(b[i:i + 2], 16) * t):02X}" for i in (1, 3, 5))
 
+def dusk(colour):
+    """What shade on that colour is printed with; it darkens patterns too."""
+    return mix(colour, "#3A1830", .5)
+
 def oval(x, y, rx, ry, colour):
     return f'<ellipse cx="{x:g}" cy="{y:g}" rx="{rx:g}" ry="{ry:g}" fill="{colour}"/>'
 
@@ -121,6 +125,11 @@ def fade(s, colour, y0, y1, strength=1):
     return (f'<linearGradient id="c{n}" gradientUnits="userSpaceOnUse" x1="0" y1="{y0:g}" x2="0" y2="{y1:g}">'
             f'<stop offset="0" stop-color="{colour}" stop-opacity="0"/>'
             f'<stop offset="1" stop-color="{colour}" stop-opacity="{strength}"/></linearGradient>{fill(s, f"url(#c{n})")}')
+
+def shade(s, colour, x=16, y=18, strength=.4):
+    """What the light from the upper left leaves dark inside an outline: a rim at its lower right, as wide and high as told."""
+    lit = [(px - x, py - y, c) for px, py, c in points(s)]
+    return clip(s, f'<path d="{d(s)}{d(lit)}" fill="{colour}" fill-opacity="{strength:g}" fill-rule="evenodd"/>')
 
 def place(inner, x=0, y=0, turn=0, size=1):
     return f'<g transform="translate({x:.5g} {y:.5g}) rotate({turn:.3g}) scale({size:.3g})">{inner}</g>'

@@ -217,18 +217,22 @@ def inside(x, y, p):
     return hit
 
 
-def scatter(s, motif, colours, step, size, start, turn=24, rows=.78):
-    """The motif in staggered rows over the lower part of the outline (from `start`, 0 to 1), cut off at the outline."""
+def scatter(s, lie, motif, colours, step, size, start, turn=24, rows=.78):
+    """The motif in staggered rows over the lower part of the outline (from `start`, 0 to 1), cut off at the outline.
+
+    `lie` tells how the cloth lies: where a place of it goes, how far it turns there and how much it widens.
+    """
     p, r, row = points(s), "", 0
     x0, x1, y0, y1 = min(q[0] for q in p), max(q[0] for q in p), min(q[1] for q in p), max(q[1] for q in p)
     y = y0 + (y1 - y0) * start + step * .3
-    while y < y1 + step * .4:
-        x = x0 + step * (.2 if row % 2 else .72)
-        while x < x1 + step * .5:
+    while y < y1 + step * 1.4:
+        x = x0 + step * (.2 if row % 2 else .72) - step * 2.1
+        while x < x1 + step * 2.5:
             k = math.sin(x * 12.9 + y * 78.2) * (turn > 0)                 # a steady little irregularity
-            mx, my, z = x + k * step * .08, y - k * step * .06, size * (1 + k * .1)
+            mx, my, lean, wide = lie(x + k * step * .08, y - k * step * .06)
+            z = size * wide * (1 + k * .1)
             if any(inside(mx + a * 48 * z, my + b * 48 * z, p) for a in (-1, 0, 1) for b in (-1, 0, 1)):
-                r += place(MOTIFS[motif](colours), mx, my, k * turn, z)
+                r += place(MOTIFS[motif](colours), mx, my, k * turn + lean, z)
             x += step * 1.05
         y, row = y + step * rows, row + 1
     return clip(s, r)

@@ -2,16 +2,22 @@
 from ink import *
 
 
+def rounded(s, colour):
+    """The shade along a thick tail."""
+    return shade(s, dusk(colour), 9, 11, .36)
+
+
 def whip(colour):
     """Long and thin, rolled up at the end."""
-    return block(ribbon("560,1330 680,1440 830,1470 930,1400 940,1300 870,1252 806,1300 826,1362 880,1350", 32, start=1, end=.2, peak=.1), colour)
+    shape = ribbon("560,1330 680,1440 830,1470 930,1400 940,1300 870,1252 806,1300 826,1362 880,1350", 32, start=1, end=.2, peak=.1)
+    return block(shape, colour) + rounded(shape, colour)
 
 
 def ringed(colour):
     spine = "560,1330 680,1430 816,1430 876,1324 872,1200 926,1100"
     shape = ribbon(spine, 74, start=.9, end=.8, peak=.5)
     rings = f'<path d="{d(spine, False)}" fill="none" stroke="{INK}" stroke-width="90" stroke-dasharray="30 44" stroke-dashoffset="-40"/>'
-    return block(shape, colour) + clip(shape, rings) + block("896,1096! 902,1056 932,1040 964,1054 972,1088 956,1126! 924,1124", INK)
+    return block(shape, colour) + clip(shape, rings) + rounded(shape, colour) + block("896,1096! 902,1056 932,1040 964,1054 972,1088 956,1126! 924,1124", INK)
 
 
 def tufted(colour, tuft):
@@ -29,19 +35,19 @@ def puff(colour, shade):
 def scaled(colour, belly, fin):
     """Thick, with a crest and a flame at the end."""
     r = ""
-    for x, y, a, k in ((700, 1462, 170, .8), (800, 1474, 150, .9), (890, 1430, 112, 1), (938, 1346, 84, 1), (936, 1256, 70, .9)):
+    for x, y, a, k in ((700, 1446, 170, .66), (800, 1474, 150, .9), (890, 1430, 112, 1), (938, 1346, 84, 1), (936, 1256, 70, .9)):
         r += block(turned("-34,0! -12,-30 0,-62! 18,-30 34,0!", x, y, a, k), fin, 10)
     shape = ribbon("560,1330 700,1420 830,1410 890,1310 868,1170 894,1080", 104, start=.95, end=.3, peak=.4)
     r = block("884,1114! 832,1076 830,1016 862,966! 872,1004! 874,944 926,886! 918,942 942,980! 954,944! 984,1010 966,1080 926,1114!", fin) + fill("890,1100! 856,1066 866,1026! 884,1046! 890,1000 912,960! 914,1010 934,1036! 944,1060 926,1100!", GOLD2) + r + block(shape, colour)
     return r + clip(shape, brush("560,1300 700,1378 806,1376 852,1300 834,1180 868,1090", 44, belly, start=1, end=.3) + "".join(
-        brush(s, 6, colour, start=.8, end=.8) for s in ("660,1340 650,1400", "730,1360 728,1420", "796,1360 816,1410", "830,1310 880,1330", "826,1250 880,1246", "826,1190 876,1176")))
+        brush(s, 6, colour, start=.8, end=.8) for s in ("660,1340 650,1400", "730,1360 728,1420", "796,1360 816,1410", "830,1310 880,1330", "826,1250 880,1246", "826,1190 876,1176"))) + rounded(shape, colour)
 
 
 def slim(colour, light):
     """Smooth, rings of pale scales, the tip curled up."""
     spine = "560,1330 700,1460 840,1450 900,1350 850,1260 900,1180 950,1200"
     shape = ribbon(spine, 62, start=.95, end=.06, peak=.3)
-    return block(shape, colour) + clip(shape, f'<path d="{d(spine, False)}" fill="none" stroke="{light}" stroke-width="90" stroke-dasharray="13 38" stroke-dashoffset="-30"/>')
+    return block(shape, colour) + clip(shape, f'<path d="{d(spine, False)}" fill="none" stroke="{light}" stroke-width="90" stroke-dasharray="13 38" stroke-dashoffset="-30"/>') + rounded(shape, colour)
 
 
 def flowing(colour, dark, light):
@@ -57,7 +63,8 @@ def stub(colour, shade):
 
 def hooked(colour):
     """Long, bent like the handle of a stick."""
-    return block(ribbon("560,1330 700,1450 860,1440 920,1310 880,1160 900,1040 960,1020 972,1080", 46, start=1, end=.6, peak=.1), colour)
+    shape = ribbon("560,1330 700,1450 860,1440 920,1310 880,1160 900,1040 960,1020 972,1080", 46, start=1, end=.6, peak=.1)
+    return block(shape, colour) + rounded(shape, colour)
 
 
 def plumes(colours):
@@ -66,14 +73,14 @@ def plumes(colours):
     for spine, colour in zip(("600,1340 680,1120 820,1000 960,1030 980,1130", "600,1350 720,1180 860,1110 960,1170 966,1270",
                               "600,1360 740,1260 860,1220 940,1290 930,1370", "600,1370 720,1330 820,1320 880,1380 860,1440"), colours):
         shape = ribbon(spine, 92, start=.3, end=.06, peak=.5)
-        r += block(shape, colour) + brush(spine, 7, GOLD2, start=.6, end=.1)
+        r += block(shape, colour) + rounded(shape, colour) + brush(spine, 7, GOLD2, start=.6, end=.1)
     return r
 
 
 def curled(colour, tip):
     """Rolled over the back, pale inside."""
     ball = "600,1330! 690,1340 740,1290! 690,1240 700,1150 780,1106 870,1130 910,1210 890,1300 820,1370 720,1400 620,1390!"
-    return block(ball, colour) + clip(ball, fill("742,1288! 716,1230 744,1170 800,1164 850,1200 846,1260 800,1290!", tip)) + brush("742,1290 790,1300 830,1250 800,1200 766,1216", 12, INK, start=1, end=.2, peak=.1)
+    return block(ball, colour) + rounded(ball, colour) + clip(ball, fill("742,1288! 716,1230 744,1170 800,1164 850,1200 846,1260 800,1290!", tip)) + brush("742,1290 790,1300 830,1250 800,1200 766,1216", 12, INK, start=1, end=.2, peak=.1)
 
 
 def wispy(colour, tuft):
