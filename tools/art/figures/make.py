@@ -13,12 +13,12 @@ from pathlib import Path
 
 from bounds import bounds
 from emblems import GRADES, MOST_STARS, badge, crest, stars
-from puppet import STAMPS, icon, load, parts
+from puppet import SMALL, icon, load, parts
 
 CONTENT = Path(__file__).resolve().parents[3] / "content"
 MARGIN = 2          # clear rim, so that a turned edge stays smooth
 PART_SCALE = 1
-STAMP_SCALE = .5    # stamps are small
+SMALL_SCALE = .5    # stamps are small
 ICON_SIZE = 200
 ICON_SCALE = 1.5
 
@@ -52,7 +52,7 @@ def figure(key, girl):
         if pictures and not any(pictures.values()):
             continue
         part = {"name": name, "parent": carrier, "pivot": pivot, "sway": sway, "pictures": {
-            picture: part_picture(folder, f"{name}-{picture}".rstrip("-"), drawing, STAMP_SCALE if picture in STAMPS else PART_SCALE) if drawing else None
+            picture: part_picture(folder, f"{name}-{picture}".rstrip("-"), drawing, SMALL_SCALE if picture in SMALL else PART_SCALE) if drawing else None
             for picture, drawing in pictures.items()}}
         described.append({k: v for k, v in part.items() if v})
     save(CONTENT / f"art/figures/icon/{key}.svg", icon(girl), (0, 0, 1000, 1000), (ICON_SIZE, ICON_SIZE), ICON_SCALE)

@@ -8,7 +8,8 @@ from head import LOOKS, brows, ear, eyes, hair, hair_back, lock, mouth, ornament
 from ink import *
 
 NECK = (500, 780)
-STAMPS = ("weep", "pray", "raise", "cheek", "point", "fold")      # pictures that only stamps ask for
+WORDS = ("bow", "cheer", "wail", "thank", "ponder")     # what the stamps say, in the order of a girl's `stamps`
+SMALL = ("weep", "bow", "cheer", "wail")                # pictures that are only seen in stamps
 
 
 def load():
@@ -17,7 +18,7 @@ def load():
         girl = importlib.import_module("girls." + file.stem).GIRL
         usual = next(iter(girl["outfits"]))
         for name, outfit in girl["outfits"].items():
-            yield f"{file.stem}-{name}", {**girl, **outfit.get("girl", {}), "outfit": outfit, "stamps": name == usual}
+            yield f"{file.stem}-{name}", {**girl, **outfit.get("girl", {}), "outfit": outfit, "stamps": girl["stamps"] if name == usual else ()}
 
 
 def sway(tip, beat, damping, limit):
@@ -65,13 +66,12 @@ def pieces(g):
 
 def arms(g, side, front):
     """What an arm does at rest, and when a movement asks for it by name; an arm before the face is a part of its own."""
-    left, right = g["outfit"].get("arms", ("hold", "down"))
-    poses = {"": left}
-    if side == "right":
-        poses = {"": right, "up": RAISED[right]} if right in RAISED else {"": right, "up": "up", "gesture": g["gesture"]}
-    if g["stamps"]:
-        poses |= {pose: pose for pose in STAMPS[1:] if pose != ("point" if side == "left" else "fold")}
-    return {name: arm(g, side, pose) if (pose in FRONT) == front else None for name, pose in poses.items() if not name or pose != poses[""]}
+    which = side == "right"
+    rest = g["outfit"].get("arms", ("hold", "down"))[which]
+    poses = {"": rest, "up": RAISED.get(rest, "up")} | {word: pose.split()[which] for word, pose in zip(WORDS, g["stamps"])}
+    if which and rest not in RAISED:
+        poses["gesture"] = g["gesture"]
+    return {name: arm(g, side, pose) if (pose in FRONT) == front else None for name, pose in poses.items() if not name or pose != rest}
 
 
 def still(g, look="Normal", only=None):

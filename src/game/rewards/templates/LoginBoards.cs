@@ -122,7 +122,7 @@ static class LoginBoards
             Components = { new Picture("Home/homeBG/ground_60010005") },
             Children =
             {
-                new SceneObject("girl") { Place = GirlPlace.At(0.8f, 540, 1580), Components = { new FigureView("dog-snowlight") { InitialAnimation = "Smile3/Cheer" } } },
+                new SceneObject("girl") { Place = GirlPlace.At(0.8f, 540, 1580), Components = { new FigureView("dog-snowlight") { InitialAnimation = "Smile3/Joy" } } },
                 Kit.Text("title_text_TMP", bonus.text, Lettering.Title with { Size = 84, Edge = Lettering.OnPicture }, Place.Box(60, 90, 960, 130)),
                 Kit.Text("bonus_limit", bonus.end_time > 0 ? LimitText(bonus.end_time) : "", Lettering.Title with { Size = 42, Edge = Lettering.OnPicture }, Place.Box(60, 220, 960, 60)),
                 poles.Select((days, row) => Pole(bonus, days, 1340 - poles.Length * 130 + row * 260)),

@@ -171,9 +171,9 @@ public sealed partial class HomeCanvas
     /// <summary>What she does while she says a line, by what the line is about.</summary>
     static string GestureOf(string voice) => voice[4..] switch
     {
-        BirthdayVoice => "Smile3/Cheer",
+        BirthdayVoice => "Smile3/Joy",
         ['2', '3', '3', ..] => "Normal/Ponder",
-        ['2', '0', '4', ..] => "Smile2/Cheer",
+        ['2', '0', '4', ..] => "Smile2/Joy",
         ['2', '0', '5', ..] => "Smile2/Thank",
         _ => "Smile1/Neutral",
     };

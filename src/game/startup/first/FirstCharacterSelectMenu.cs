@@ -132,7 +132,7 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
         choice.ActiveSelf = false;
         cutin.ActiveSelf = true;
         cutin.Find<Label>("name")!.Text = girlName;
-        CharacterArea.GetInChildren<FigureView>()?.Player?.SetAnimation(0, "Smile3/Cheer", false);
+        CharacterArea.GetInChildren<FigureView>()?.Player?.SetAnimation(0, "Smile3/Joy", false);
         AudioJingle.Instance.play(Jingle);
         Client.PlayVoice($"3{selectedCharacterID}{ChosenVoice}", null, false);
         yield return Wait.Seconds(CutinSeconds);

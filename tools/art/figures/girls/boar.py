@@ -23,6 +23,7 @@ GIRL = dict(
     tail=wispy(HAIR[0], HAIR[1]),
     face="500,786 408,777 308,740 256,650", eyes=dict(w=88, h=101, lift=8, apart=124, iris="#4F8F7A", kind="sharp", laugh="pinched"),
     brows=(24, 8, 7, HAIR[1]), mouth=dict(rest="firm", teeth="tusks", lift=3), gesture="hip", tears=(-1,),
+    stamps=("hip raise", "raise up", "raise raise", "fold cheek", "hip point"),
     outfits={
         "willow": dict(
             cloth=("#C8637C", "#8A3550", "#EFB4C0"), lining="#5F8A5A", collar="#8A3550", accent="#5F8A5A", obi=("stems", "#F0E6D0", "#8A3550"),

@@ -22,6 +22,7 @@ GIRL = dict(
     tail=curled(HAIR[0], WASHI),
     face="500,780 396,769 294,730 246,650", eyes=dict(w=95, h=119, lift=-10, apart=128, iris="#8A5A2C", kind="soft"),
     brows=(14, 12, -6, HAIR[1]), mouth=dict(rest="puppy", teeth="fang", lift=3), gesture="up", tears=(-1, 1),
+    stamps=("pray pray", "raise raise", "cheek cheek", "up up", "fold cheek"),
     outfits={
         "hemp": dict(
             body="short", sleeves="short", cloth=("#7C8A46", "#4A5626", "#BEC98A"), lining=RED, collar="#4A5626", accent=RED, obi=("bands", "#E9DCB4", RED), knot="jingle",

@@ -22,6 +22,7 @@ GIRL = dict(
     tail=scaled("#2F7A7C", "#D9D3A0", GOLD),
     face="500,794 448,785 362,746 290,686 250,616", eyes=dict(w=92, h=108, lift=4, apart=128, iris="#E0A52C", kind="dreamy"),
     brows=(14, 14, 6, "#123C45"), mouth=dict(rest="bud", teeth="fang", lift=2), gesture="spread", tears=(-1, 1),
+    stamps=("offer fold", "offer raise", "mouth fold", "up fold", "cheek fold"),
     outfits={
         "cloud": dict(
             body="train", layers=("#E9DCC0", "#6FB0A8", GOLD), sleeves="long",

@@ -23,6 +23,7 @@ GIRL = dict(
     tail=flowing(*HAIR),
     face="500,796 428,786 338,738 274,660", eyes=dict(w=92, h=121, lift=4, apart=122, y=604, iris="#7A4A8E", laugh="pinched"),
     brows=(20, 8, 4, "#6B3220"), mouth=dict(rest="talk", lift=4), gesture="up", tears=(-1, 1),
+    stamps=("up up", "raise lift", "raise cheek", "raise hip", "hip cheek"),
     outfits={
         "ride": dict(
             body="hakama", hakama=("#4B3A78", "#261C46", "#A593CC"), boots=True, sleeves="short",

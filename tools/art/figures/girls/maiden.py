@@ -23,6 +23,7 @@ GIRL = dict(
                cuts=("370,196 274,136 172,136", "352,222 262,204 178,212"), cut_colour=CRIMSON)],
     face="500,790 438,780 354,744 286,684 248,606", eyes=dict(w=79, h=92, lift=2, apart=116, iris="#8A5A3A"),
     brows=(14, 8, -4, "#3A3440"), mouth=dict(rest="doll"), gesture="palm", tears=(),
+    stamps=("fold lift", "raise lift", "mouth fold", "pray pray", "fold point"),
     outfits={
         "shrine": dict(
             body="hakama", hakama=(RED, CRIMSON, "#E8826A"), cloth=("#F6EFE6", "#D8CDC6", "#D9CBC0"), lining=RED, collar="#EFE6DA", under=RED, accent=RED,

@@ -21,6 +21,7 @@ GIRL = dict(
     face="500,786 448,778 366,744 290,692 246,622", eyes=dict(w=92, h=119, lift=-2, apart=112, iris="#C9803A"),
     brows=(16, 18, -2, HAIR[1]), mouth=dict(rest="wide", lift=8), gesture="palm", tears=(-1,),
     face_marks="".join(oval(x, y, 5, 4, "#E2A587") for x, y in ((460, 648), (444, 662), (466, 668), (540, 648), (556, 662), (534, 668))),
+    stamps=("raise hip", "raise raise", "raise raise", "point point", "point fold"),
     outfits={
         "persimmon": dict(
             body="short", sleeves="short", legs="#7A4A2B", cloth=("#7FA04A", "#4C6B2C", "#C2D590"), lining="#E0822E", collar="#4C6B2C", accent="#E0822E", obi=("stems", "#F0E2B8", "#E0822E"),

@@ -23,6 +23,7 @@ GIRL = dict(
     tail=tufted("#5A5160", HAIR[0]),
     face="500,786 400,775 298,738 248,656", eyes=dict(w=81, h=97, lift=-8, apart=136, iris="#5E7FB0", kind="sleepy"),
     brows=(18, 10, -6, "#241F29"), mouth=dict(rest="calm"), gesture="cards",
+    stamps=("fold up", "up up", "fold cheek", "pray pray", "cheek fold"),
     outfits={
         "wave": dict(
             cloth=(INDIGO, "#14233C", "#7C98BE"), lining=WASHI, collar="#14233C", accent=GOLD, obi=("ripples", "#E9DFC8", SLATE), knot="brooch",

@@ -26,6 +26,7 @@ GIRL = dict(
     tail=puff(FUR, SHADE),
     face="500,776 420,768 322,728 258,650", eyes=dict(w=90, h=128, lift=-6, apart=114, y=618, iris="#D2506A"),
     brows=(12, 14, -12, "#B59CA6"), mouth=dict(rest="bunny", teeth="front"), gesture="cheek", tears=(-1, 1),
+    stamps=("pray pray", "raise raise", "mouth fold", "cheek cheek", "point fold"),
     outfits={
         "blossom": dict(
             cloth=(SAKURA, "#D98A9C", "#FBE3E4"), lining=CRIMSON, collar="#C8637C", accent=CRIMSON, obi=("checks", WASHI, "#9FBF8A"), knot="bow",

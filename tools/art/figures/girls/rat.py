@@ -20,6 +20,7 @@ GIRL = dict(
     tail=whip("#6C7388"),
     face="500,788 452,781 378,754 302,704 252,636", eyes=dict(w=88, h=112, lift=2, apart=132, iris="#C25A70"),
     brows=(15, 12, 0, "#343A4B"), mouth=dict(rest="grin", teeth="front"), gesture="palm",
+    stamps=("up hip", "cards raise", "cheek cheek", "up cheek", "fold point"),
     outfits={
         "snow": dict(
             cloth=(WISTERIA, "#4B3F73", "#BBABD8"), lining=RED, collar="#5A4A86", accent=RED, obi=("bands", GOLD, "#5A4A86"),

@@ -22,6 +22,7 @@ GIRL = dict(
     tail=plumes(("#1F3B3A", "#2F6B5E", CRIMSON, GOLD)),
     face="500,798 454,786 372,742 296,680 252,606", eyes=dict(w=86, h=103, lift=6, apart=126, iris="#D8762E", kind="proud"),
     brows=(13, 18, 2, "#B79C90"), mouth=dict(rest="prim", lift=5), gesture="hip", tears=(),
+    stamps=("lift fold", "lift raise", "hip mouth", "mouth fold", "hip point"),
     outfits={
         "arrow": dict(
             body="hakama", hakama=("#2F5B47", "#1B3A2D", "#86B096"), boots=True,

@@ -24,6 +24,7 @@ GIRL = dict(
     tail=stub(WOOL, SHADE),
     face="500,778 396,769 290,734 240,656", eyes=dict(w=88, h=88, lift=-10, apart=134, iris="#8E7AB8", kind="sleepy"),
     brows=(14, 10, -8, "#B08F5C"), mouth=dict(rest="yawn"), gesture="cheek",
+    stamps=("cheek fold", "up up", "mouth mouth", "cheek cheek", "fold mouth"),
     outfits={
         "cloud": dict(
             sleeves="long", cloth=("#8FB3C9", "#5C86A6", "#CFE0E8"), lining="#F3D58A", collar="#5C86A6", accent="#E3A9A0", obi=("ripples", "#F6EFDF", "#E3A9A0"), knot="bow",

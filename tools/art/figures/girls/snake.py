@@ -21,6 +21,7 @@ GIRL = dict(
     face="500,800 456,789 380,744 308,678 258,600", eyes=dict(w=86, h=88, lift=12, apart=119, iris="#D0A63A", kind="sharp", pupil="slit"),
     brows=(10, 10, 8, HAIR[1]), mouth=dict(rest="still", teeth="fang", lift=5), gesture="cards", tears=(),
     face_marks=oval(632, 716, 6, 6, INK),
+    stamps=("cards fold", "fold mouth", "cheek fold", "pray pray", "fold point"),
     outfits={
         "night": dict(
             sleeves="long", cloth=("#343069", "#171433", "#8F8AC8"), lining="#7F9A62", collar="#171433", accent="#7F9A62", obi=("stars", "#4E6B4A", GOLD2),

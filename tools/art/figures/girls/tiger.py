@@ -25,6 +25,7 @@ GIRL = dict(
     tail=ringed("#DE8A2E"),
     face="500,790 430,780 330,734 262,640", eyes=dict(w=88, h=106, lift=6, apart=122, iris="#7FA04A", kind="proud"),
     brows=(21, 6, 9, "#A4552A"), mouth=dict(rest="bold", teeth="fang", lift=6), gesture="hip", tears=(),
+    stamps=("hip up", "lift raise", "raise raise", "hip point", "hip raise"),
     outfits={
         "bamboo": dict(
             cloth=(PINE, "#1C3B31", "#6F9C82"), lining=RED, collar="#1C3B31", accent=RED, obi=("claws", GOLD, INK),

@@ -22,6 +22,7 @@ GIRL = dict(
                cuts=("330,170 270,110 210,130 220,180 270,180",), cut_colour="#CFA27A", cut_width=9)],
     face="500,788 430,778 340,738 274,668", eyes=dict(w=86, h=114, lift=4, apart=130, iris="#4F86A8", kind="soft"),
     brows=(16, 10, 4, "#5E3A28"), mouth=dict(rest="half", lift=4), gesture="cards",
+    stamps=("up fold", "raise raise", "cheek cheek", "pray pray", "fold point"),
     outfits={
         "festival": dict(
             body="short", yukata=True, cloth=(INDIGO, "#131F36", "#6F8CB4"), lining=WASHI, collar="#3F5F8A", accent=RED, obi=("checks", WASHI, INDIGO), knot="bow",
