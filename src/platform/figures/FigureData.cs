@@ -39,7 +39,7 @@ public sealed class FigureData
         {
             Size = new SKSize(root.GetProperty("size")[0].GetSingle(), root.GetProperty("size")[1].GetSingle()),
             Parts = parts,
-            Movements = movements,
+            Movements = root.TryGetProperty("manner", out var manner) ? movements.Of(manner.GetString()!) : movements,
             CarriersFirst = Sort(parts),
         };
 

@@ -5,8 +5,9 @@ namespace Zuvanta.Platform;
 /// <summary>All movements and expressions, shared by the figures that play them.</summary>
 public sealed class FigureMovements
 {
-    readonly Dictionary<string, FigureMovement> movements = [];
-    readonly Dictionary<string, FigureMovement> expressions = [];
+    readonly Dictionary<string, FigureMovement> movements;
+    readonly Dictionary<string, FigureMovement> expressions;
+    readonly Dictionary<string, FigureMovements> manners = [];
 
     /// <summary>The first expression: the face of a figure that was told nothing yet.</summary>
     public string Calm { get; private set; } = "";
@@ -14,22 +15,37 @@ public sealed class FigureMovements
     /// <summary>Breathing and blinking, which go on whatever else is played.</summary>
     public FigureMovement? Idle => movements.GetValueOrDefault("Idle");
 
-    /// <summary>Reads "expressions" (poses) and "movements" (keys for each part) from JSON text.</summary>
+    /// <summary>What somebody who only waits does now and then.</summary>
+    public FigureMovement? Habit => movements.GetValueOrDefault("Habit");
+
+    FigureMovements(Dictionary<string, FigureMovement> expressions, Dictionary<string, FigureMovement> movements) =>
+        (this.expressions, this.movements) = (expressions, movements);
+
+    /// <summary>Reads "expressions" (poses), "movements" (keys for each part) and "manners" (movements of one figure's own) from JSON text.</summary>
     public static FigureMovements Parse(string json)
     {
         using var document = JsonDocument.Parse(json);
-        var all = new FigureMovements();
-        Read("expressions", all.expressions);
-        all.Calm = document.RootElement.GetProperty("expressions").EnumerateObject().First().Name;
-        Read("movements", all.movements);
+        var root = document.RootElement;
+        var all = new FigureMovements([], []);
+        Read(root.GetProperty("expressions"), all.expressions);
+        all.Calm = root.GetProperty("expressions").EnumerateObject().First().Name;
+        Read(root.GetProperty("movements"), all.movements);
+        if (root.TryGetProperty("manners", out var manners))
+            foreach (var manner in manners.EnumerateObject())
+            {
+                var own = all.manners[manner.Name] = new FigureMovements(all.expressions, new(all.movements)) { Calm = all.Calm };
+                Read(manner.Value, own.movements);
+            }
         return all;
 
-        void Read(string section, Dictionary<string, FigureMovement> target)
+        static void Read(JsonElement section, Dictionary<string, FigureMovement> target)
         {
-            foreach (var entry in document.RootElement.GetProperty(section).EnumerateObject())
-                target[entry.Name] = ReadMovement(entry.Name, entry.Value);
+            foreach (var entry in section.EnumerateObject()) target[entry.Name] = ReadMovement(entry.Name, entry.Value);
         }
     }
+
+    /// <summary>The movements as a figure of that manner makes them; one that has none makes them like everybody.</summary>
+    public FigureMovements Of(string manner) => manners.GetValueOrDefault(manner, this);
 
     /// <summary>Finds "expression/movement" or "movement/expression"; false when either is unknown.</summary>
     public bool TryFind(string name, out (string Expression, FigureMovement Pose, FigureMovement Movement) found)

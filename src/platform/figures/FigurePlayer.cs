@@ -12,6 +12,9 @@ public sealed class FigurePlayer : IDisposable
     const float LongestStep = 1 / 60f;
     const float Far = 1e5f;
 
+    /// <summary>Seconds in which a figure drops a habit or takes it up again.</summary>
+    const float MoodChange = 0.3f;
+
     static readonly ConcurrentDictionary<string, bool> missing = [];
 
     readonly FigurePart[] parts;
@@ -21,6 +24,8 @@ public sealed class FigurePlayer : IDisposable
     readonly FigurePicture?[] pictures;
     readonly FigureMovement? idle;
     readonly FigureTrack?[] idleMoves;
+    readonly FigureMovement? habit;
+    readonly FigureTrack?[] habitMoves;
 
     /// <summary>White like that of other pictures: though the colour of a paint can't be seen in a picture, the graphics card needs a program of its own for each kind.</summary>
     readonly SKPaint paint = new() { Color = SKColors.White };
@@ -30,6 +35,10 @@ public sealed class FigurePlayer : IDisposable
     SKColor color = SKColors.White;
     string expression;
     float idleTime;
+
+    /// <summary>How far the figure is in the mood for its habits: not at all while its expression rests.</summary>
+    float ease = 1;
+    bool isQuiet;
 
     public FigureData Data { get; }
 
@@ -71,6 +80,8 @@ public sealed class FigurePlayer : IDisposable
         pictures = new FigurePicture?[parts.Length];
         idle = data.Movements.Idle;
         idleMoves = idle == null ? [] : data.Assign(idle);
+        habit = data.Movements.Habit;
+        habitMoves = habit == null ? [] : data.Assign(habit);
         if (initialAnimation != null) SetAnimation(0, initialAnimation, loop);
         else Arrange(0, settle: true);
     }
@@ -92,14 +103,17 @@ public sealed class FigurePlayer : IDisposable
             layer.Play(null);
             return FigureEntry.Nothing(name, loop);
         }
-        bool jump = found.Movement.Blend == 0 || isFirst;
-        if (track == 0) expression = found.Expression;
-        if (jump) idleTime = found.Movement.Breath;
+        bool jump = track == 0 && (found.Movement.Blend == 0 || isFirst);
+        if (track == 0) (expression, isQuiet) = (found.Expression, found.Pose.Rests);
+        if (jump) (idleTime, ease) = (found.Movement.Breath, isQuiet ? 0 : 1);
         var entry = new FigureEntry(name, loop, found.Movement);
         layer.Play(entry, jump ? 0 : found.Movement.Blend, track == 0 ? Data.Assign(found.Pose) : null, Data.Assign(found.Movement));
         if (Current(track) == entry) Arrange(0, settle: jump);
         return entry;
     }
+
+    /// <summary>Plays a movement on top of whatever the figure plays, for which it keeps its face and pose.</summary>
+    public FigureEntry Add(string movement, bool loop) => SetAnimation(1, $"{expression}/{movement}", loop);
 
     /// <summary>Ends what plays on all tracks; the figure keeps its pose.</summary>
     public void ClearTracks()
@@ -116,6 +130,7 @@ public sealed class FigurePlayer : IDisposable
         for (int i = 0; i < steps; i++)
         {
             idleTime += step;
+            ease = Math.Clamp(ease + (isQuiet ? -step : step) / MoodChange, 0, 1);
             foreach (var layer in layers) layer?.Entry?.Advance(step);
             foreach (var layer in layers) layer?.Arrange();
             Arrange(MathF.Min(step, LongestStep), settle: false);
@@ -157,13 +172,20 @@ public sealed class FigurePlayer : IDisposable
     /// <summary>Puts every part where the tracks want it now; the loose ones swing after it or settle at once.</summary>
     void Arrange(float seconds, bool settle)
     {
-        float breath = idle is { Length: > 0 } ? idleTime % idle.Length : 0;
+        float breath = 0, blink = 0, whim = 0;
+        if (idle is { Length: > 0 }) (breath, blink) = (idleTime % idle.Length, (idleTime + (habit?.Breath ?? 0)) % idle.Length);
+        if (habit is { Length: > 0 }) whim = idleTime % habit.Length;
         foreach (int i in Data.CarriersFirst)
         {
             var part = parts[i];
             var carrier = part.Parent < 0 ? Matrix3x2.Identity : places[part.Parent];
             var joint = idle == null ? default : idleMoves[i]?.At(breath) ?? default;
-            string? picture = idle == null ? null : idleMoves[i]?.PictureAt(breath);
+            string? picture = idle == null ? null : idleMoves[i]?.PictureAt(blink);
+            if (habit != null && ease > 0 && habitMoves[i] is { } moves)
+            {
+                joint += FigureJoint.Lerp(default, moves.At(whim), ease);
+                if (ease == 1) picture = moves.PictureAt(whim) ?? picture;
+            }
             foreach (var layer in layers)
             {
                 if (layer == null) continue;

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Zuvanta.Characters;
 
 namespace Zuvanta.Tests;
@@ -47,5 +48,26 @@ public sealed class CharacterTableTests
             if (!name.EndsWith("_loop")) continue;
             foreach (var track in found.Movement.Tracks) Assert.Equal(track.At(0), track.At(found.Movement.Length));
         }
+    }
+
+    /// <summary>A picture with a wrong name would leave her as she stood, and nobody would notice.</summary>
+    [Fact]
+    public void Every_girl_waits_wins_and_loses_in_a_manner_of_her_own()
+    {
+        var movements = FigureMovements.Parse(File.ReadAllText(ProjectFolder.PathOf("content/text/figures/movements.json")));
+        var figures = table.Variations.Select(variation => JsonDocument.Parse(File.ReadAllText(ProjectFolder.PathOf($"content/text/figures/{variation.Figure}.json"))).RootElement).ToArray();
+        var pictures = figures.SelectMany(figure => figure.GetProperty("parts").EnumerateArray())
+            .SelectMany(part => part.TryGetProperty("pictures", out var all) ? all.EnumerateObject().Select(picture => (part.GetProperty("name").GetString(), picture.Name)) : [])
+            .ToHashSet();
+        foreach (string manner in figures.Select(figure => figure.GetProperty("manner").GetString()!).Distinct())
+            foreach (string name in (string[])["Habit", "Glad", "Triumph", "Defeat"])
+            {
+                Assert.True(movements.Of(manner).TryFind("Normal/" + name, out var found), $"{manner}: {name}");
+                foreach (var track in found.Movement.Tracks)
+                {
+                    Assert.All(track.Pictures, picture => Assert.True(picture.Name.Length == 0 || pictures.Contains((track.Part, picture.Name)), $"{manner}: {name}: {picture.Name}"));
+                    if (name is "Habit" or "Defeat") Assert.Equal(track.At(0), track.At(found.Movement.Length));
+                }
+            }
     }
 }

@@ -16,13 +16,16 @@ public sealed class FigurePlayerTests
         """;
 
     const string Moves = """
-        { "expressions": { "Normal": {}, "Sad": { "parts": { "head": { "y": 10 } } } },
+        { "expressions": { "Normal": {}, "Sad": { "rests": true, "parts": { "head": { "y": 10 } } } },
           "movements": {
             "Left": { "length": 1, "parts": { "body": { "x": [[0, -40], [1, 0, "even"]] } } },
             "Rest": { "length": 0.5 },
             "Nod": { "length": 0.2, "rests": true, "parts": { "body": { "y": [[0, 0], [0.1, 20, "even"], [0.2, 0, "even"]] } } },
             "Glide": { "length": 0.5, "blend": 1, "parts": { "body": { "x": 40 } } },
-            "Rise": { "length": 0.2, "parts": { "body": { "y": [[0, 40], [0.2, 0, "even"]] } } } } }
+            "Rise": { "length": 0.2, "parts": { "body": { "y": [[0, 40], [0.2, 0, "even"]] } } } },
+          "manners": { "bold": {
+            "Habit": { "length": 20, "parts": { "body": { "x": [[10, 0], [11, 40], [12, 40], [13, 0]] } } },
+            "Rest": { "length": 0.5, "parts": { "body": { "x": -40 } } } } } }
         """;
 
     static readonly FigureMovements movements = FigureMovements.Parse(Moves);
@@ -136,6 +139,26 @@ public sealed class FigurePlayerTests
         Assert.Equal("none", ColorAt(player, 50, 17));
         player.SetAnimation(0, "Normal/Rest", true);
         Assert.Equal("blue", ColorAt(player, 50, 17));
+    }
+
+    [Fact]
+    public void Who_has_a_manner_moves_in_it_and_has_habits_unless_sad()
+    {
+        var bold = Load(Doll.Replace("\"size\"", "\"manner\": \"bold\", \"size\""));
+        using var player = new FigurePlayer(bold, "Normal/Glide");
+        player.Advance(0.4f);
+        for (int i = 0; i < 22; i++) player.Advance(0.5f);
+        Assert.Equal("none", ColorAt(player, 90, 27));
+
+        player.SetAnimation(0, "Sad/Glide", true);
+        for (int i = 0; i < 2; i++) player.Advance(0.5f);
+        Assert.Equal("red", ColorAt(player, 90, 27));
+
+        player.Add("Rest", loop: false);
+        player.Advance(0.1f);
+        Assert.Equal("red", ColorAt(player, 50, 27));
+        using var plain = new FigurePlayer(Load(), "Normal/Rest");
+        Assert.Equal("red", ColorAt(plain, 50, 27));
     }
 
     [Fact]

@@ -111,6 +111,8 @@ def weeping(g):
 def eyes(g, look):
     if look == "weep":
         return weeping(g)
+    if look == "wink":
+        return eye(g, -1, "smile") + eye(g, 1, "joy")
     tears = [turned("0,-26! 16,2 10,24 -8,24 -16,4", 500 + s * (g["eyes"]["apart"] + 62), 670) for s in g.get("tears", (1,)) if look == "sad"]
     return eye(g, -1, look) + eye(g, 1, look) + "".join(block(tear, MIST, 6) for tear in tears)
 

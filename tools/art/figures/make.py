@@ -59,7 +59,7 @@ def figure(key, girl):
     lines = ",\n    ".join(json.dumps(part, ensure_ascii=False) for part in described)
     text = CONTENT / f"text/figures/{key}.json"
     text.parent.mkdir(parents=True, exist_ok=True)
-    text.write_text(f'{{\n  "size": [1000, 1600],\n  "parts": [\n    {lines}\n  ]\n}}\n', encoding="utf-8")
+    text.write_text(f'{{\n  "size": [1000, 1600],\n  "manner": "{girl["manner"]}",\n  "parts": [\n    {lines}\n  ]\n}}\n', encoding="utf-8")
 
 
 def emblems(girls):

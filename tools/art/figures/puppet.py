@@ -18,7 +18,7 @@ def load():
         girl = importlib.import_module("girls." + file.stem).GIRL
         usual = next(iter(girl["outfits"]))
         for name, outfit in girl["outfits"].items():
-            yield f"{file.stem}-{name}", {**girl, **outfit.get("girl", {}), "outfit": outfit, "stamps": girl["stamps"] if name == usual else ()}
+            yield f"{file.stem}-{name}", {**girl, **outfit.get("girl", {}), "outfit": outfit, "manner": file.stem, "stamps": girl["stamps"] if name == usual else ()}
 
 
 def sway(tip, beat, damping, limit):
@@ -58,7 +58,7 @@ def pieces(g):
     yield "ear-right", "head", other(ears[0]), sway(other(ears[1]), 3, .3, 12), {"": ear(g, "right"), **({"up": ear(g, "right", "ears_up")} if "ears_up" in g else {})}
     yield "head", "body", NECK, None, {"": ear(g, "left", "horns") + ear(g, "right", "horns") + skull(g) + hair(g) + ornament(g)}
     yield "mouth", "head", NECK, None, looks(mouth, ("weep", "weep"))
-    yield "eyes", "head", NECK, None, looks(eyes, ("blink", "blink"), ("weep", "weep"))
+    yield "eyes", "head", NECK, None, looks(eyes, ("blink", "blink"), ("wink", "wink"), ("weep", "weep"))
     yield "brows", "head", NECK, None, looks(brows)
     yield "arm-right-front", "body", (628, 850), sway((880, 760), 2.6, .4, 14), arms(g, "right", True)
     yield "arm-left-front", "body", (372, 850), sway((120, 760), 2.6, .4, 14), arms(g, "left", True)

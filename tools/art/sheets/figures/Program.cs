@@ -7,7 +7,8 @@ const string Usage = """
 
       figures       everybody, and as icons on washi and on night
       expressions   the faces of each
-      movements     strips of one movement each, such as Smile1/Left, played by the first figure named
+      movements     strips of one movement each, such as Smile1/Left, played by the first figure named;
+                    Smile2/BustUp_Left_loop+Triumph plays the second on top of the first
     """;
 
 string[] expressions = ["Normal", "Smile1", "Smile2", "Smile3", "Sad", "Sleep", "EarUp"];
@@ -79,7 +80,9 @@ void Movements(string file)
             using var player = new FigurePlayer(data, "Neutral/Normal");
             if (moves[row].EndsWith("_end") && !moves[row].EndsWith("SlideIn_end")) player.SetAnimation(0, moves[row].Replace("_end", "_loop"), true);
             player.Advance(1.5f);
-            float length = player.SetAnimation(0, moves[row], false).Length;
+            string[] tracks = moves[row].Split('+');
+            float length = player.SetAnimation(0, tracks[0], tracks.Length > 1).Length;
+            if (tracks.Length > 1) length = player.SetAnimation(1, $"{moves[row].Split('/')[0]}/{tracks[1]}", false).Length;
             for (int column = 0; column < Frames; column++)
             {
                 var cell = SKRect.Create(column * width + 2, row * height + 2, width - 4, height - 4);
