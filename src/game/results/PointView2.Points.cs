@@ -51,7 +51,11 @@ public sealed partial class PointView2
         (winPlayer < 0 ? drawLogo : isWin ? winLogo : loseLogo).ActiveSelf = true;
         if (!IsSkip) GameJingle.GetInstance()?.Play(winPlayer < 0 ? GameJingle.JingleType.j_draw : isWin ? GameJingle.JingleType.j_win : GameJingle.JingleType.j_lose, 1);
         for (int teban = 0; teban < charaParents.Length; teban++)
-            PlayFigure(charaParents[GameKoikoi2.GetSeat(teban)], winPlayer < 0 ? "Neutral/Normal" : teban == winPlayer ? "Neutral/Smile1" : "Neutral/Sad");
+        {
+            var girl = charaParents[GameKoikoi2.GetSeat(teban)];
+            PlayFigure(girl, winPlayer < 0 ? "Neutral/Normal" : teban == winPlayer ? "Neutral/Smile1" : "Neutral/Sad");
+            if (winPlayer >= 0) AddToFigure(girl, teban == winPlayer ? "Triumph" : "Defeat", loop: teban != winPlayer);
+        }
         Routine? voice = null;
         if (winPlayer >= 0)
         {

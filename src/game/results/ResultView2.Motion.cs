@@ -43,6 +43,7 @@ public sealed partial class ResultView2
         if (!isFlow && winTeban >= 0)
         {
             PlayFigure(charaParent, "Neutral/Smile1");
+            AddToFigure(charaParent, "Glad", loop: false);
             GameVoice.OfSeat(GameKoikoi2.GetSeat(winTeban))?.Play(GameVoice.VoiceType.Win_Result, 1);
         }
         Slide(resultNextBG, resultNextBGPosition[0], resultNextBGPosition[1]);

@@ -75,6 +75,9 @@ public abstract class StagedView : InputLayer
     protected static FigureEntry? PlayFigure(SceneObject holder, string animation) =>
         holder.GetInChildren<FigureView>()?.Player?.SetAnimation(0, animation, false);
 
+    /// <summary>Lets the girl in a holder do something in her own manner besides what she plays.</summary>
+    protected static void AddToFigure(SceneObject holder, string movement, bool loop) => holder.GetInChildren<FigureView>()?.Player?.Add(movement, loop);
+
     /// <summary>Lets a layer catch taps, or lets them through.</summary>
     protected static void SetCatching(SceneObject layer, bool on)
     {

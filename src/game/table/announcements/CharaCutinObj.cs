@@ -73,6 +73,9 @@ public sealed class CharaCutinObj : Component
         coAnime = Run(PlayCoroutine());
     }
 
+    /// <summary>Lets her show in her own manner how she likes a yaku, on top of the pose that she holds.</summary>
+    public void Rejoice(bool isGreat) => Figure?.Add(isGreat ? "Triumph" : "Glad", false);
+
     /// <summary>Lets the girl finish coming on, then leave, and hides everything.</summary>
     public Steps StopCoroutine()
     {

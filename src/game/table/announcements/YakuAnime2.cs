@@ -179,6 +179,7 @@ public sealed partial class YakuAnime2 : StagedView
         if (assets.Voice != null) yield return Wait.For(assets.Voice);
 
         if (assets.Logo?.Result is { } logo) ShowLogo(logo.Build(), yaku, points);
+        charaCutinObj.Rejoice(!RuleSettingKoikoi.IsCounting(yaku));
         bool isDispOpponent = player != GlobalStates.GetPlayerTeban();
         var row = yakuCardGroup.LayOut(cards, card => CreateYakuCard(card, isDispOpponent));
         if (row.Count > 0) cardLightPrefab.Place(yakuCardGroup.Object).Rect.Width = row[^1].Rect.Position.X - row[0].Rect.Position.X + row[0].Rect.Width;
