@@ -19,7 +19,13 @@ public static class CardTemplates
     static readonly AnimationStates Pop = new AnimationStates
     {
         ["hidden"] = new Clip(0) { Track.Alpha("", new KeyFrame(0, 0)) },
-        ["shown"] = new Clip(0.2f) { Track.Alpha("", new(0, 0), new(0.1f, 1)), Track.Scale("", new(0, 1.5f), new(0.2f, 1, Ease.OutCubic)) },
+        ["shown"] = new Clip(0.46f)
+        {
+            Track.Alpha("", new(0, 0), new(0.06f, 1)),
+            Track.Scale("", new(0, 1.3f), new(0.2f, 1, Ease.InQuad)),
+            Track.Y(YakuCardObj.FACE_IMAGE_OBJ_NAME, new(0, 150), new(0.2f, 0, Ease.InQuad), new(0.29f, 22, Ease.OutQuad), new(0.38f, 0, Ease.InQuad)),
+            Track.Rotation("", new(0, -9), new(0.2f, 2), new(0.3f, -1), new(0.46f, 0)),
+        },
     }.OnTrigger("Disp", "shown");
 
     static SceneObject BuildCard() => new("Card")
