@@ -11,6 +11,7 @@ METALS = (
 )
 NUMERALS = '一二三四五六七八九十'
 HIGHEST = 12
+LARGE = (400, 400)      # as a change of rank shows them
 
 
 def numeral(rank):
@@ -47,12 +48,12 @@ def families():
     bar = 'Main/main_scoreBar_parts'
     out = {f'{bar}.sheet/main_scoreBar_rank_{rank:02}': lambda rank=rank: badge(rank) for rank in range(1, HIGHEST + 2)}
 
-    def same(rank):
-        return lambda: Copy(f'{bar}[main_scoreBar_rank_{rank:02}]', 1.5)
+    def same(rank, size=None):
+        return lambda: Copy(f'{bar}[main_scoreBar_rank_{rank:02}]', 1.5, size=size)
 
     out |= {f'{bar}.sheet/main_scoreBar_rankDown_{rank:02}': same(rank) for rank in range(1, HIGHEST)}
     for low in range(1, HIGHEST):
         for way, before, after in (('Up', low, low + 1), ('Down', low + 1, low)):
             name = f'result_icon_rank{way}_{before:02}to{after:02}'
-            out |= {f'Result/{name}.sheet/{name}_before': same(before), f'Result/{name}.sheet/{name}_after': same(after)}
+            out |= {f'Result/{name}.sheet/{name}_{when}': same(rank, LARGE) for when, rank in (('before', before), ('after', after))}
     return out

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Zuvanta.Results;
@@ -5,7 +6,10 @@ namespace Zuvanta.Results;
 /// <summary>What is played in the middle of a result when the player comes to another rank.</summary>
 static class RankLogos
 {
-    const float BadgeSize = 420;
+    const float BadgeSize = 400;
+
+    /// <summary>The badge stands above the own girl and the word below the other, on either side of the slant between them.</summary>
+    static readonly Vector2 BadgePlace = new(-170, 0), WordPlace = new(215, -130);
 
     static readonly TextStyle Word = new() { Font = FontRole.Brush, Size = 150, Color = Palette.White, Edge = new(Palette.Crimson, 9) };
 
@@ -23,7 +27,7 @@ static class RankLogos
     };
 
     public static SceneObject Up() => Build(PointViewRankUpDownLogo.Type.RankUp, "昇格",
-        new SceneObject("rays") { Place = Place.Centre(1000, 1000), Components = { Lights.Rays(new SKColor(0xFF, 0xE6, 0xA8, 150)) } });
+        new SceneObject("rays") { Place = Place.Centre(1000, 1000, BadgePlace.X, BadgePlace.Y), Components = { Lights.Rays(new SKColor(0xFF, 0xE6, 0xA8, 150)) } });
 
     public static SceneObject Down() => Build(PointViewRankUpDownLogo.Type.RankDown, "降格");
 
@@ -34,7 +38,7 @@ static class RankLogos
         {
             Place = Place.Centre(1000, 700, 0, 120),
             Components = { new Group(), new Animator(Change) },
-            Children = { behind, before, after, Kit.Text("word", word, Word, Place.Centre(700, 220, 0, -225)) },
+            Children = { behind, before, after, Kit.Text("word", word, Word, Place.Centre(700, 220, WordPlace.X, WordPlace.Y)) },
         };
         return new("rank_" + word)
         {
@@ -44,5 +48,5 @@ static class RankLogos
         };
     }
 
-    static SceneObject Badge(string name) => new(name) { Place = Place.Centre(BadgeSize, BadgeSize, 0, 40), Components = { new Picture { TakesTaps = false } } };
+    static SceneObject Badge(string name) => new(name) { Place = Place.Centre(BadgeSize, BadgeSize, BadgePlace.X, BadgePlace.Y), Components = { new Picture { TakesTaps = false } } };
 }
