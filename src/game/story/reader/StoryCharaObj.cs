@@ -118,8 +118,8 @@ public sealed class StoryCharaObj : Component
 
     public void CalcColor()
     {
-        var colour = new SKColor(Times(BaseColor.Red, ActiveColor.Red), Times(BaseColor.Green, ActiveColor.Green),
-            Times(BaseColor.Blue, ActiveColor.Blue), Times(BaseColor.Alpha, ActiveColor.Alpha));
+        var light = StoryShade.Of(ActiveColor);
+        var colour = new SKColor(Times(BaseColor.Red, light.Red), Times(BaseColor.Green, light.Green), Times(BaseColor.Blue, light.Blue), Times(BaseColor.Alpha, light.Alpha));
         foreach (var child in Object.Children)
             if (child.Get<FigureView>() is { } view) view.Color = colour;
     }
