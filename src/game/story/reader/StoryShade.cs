@@ -5,7 +5,8 @@ namespace Zuvanta.Story;
 /// <summary>The shade in which those stand who don't speak: of the place's own colour, where plain grey would look like dirt.</summary>
 static class StoryShade
 {
-    static readonly SKColor Day = new(126, 120, 158), Night = new(96, 108, 166), Lamplight = new(158, 112, 128);
+    // About half the light, which is well above half the value of a colour: faces stay skin, and a bright place stays bright.
+    static readonly SKColor Day = new(186, 180, 210), Night = new(156, 164, 206), Lamplight = new(208, 174, 174);
 
     /// <summary>What a girl is multiplied with who has been darkened to a colour, at the place that is shown.</summary>
     public static SKColor Of(SKColor darkened)

@@ -80,7 +80,7 @@ static class StoryScene
             Components = { new Group() },
             Children =
             {
-                new SceneObject("shade") { Place = Place.Box(-60, 4, 1080, 520), Components = { new Picture("ui/story-shade") } },
+                new SceneObject("shade") { Place = Place.Box(-60, -56, 1080, 580), Components = { new Picture("ui/story-shade") } },
                 new SceneObject("paper") { Place = Place.Fill(), Components = { new Picture("ui/story-message") } },
                 new SceneObject("tail") { Place = Place.Anchored(0.5f, 1, 76, 60, 0, 20), Components = { tail, new PointsToSpeaker { picture = tail } } },
                 new SceneObject("text")
