@@ -2,12 +2,16 @@
 from landscape import *
 from plants import maple, plum
 from plants.pampas import plume, susuki
+from plants.pine import pine_pad
+from plants.trunk import trunk
 
 
 def evening():
     """Tatami room at dusk, seen from the player's cushion. Calm in the middle, warm at both lamps."""
     p = Pic(1080, 1920, 21, 1)
     p.path('M0 0H1080V780H0Z', p.lin(((0, '#1B1626'), (0.45, '#33253A'), (1, '#4B3240')), 0, 0, 0, 780))
+    for x, paint in ((-1730, None), (-770, old_pine), (1150, plum_in_flower), (2110, None)):
+        doors(p, x, paint)
     # shoji on both sides, lit from within
     for x in (-1030, -70, 890, 1850):
         p.path(f'M{x} 120h260v640h-260Z', p.lin(((0, '#8A5A3C'), (0.55, '#D99A4C'), (1, '#F0C070')), 0, 120, 0, 760))
@@ -76,12 +80,48 @@ def evening():
     return p
 
 
+def doors(p, x, paint, w=700, top=133, bottom=750):
+    """Four sliding doors beside the game, covered with gold leaf that glows in the dusk and painted as one picture."""
+    p.clip(box(top, bottom, x, x + w))
+    p.path(box(top, bottom, x, x + w), p.lin(((0, '#3C2A34'), (0.5, '#6F4C38'), (1, '#A2743F')), 0, top, 0, bottom))
+    p.mist([(x - 60, x + 330, 236, 38), (x - 60, x + 210, 280, 34), (x + 420, x + 800, 338, 38), (x + 300, x + 800, 382, 34)], '#C4934C', 0.5)
+    p.mist([(x - 60, x + 260, 640, 40), (x - 60, x + 400, 688, 44), (x + 480, x + 800, 668, 40), (x + 340, x + 800, 716, 44)], '#C2914C', 0.8)
+    if paint:
+        with p.grown(5, f'transform="translate({x} {top}) scale(2)"') as c:
+            paint(c)
+    p.close()
+    for i in range(5):
+        p.path(f'M{x + i * w / 4:g} {top}V{bottom}', 'none', '#241820', 12 if i % 2 == 0 else 9)
+    for i in (0.84, 1.16, 2.84, 3.16):
+        p.disc(x + i * w / 4, 520, 13, '#241820', '#B47A24', 3)
+
+
+def old_pine(c):
+    trunk(c, [(262, 330), (250, 262), (214, 212), (150, 186), (92, 150), (40, 142)], [48, 40, 30, 22, 14, 6])
+    trunk(c, [(240, 236), (282, 178), (320, 160)], [20, 13, 6])
+    for x, y, w in ((306, 158, 104), (204, 130, 112), (100, 112, 104), (26, 146, 84), (144, 206, 96), (322, 232, 76)):
+        pine_pad(c, x, y, w, rows=2, r=26)
+
+
+def plum_in_flower(c):
+    plum.branch(c, [(84, 330), (100, 254), (150, 196), (226, 170), (316, 112)], [44, 36, 26, 16, 5])
+    plum.branch(c, [(112, 236), (70, 176), (64, 104), (98, 52)], [20, 14, 9, 3])
+    plum.branch(c, [(190, 182), (220, 120), (212, 62)], [13, 8, 3])
+    plum.branch(c, [(226, 170), (290, 190), (336, 180)], [10, 7, 3])
+    flowers = (
+        ((66, 170), (52, 128), (84, 84), (100, 50), (118, 222), (150, 190), (216, 124))
+        + ((230, 92), (208, 60), (262, 146), (300, 120), (322, 104), (282, 192), (330, 178))
+    )
+    for i, (x, y) in enumerate(flowers):
+        plum.plum(c, (x, y), c.r.uniform(14, 20), tone=(plum.RED, plum.WHITE, plum.ROSE)[i % 3])
+
+
 def tatami(p):
     """Mats that run away from the eye. Cloth lies along their long sides only; at the short ones they just meet."""
     top, wide = 760, 0.8
     floor = Floor(430)
     far, near = floor.distance(top), 0.98
-    p.path(f'M0 {top}H1080V1920H0Z', p.lin(((0, '#A5874F'), (0.22, '#8C7149'), (0.5, '#6E4F4E'), (1, '#3A2440')), 0, top, 0, 1920))
+    p.path(f'M0 {top}H1080V1920H0Z', p.lin(((0, '#A5874F'), (0.22, '#927748'), (0.5, '#776041'), (1, '#3B2B2E')), 0, top, 0, 1920))
     rushes = (floor.at(0, near * 1.012**i)[1] for i in range(128))
     p.path(''.join(f'M0 {n(y)}H1080' for y in rushes), 'none', '#2E2A40', 1.6, 0.28)
     for i in range(-9, 10):
