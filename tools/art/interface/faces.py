@@ -29,17 +29,17 @@ def girl_rim(state='normal', w=156, h=156):
     f = 40
     d = rrect(x, y, w, h, r)
     p.clip(d)
+    if state == 'away':
+        p.path(d, '#33264A', op=0.58)
     p.path(f'M{x} {y + h - f}h{w}v{f}h{-w}Z', p.lin(LACQUER, 0, y + h - f, 40, y + h))
     p.path(f'M{x} {y + h - f}h{w}', 'none', GOLD, 2, 0.9)
-    if state == 'away':
-        p.path(d, '#E9DCC2', op=0.72)
     p.close()
     if state == 'selected':
         p.path(rrect(x, y, w, h, r), 'none', '#6A3A14', 9)
         p.path(rrect(x, y, w, h, r), 'none', p.lin(LEAFGOLD, 0, y, 0, y + h), 6.5)
         p.path(rrect(x + 5, y + 5, w - 10, h - 10, r - 5), 'none', '#FFF3C4', 2)
     else:
-        p.path(rrect(x + 1, y + 1, w - 2, h - 2, r), 'none', '#4A3438' if state == 'normal' else '#B5A78F', 3)
+        p.path(rrect(x + 1, y + 1, w - 2, h - 2, r), 'none', '#4A3438', 3)
     return p
 
 

@@ -15,7 +15,7 @@ static class GirlTiles
         SceneObject away = Hidden(Away(girl)), frame = Hidden(Kit.Piece("selectedFrame", "ui/girl-rim-selected", Place.Fill()));
         SceneObject light = Hidden(new("selectedBG") { Place = Place.Fill(4, 4, 4, 4), Components = { new Fill(Palette.Gold.WithAlpha(60)) { Radius = Rounding, TakesTaps = false } } });
         var news = Hidden(Kit.NewBadge("ActionIconPrefab"));
-        news.Rect.Place = Place.Anchored(1, 1, 50, 50, -10, -10);
+        news.Rect.Place = Place.Anchored(1, 1, 50, 50, -16, -21);
         return new("Sorrin_" + girl)
         {
             Components =
@@ -76,7 +76,7 @@ static class GirlTiles
     /// <summary>Lies over a girl whom the player hasn't met, and tells where she can be met.</summary>
     static SceneObject Away(string girl)
     {
-        var away = Kit.Piece("away", "ui/girl-rim-away", Place.Fill());
+        var away = Kit.Piece("away", "ui/girl-rim-away", Place.Fill(), Kit.Piece("lock", "ui/sign-lock", Place.Anchored(0.5f, 0, 32, 32, 0, Foot / 2)));
         away.Add(new Button { Bound = _ => MainTamsuCanvasController.TellWhereToMeet(girl) });
         return away;
     }
