@@ -67,7 +67,8 @@ public static class PointViewTemplate
         {
             Place = Place.Fill(),
             Components = { new Group() },
-            Children = { grounds[1], other, grounds[0], own, logos, tallies, plates, wins, roundArea, move, items, up, down, bar, header, hint, buttons, buttonsFriend, balloons },
+            // Whoever throws up her arms does so before her plate.
+            Children = { grounds[1], plates[1], other, grounds[0], plates[0], own, logos, tallies, wins, roundArea, move, items, up, down, bar, header, hint, buttons, buttonsFriend, balloons },
         };
         return new("PointView2")
         {
