@@ -11,7 +11,7 @@ namespace Zuvanta.Startup;
 public sealed class FirstCharacterSelectMenu : TransitionalScene
 {
     const string FirstGirl = "001", HelloVoice = "1010", ChosenVoice = "1250", Jingle = "Jingle/39980002";
-    const float CutinSeconds = 5, BlackSeconds = 1, GroundSeconds = 1 / 3f;
+    const float CutinSeconds = 5, RoomSeconds = 1, GroundSeconds = 1 / 3f;
 
     string girlName = "";
     bool isChosen;
@@ -138,7 +138,7 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
         yield return Wait.Seconds(CutinSeconds);
         yield return Wait.Until(static () => !AudioVoice.Instance.isPlaying);
         ruleFadeOutImage.ActiveSelf = true;
-        yield return Wait.For(ControllerBase.fadeAnimAsync(ruleFadeOutImage, 0, 1, BlackSeconds));
+        yield return Wait.For(ControllerBase.fadeAnimAsync(ruleFadeOutImage, 0, 1, RoomSeconds));
         if (isCreated == null)
         {
             var connecting = ConnectEffect.start(ConnectEffect.Type.None);

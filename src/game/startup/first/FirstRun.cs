@@ -119,11 +119,12 @@ static class FirstRun
                 Round("choice_button_voice", "ui/sign-sound", "声", 988, _ => menu.PlayVoice()),
             },
         };
-        var black = new SceneObject("ruleFadeOutImage") { Place = Place.Fill(), ActiveSelf = false, Components = { new Fill(SKColors.Black) } };
+        // The rules are offered in the room in which they will be needed.
+        var room = new SceneObject("ruleFadeOutImage") { Place = Place.Fill(), ActiveSelf = false, Components = { new Picture("Game/Stage0009/stage") } };
         created = menu = new()
         {
             choice = choice, CharacterArea = area, ground = ground, earlierGround = earlier, grounds = grounds, CharacterSelectors = [.. blocks.Select(static block => block.Get<FirstCharacterSelectionBlock>()!)],
-            nameText = name, charaText = sign, cvText = voice, profileText = profile, confirmText = caption, cutin = cutin, ruleFadeOutImage = black, film = film,
+            nameText = name, charaText = sign, cvText = voice, profileText = profile, confirmText = caption, cutin = cutin, ruleFadeOutImage = room, film = film,
         };
         return new("mainArea")
         {
@@ -142,7 +143,7 @@ static class FirstRun
                 Rest(1086),
                 choice,
                 cutin,
-                black,
+                room,
             },
         };
     }
