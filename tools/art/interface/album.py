@@ -92,6 +92,11 @@ def cloth(shade=0):
     p = Pic(1080, 1920, 3, 0.75)
     p.path('M0 0H1080V1920H0Z', p.rad(((0, '#2F6350'), (0.55, '#24503F'), (1, '#132E25')), 540, 860, 1160))
     p.grain(0, 0, 1080, 1920, '#0F211B', 0.16, 18)
+    # embroidered flowers, where the cloth is seen beside the game
+    for *at, r in ((-560, 660, 400), (-1180, 1380, 330), (1640, 1260, 400), (2260, 540, 330)):
+        p.path(embroidered(at, r), '#3F8468', GOLD, 3, 0.32)
+        petals = (f'M{spot(pol(at, r * 0.22, a))}L{spot(pol(at, r * 0.83, a))}' for a in range(0, 360, 30))
+        p.path(embroidered(at, r * 0.95) + circle(*at, r * 0.2) + ''.join(petals), 'none', GOLD, 2, 0.3)
     if shade:
         p.path('M0 0H1080V1920H0Z', NIGHT, op=shade)
     return p
