@@ -23,6 +23,7 @@ def winter():
         with p.further(1500, 120):
             hut(p, x, y, half, half * 1.5)
             glow(p, x, y, half * 2, '#FFC27A', 0.7, 0.24)
+    outer_boughs(p)
     pine(p)
     p.path(''.join(circle(p.r.uniform(0, 1080), p.r.uniform(60, 1700), p.r.uniform(4, 11)) for _ in range(80)), '#FFFFFF', op=0.9)
     return p
@@ -57,6 +58,22 @@ def hut(p, x, y, half, high):
     mat = ((-1, 0, 'c'), (-0.985, 0.05), (-0.6, 0.082), (0, 0.09), (0.6, 0.082), (0.985, 0.05), (1, 0, 'c'))
     mat = smooth([(x + half * 0.76 * a, y - high * b, *cut) for a, b, *cut in mat])
     p.path(mat, p.lin(((0, '#B5502E'), (1, '#E8935A')), 0, y - high * 0.09, 0, y))
+
+
+def outer_boughs(p):
+    """What the pine and the plum reach out with beside the game."""
+    with p.grown(9, 'transform="scale(3)"') as c:
+        for y, long in ((222, 92), (330, 138), (462, 122)):
+            trunk(c, [(10, y + 44), (-long * 0.5, y + 6), (-long, y + 2)], [24, 16, 6])
+        for x, y, w in ((-58, 196, 92), (-96, 228, 84), (-64, 300, 104), (-138, 336, 104), (-72, 428, 112), (-130, 470, 92)):
+            pine_pad(c, x, y, w, rows=2, r=30)
+            snow(c, x, y - 29, w * 1.1)
+    with p.grown(10, 'transform="scale(3)"') as c:
+        plum.branch(c, [(424, 664), (438, 580), (414, 500), (436, 424), (424, 366)], [34, 24, 16, 9, 3])
+        plum.branch(c, [(436, 570), (476, 520), (484, 462)], [15, 9, 3])
+        flowers = ((430, 560, 15), (414, 500, 14), (438, 440, 13), (424, 372, 11), (478, 516, 14), (486, 466, 11), (452, 548, 12), (424, 400, 10))
+        for i, (x, y, r) in enumerate(flowers):
+            plum.plum(c, (x, y), r, tone=(plum.RED, plum.ROSE)[i % 2])
 
 
 def pine(p):
