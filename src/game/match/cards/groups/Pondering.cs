@@ -8,7 +8,7 @@ sealed class Pondering : Component
     const float Reach = 46, MoveSeconds = 0.15f, Tilt = 9;
 
     Routine? thoughts;
-    (CardObj Card, Vector2 Place)? held;
+    CardObj? held;
 
     /// <summary>Shown as long as she thinks.</summary>
     public required GameThinkingLogo Sign { get; init; }
@@ -32,7 +32,9 @@ sealed class Pondering : Component
         {
             yield return Wait.Seconds(glance + doubt * Random.Shared.NextSingle());
             if (Hand.Count == 0) continue;
-            index = index < 0 ? Random.Shared.Next(Hand.Count) : (index + 1 + Random.Shared.Next(Math.Max(1, Hand.Count - 1))) % Hand.Count;
+            // The last card of all is put back before it is drawn out again.
+            if (Hand.Count == 1 && held != null) index = -1;
+            else index = index < 0 ? Random.Shared.Next(Hand.Count) : (index + 1 + Random.Shared.Next(Math.Max(1, Hand.Count - 1))) % Hand.Count;
             Weigh(index);
         }
     }
@@ -40,11 +42,14 @@ sealed class Pondering : Component
     /// <summary>Holds one card out and puts the last one back; −1 holds none.</summary>
     void Weigh(int index)
     {
-        if (held is { } last && last.Card.Object.Parent == Hand.Object) CardMotion.Slide(last.Card, last.Place, MoveSeconds);
-        held = index < 0 ? null : (Hand[index], Hand[index].Rect.Position);
-        if (held is { } next) CardMotion.Slide(next.Card, next.Place - new Vector2(0, Reach), MoveSeconds);
+        if (held is { } last && last.Object.Parent == Hand.Object) CardMotion.Slide(last, PlaceOf(last), MoveSeconds);
+        held = index < 0 ? null : Hand[index];
+        if (held is { } next) CardMotion.Slide(next, PlaceOf(next) - new Vector2(0, Reach), MoveSeconds);
         float from = Face.Rect.Rotation, to = index < 0 || Hand.Count < 2 ? 0 : Tilt * (2f * index / (Hand.Count - 1) - 1);
         Tween.Stop(Face, "tilt");
         Tween.Value(Face, "tilt", from, to, 2 * MoveSeconds, angle => Face.Rect.Rotation = angle, Ease.OutQuad);
     }
+
+    /// <summary>Where a card lies in the fan while nobody holds it.</summary>
+    Vector2 PlaceOf(CardObj card) => Hand.GetPosition(card.Object.SiblingIndex, Hand.Count);
 }
