@@ -36,6 +36,7 @@ public sealed class FirstRunTests : GameStage, IDisposable
             driver.Wait(0.2f);
             Input.Feed.Type("x");
             Tap("main_button_close");
+            Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput")!.Get<TextField>()!.IsFocused, 1));
         }
         // One tap too many before the name doesn't hinder the typing.
         Tap("balloon");

@@ -50,7 +50,7 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
         CommonSE.PlaySE(SEType.s_ok01);
         readEULA = true;
         ActivateAgreeButton();
-        PageWindow.start("利用規約", "pages/terms");
+        Run(TypeAfter(PageWindow.start("利用規約", "pages/terms")));
     }
 
     public void ClickPrivacyPolicy()
@@ -58,7 +58,7 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
         CommonSE.PlaySE(SEType.s_ok01);
         readPrivacyPolicy = true;
         ActivateAgreeButton();
-        PageWindow.start("プライバシーポリシー", "pages/privacy");
+        Run(TypeAfter(PageWindow.start("プライバシーポリシー", "pages/privacy")));
     }
 
     /// <summary>Goes on to the choice of the girl.</summary>
@@ -86,7 +86,7 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
     public void ActivateRestorePanel()
     {
         CommonSE.PlaySE(SEType.s_ok01);
-        RestoreWindow.start(this);
+        Run(TypeAfter(RestoreWindow.start(this)));
     }
 
     /// <summary>Trades the pair for the account, keeps that on this machine and goes home with it.</summary>
@@ -122,6 +122,13 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
         nameInput.Changed += Filter;
         Filter(nameInput.Text);
         nameInput.Focus();
+    }
+
+    /// <summary>Whoever has closed a window goes on with the name.</summary>
+    Steps TypeAfter(SmallWindow window)
+    {
+        yield return window;
+        if (namePanel.ActiveSelf) nameInput.Focus();
     }
 
     /// <summary>Letters that can't be shown are dropped while they are typed.</summary>
