@@ -24,8 +24,24 @@ public sealed class StoryTests : ServerFixture
         await client.Post<PostStoryClearResponse>($"story/clear?story_id={First}");
         list = await client.Get<GetStoryInfoResponse>("story/info?any_id=000");
         Assert.NotNull(list.info["1"][First].clear_at);
-        Assert.Equal("対戦あと3回で開きます", list.info["1"][Second].conditions_description);
+        // The match of the first story counts.
+        Assert.Equal("対戦あと2回で開きます", list.info["1"][Second].conditions_description);
         Assert.Equal(["2"], (await client.Get<GetStoryInfoResponse>("story/info?any_id=005")).info.Keys);
+    }
+
+    [Fact]
+    public async Task Matches_open_stories_only_when_they_are_played_to_their_end()
+    {
+        var client = await NewClient().Join();
+        await Archive.Change(work =>
+        {
+            var match = new MatchOutcome("R1", Rounds: 3, Points: 0, Lead: -1, IsRanked: true, IsDeserted: true);
+            MatchRewards.Grant(work, work.Find(client.User), match);
+            MatchRewards.Grant(work, work.Find(client.User), match with { Room = "R2", IsDeserted = false });
+            return true;
+        });
+        var list = await client.Get<GetStoryInfoResponse>("story/info?any_id=000");
+        Assert.Equal("第一話を読み、対戦あと2回で開きます", list.info["1"][Second].conditions_description);
     }
 
     [Fact]

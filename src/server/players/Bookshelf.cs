@@ -7,7 +7,10 @@ sealed class Bookshelf(GameTables tables, Player player)
 {
     readonly Readings readings = player.Get<Readings>();
     readonly Companions companions = player.Get<Companions>();
-    readonly int matches = player.Get<Career>().Matches;
+
+    /// <summary>Played to their end, against others and in the stories that have been read.</summary>
+    readonly int matches = player.Get<Career>().Matches - player.Get<Career>().deserted
+        + player.Get<Readings>().read.Keys.Sum(id => tables.Stories.GetValueOrDefault(id)?.Battles.Count ?? 0);
 
     /// <summary>How many stories have opened since the player last looked, in all and by girl.</summary>
     public (int All, Dictionary<string, int> ByGirl) CountNews()

@@ -17,6 +17,7 @@ static class MatchRewards
 
         var career = player.Get<Career>();
         career.Count(match.Lead, match.Points);
+        if (match.IsDeserted) career.deserted++;
         var entry = rooms[match.Room] = new() { number = career.Matches };
         if (match.IsRanked) MoveRank(work.Tables, player, match, entry);
         if (!match.IsDeserted) Pay(work, player, match, entry.result);

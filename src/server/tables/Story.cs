@@ -13,7 +13,7 @@ sealed record Story(int Category, string Title, string Teaser, Story.Terms Unloc
     /// <summary>The girl whose own story has this id; none for other stories.</summary>
     public static string? GirlOf(string id) => id.StartsWith(GirlPrefix, StringComparison.Ordinal) ? id.Substring(GirlPrefix.Length, 3) : null;
 
-    /// <param name="Matches">Matches against others, played until now.</param>
+    /// <param name="Matches">Matches played to their end until now, those in other stories included.</param>
     /// <param name="After">The story that has to be read before.</param>
     /// <param name="Level">What the girl has to reach.</param>
     /// <param name="Event">The event to which it belongs; its matches are those that have been played there.</param>

@@ -10,6 +10,9 @@ sealed class Career : IPlayerState
     public int rank = 1, rank_class, score, elo = 1500, highest_rank = 1;
     public int wins, losses, draws;
 
+    /// <summary>How many of these the player left before their end.</summary>
+    public int deserted;
+
     /// <summary>Matches won in a row, or lost if it is below 0.</summary>
     public int streak;
 
