@@ -73,6 +73,7 @@ public sealed class LevelUpEffect : ControllerBase
             go(gid.levelUp_bar).ActiveSelf = true;
             yield return Wait.For(Skippable(FillBar()));
             go(gid.levelUp_bar).ActiveSelf = false;
+            MainTamsuCanvasController.instance?.ShowGirl(false);
             go(gid.Skill_01).ActiveSelf = true;
             yield return Wait.For(Skippable(Enter()));
             go(gid.heart).ActiveSelf = true;

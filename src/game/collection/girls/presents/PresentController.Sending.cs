@@ -51,9 +51,7 @@ public partial class PresentController
                 var (previous, now) = (levelArea.getCharLevelForPrev(), reply.char_lv.level);
                 if (previous < now)
                 {
-                    var show = LevelUpEffect.start(now, previous);
-                    MainTamsuCanvasController.instance?.ShowGirl(false);
-                    yield return show;
+                    yield return LevelUpEffect.start(now, previous);
                     MainTamsuCanvasController.instance?.ShowGirl(true);
                 }
                 if (reply.lv_cap) yield return Wait.For(controller.connectCharLimitbreakInfoAsync());

@@ -26,9 +26,10 @@ static class PresentEffects
         Components = { new Particles("fx/spark") { Rate = 26, Life = (0.4f, 0.8f), Speed = (10, 60), Direction = (60, 120), Size = (0.25f, 0.6f), Growth = 0.4f, Color = Warm } },
     };
 
-    /// <summary>A large bar that fills up to its end.</summary>
+    /// <summary>A large bar that fills up to its end, below her face.</summary>
     static SceneObject Rising()
     {
+        const float y = -110;
         var fill = new SceneObject("fill") { Place = Place.Fill(), Components = { new Picture("ui/bond-fill") { TakesTaps = false } } };
         return new("levelUp_bar")
         {
@@ -37,12 +38,12 @@ static class PresentEffects
             Children =
             {
                 Shine(Place.Centre(1500, 900), Rose, 120),
-                Kit.Piece("bar", "ui/meter", Place.Centre(760, 56, 40, 0), fill, new SceneObject("sparks")
+                Kit.Piece("bar", "ui/meter", Place.Centre(760, 56, 40, y), fill, new SceneObject("sparks")
                 {
                     Place = Place.Fill(),
                     Components = { new Particles("fx/spark") { Rate = 30, Life = (0.5f, 1.1f), Speed = (60, 260), Direction = (30, 150), Size = (0.3f, 0.9f), Growth = 0.4f } },
                 }),
-                Kit.Piece("heart", "ui/icon-heart", Place.Centre(180, 180, -380, 0)),
+                Kit.Piece("heart", "ui/icon-heart", Place.Centre(180, 180, -380, y)),
             },
         };
     }
