@@ -18,6 +18,7 @@ static class BottomBar
     public static SceneObject Build(out SceneObject battle)
     {
         battle = Kit.RoundButton("return_battle", "ui/icon-battle", Place.Box(-8, -10, 104, 111) with { Scale = new(0.76f) }, static _ => Go("battle"));
+        battle.Children.Add(Kit.Text("word", "対戦", Lettering.Caption with { Size = 34, Color = Palette.White, Edge = Lettering.OnPicture }, Place.Bottom(44, -6, 2)));
         battle.ActiveSelf = false;
         return Kit.Piece("BottomBar", "ui/bar-bottom", Place.Bottom(Kit.BarHeight), [.. Places.Select(BuildPlace), battle]);
     }

@@ -23,6 +23,7 @@ public static class OyaSelectTemplate
             {
                 Kit.Piece("header", "ui/result-header", Place.Top(150), Kit.Text("title", "親決め", Lettering.Header with { Size = 46 }, Place.Centre(340, 80, 0, 10))),
                 seats,
+                new SceneObject("strip") { Place = Place.Centre(800, 66, 0, -262), Components = { new Fill(Palette.Night.WithAlpha(170)) { Radius = 33, TakesTaps = false } } },
                 Kit.Text("rule", "早い月を引いたほうが親になり、先に打ちます", Rule, Place.Centre(1000, 60, 0, -262)),
                 result,
             },

@@ -34,6 +34,8 @@ static class GiftTiles
             Place = Platform.Place.Bottom(42, 2, 8),
             Components = { new Label("", Worth), new HeartInText() },
         });
+        // How many there are stands in the other corner.
+        icon.Find("main_iconDecoration_new")!.Place = Platform.Place.Anchored(0, 1, 52, 52, 18, -14);
         var none = icon.Find("Disabled")!;
         none.Place = Platform.Place.Fill(2, 2, 2, 2);
         none.Get<Fill>()!.Color = Pale;
