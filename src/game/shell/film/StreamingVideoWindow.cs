@@ -12,6 +12,11 @@ public sealed class StreamingVideoWindow : Component
 
     const float FlySeconds = 0.45f, FlipSeconds = 0.3f;
 
+    /// <summary>The music under the film, which leaves the cards to be heard.</summary>
+    const string Music = "BGM/39970002";
+
+    const float MusicFade = 1, MusicVolume = 0.35f;
+
     static readonly Vector2 InHand = new(214, 350), OnTable = new(180, 295), Large = new(310, 507), OfYaku = new(372, 609);
 
     /// <summary>The five brights, the most beautiful hand there is.</summary>
@@ -66,6 +71,7 @@ public sealed class StreamingVideoWindow : Component
     public Steps Play(string girl)
     {
         Client.PauseMusic();
+        yield return Wait.For(BGM.AudioPlayCoroutine(this, Music, MusicFade, 1, MusicVolume));
         speaker.Address = CharacterTable.Shared.FindVariation($"1{girl}0011")!.IconAddress;
         isAsking = isSkipped = isTold = false;
         skipCaption.Text = "とばす";
@@ -79,6 +85,7 @@ public sealed class StreamingVideoWindow : Component
         yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 1, 0, ControllerBase.FADE_SECONDS));
         Clear();
         screen.ActiveSelf = false;
+        BGM.Stop();
         Client.UnpauseMusic();
     }
 
@@ -149,6 +156,7 @@ public sealed class StreamingVideoWindow : Component
         yield return Wait.For(Say("役ができたら、選びます。\n「勝負」は、文をもらって終わり。", 4.5f));
         Stress("koikoi");
         yield return Wait.For(Say("「こいこい」は、続けて\nもっと大きな役をねらいます。", 4.5f));
+        yield return Wait.For(Say("そのあと役がふえないと、\n文は、もらえません。", 3.5f));
         yield return Wait.For(Say("でも、あとで相手が役を作ると、\n相手の文が二倍に……！", 4.5f));
         choice.ActiveSelf = false;
         Fan(brights);
