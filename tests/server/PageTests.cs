@@ -34,8 +34,8 @@ public sealed class PageTests : ServerFixture
     }
 
     [Theory]
-    [InlineData("100006", 1, true, 1, "札絵帳")]
-    [InlineData("100006", 1, false, 3, "札絵帳")]
+    [InlineData("100006", 1, true, 1, "札絵設定")]
+    [InlineData("100006", 1, false, 3, "札絵設定")]
     [InlineData("100005", 1, true, 1, "まずは練習戦")]
     [InlineData("100005", 2, true, 1, "ランク2になりました")]
     public async Task A_help_that_opens_by_itself_has_one_page(string help, int rank, bool opensItself, int count, string first)
