@@ -132,6 +132,8 @@ public sealed partial class YakuAnime2 : StagedView
         Claim(true, false);
         foreach (var layer in fadeTargets) SetCatching(layer, true);
         SetAlpha(bgObj, 0);
+        // The girl already comes on before the ground of the first yaku, so that a wide window needn't change its sides twice.
+        YakuLogos.ShowGround(bgObj.Get<Picture>()!, yakuLogoFileNames[(int)yakuList[0]]);
         skillEffectObj.SetAlpha(0);
         SetAlpha(yakuCardGroup.Object, 0);
 

@@ -49,6 +49,12 @@ static class YakuLogos
         foreach (var look in looks) Template.Register("SkillEffect/yaku_" + look.Name, () => Build(look));
     }
 
+    /// <summary>Lets a picture show the ground on which a name will stand, by the name's file.</summary>
+    public static void ShowGround(Picture picture, string logo)
+    {
+        if (Array.Find(looks, look => "yaku_" + look.Name == logo) is { } look) (picture.Address, picture.Color) = ("SkillEffect/back_" + look.Ground, look.Tint);
+    }
+
     static SceneObject Build(YakuLook look) => new("yaku_" + look.Name)
     {
         Place = Place.Fill(),
