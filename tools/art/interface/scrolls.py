@@ -102,7 +102,7 @@ def message_tail(w=76, h=60):
 def message_shade(w=1080, h=580):
     """Night that rises from the lower edge, so that neither feet nor tails show beside the paper."""
     p = Pic(w, h, 1)
-    p.path(f'M0 0H{w}V{h}H0Z', p.lin(((0, ('#0E0B18', 0)), (0.1, ('#0E0B18', 0.3)), (0.24, ('#0E0B18', 0.88)), (1, ('#0E0B18', 0.95))), 0, 0, 0, h))
+    p.path(f'M0 0H{w}V{h}H0Z', p.lin(((0, ('#0E0B18', 0)), (0.1, ('#0E0B18', 0.3)), (0.17, ('#0E0B18', 0.96)), (1, ('#0E0B18', 0.98))), 0, 0, 0, h))
     return p
 
 
