@@ -36,14 +36,14 @@ void MeasureScene(string name)
     else Console.Error.WriteLine($"There is no scene \"{name}\"; tools/scenes lists them.");
 }
 
-Func<bool> IsThere(string name) => name == "title" ? static () => Stage.SceneName == "TitleScene" : panels.Contains(name) ? () => HasEntered(name) : static () => Stage.Time > 0;
+Func<bool> IsThere(string name) => name == "title" ? static () => Stage.SceneName == "TitleScene" : panels.Contains(name) ? HasEntered : static () => Stage.Time > 0;
 
-// Without the pages that explain a screen to who sees it first.
-static bool HasEntered(string scene)
+// The guide leaves when nothing lies over the screen any more. Pages that explain it to a newcomer don't open.
+static bool HasEntered()
 {
-    if (SceneMenuButtonsController.instance is not { } navigator) return false;
+    if (SceneMenuButtonsController.instance == null) return false;
     foreach (string help in (string[])["100002", "100003", "100004", "100026"]) SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp[help] = int.MaxValue;
-    return navigator.lastPanel == (scene == "girls" ? "sorrin" : scene);
+    return Driver.Find("guide") == null;
 }
 
 static void Measure(string name, Action start, Func<bool> isThere)
