@@ -26,6 +26,7 @@ public sealed class Driver
     }
 
     /// <summary>Lets time pass until something holds; false if it doesn't within the limit.</summary>
+    /// <param name="limit">Seconds of stage time, more than twice as many as it usually takes: in the second half each frame is slow.</param>
     public bool WaitUntil(Func<bool> condition, float limit = 30)
     {
         for (double end = Stage.Time + limit; !condition(); Frame())

@@ -29,7 +29,7 @@ public sealed class TimeLimitTests
         {
             if (GameKoikoi2.GetInstance() is { activeMode: GameKoikoi2.Mode.PileOpen } game) Assert.Empty(TableCheck.Differences(game));
             return PointView2.GetInstance() is { activeMode: PointView2.Mode.Main };
-        }, 1500);
+        }, 3000);
         Assert.True(isComplete);
         Assert.True(GlobalStates.gameStates.gameTimeoutCount[0] > 0);
     }

@@ -25,6 +25,7 @@ public abstract class OnlineStage : GameStage, IDisposable
     readonly ServerSettings settings;
     readonly MatchPlayer player;
     GameServer server;
+    GameKoikoi2? silenced;
 
     protected OnlineStage()
     {
@@ -37,10 +38,10 @@ public abstract class OnlineStage : GameStage, IDisposable
         ApiKey = settings.ApiKey;
         ServerLink.Open(() => new() { Address = server.Address, ApiKey = settings.ApiKey, DeveloperWord = settings.DeveloperWord, FileKeys = settings.FileKeys }).Wait();
         player = new(driver, Think.GetCharactorIDWithLevel(2));
-        driver.BeforeFrame = static () =>
+        driver.BeforeFrame = () =>
         {
             SpinWait.SpinUntil(static () => WebRequest.Running == 0, patience);
-            if (IsWaiting) SpinWait.SpinUntil(static () => Dispatcher.HasWork, frameTime);
+            if (IsWaiting && !IsSilent) SpinWait.SpinUntil(static () => Dispatcher.HasWork, frameTime);
         };
     }
 
@@ -60,6 +61,9 @@ public abstract class OnlineStage : GameStage, IDisposable
     /// <summary>The game can't go on before the server has said something.</summary>
     static bool IsWaiting => NetworkRecieveEvents.GetInstance() is { IsActive: true } && NetworkGame.GetInstance() is { resQueue.Count: 0 }
         && Match is not { activeMode: GameKoikoi2.Mode.HandSelect or GameKoikoi2.Mode.BafudaSelect0 or GameKoikoi2.Mode.BafudaSelect1 };
+
+    /// <summary>Nothing can come from the server, so that stage time may fly.</summary>
+    bool IsSilent => Match is { } match && match == silenced;
 
     public virtual void Dispose()
     {
@@ -113,8 +117,12 @@ public abstract class OnlineStage : GameStage, IDisposable
     /// <summary>The connection to the battle rooms breaks; a new one can be made.</summary>
     protected void CutCable() => cable.Cut();
 
-    /// <summary>The connection seems to stand, but nothing comes through.</summary>
-    protected void SilenceCable() => cable.Silence();
+    /// <summary>The connection seems to stand, but nothing comes through to this match.</summary>
+    protected void SilenceCable()
+    {
+        cable.Silence();
+        silenced = Match;
+    }
 
     /// <summary>The game is killed and started again.</summary>
     protected void Restart()
