@@ -10,8 +10,9 @@ public abstract class GameStage
     protected GameStage()
     {
         GameContent.Register();
-        // The test before may have left a match, even one in a room that is gone.
+        // The test before may have left a match, even one in a room that is gone, and other options.
         GlobalStates.gameStates.Clear();
+        GlobalStates.gameConfig2.Clear();
         driver = new Driver();
         Stage.ErrorHandler = static (error, source) => throw new InvalidOperationException($"{source}", error);
         Finish(MsgBox3.InitCoroutine());
