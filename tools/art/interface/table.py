@@ -122,10 +122,18 @@ def dock(w=1080, h=330):
     p.path(top(-10) + f'V{h}H-10Z', '#07060B', op=0.35)
     p.path(top(0) + f'V{h + 5}H-10Z', p.lin(LACQUER, 0, 10, 200, h))
     p.waves(0, h - 150, w, 150)
-    # stands where the countdown appears
-    flower(p, w / 2, 186, 58, '#3A262B', '#4A3035')
-    p.disc(w / 2, 186, 74, 'none', GOLD, 2, 0.45)
-    p.disc(w / 2, 186, 66, 'none', GOLD, 1.2, 0.35)
+    # holds the own slips and what explains them, on both sides of the countdown
+    x, y, left, right, up, r = w / 2, 186, 14, 946, 94, 106
+    reach = (r * r - up * up) ** 0.5
+    tray = (
+        f'M{left + 20} {y - up}H{x - reach:.1f}A{r} {r} 0 0 1 {x + reach:.1f} {y - up}H{right - 20}a20 20 0 0 1 20 20V{y + up - 20}a20 20 0 0 1 -20 20'
+        f'H{x + reach:.1f}A{r} {r} 0 0 1 {x - reach:.1f} {y + up}H{left + 20}a20 20 0 0 1 -20 -20V{y - up + 20}a20 20 0 0 1 20 -20Z'
+    )
+    p.path(tray, p.lin(((0, '#0A0509'), (1, '#1B1015')), 0, y - r, 0, y + r), GOLD, 2, 0.8)
+    p.path(rrect(188, y - up - 20, 72, 40, 14), '#1D1115', GOLD, 2, 1)
+    flower(p, x, y, 58, '#3A262B', '#4A3035')
+    p.disc(x, y, 74, 'none', GOLD, 2, 0.45)
+    p.disc(x, y, 66, 'none', GOLD, 1.2, 0.35)
     p.path(top(2), 'none', '#8C6259', 2, 0.8)
     p.path(top(11), 'none', p.lin(((0, '#B47A24'), (0.5, '#F7E0A0'), (1, '#B47A24')), 0, 0, w, 0), 3)
     return p

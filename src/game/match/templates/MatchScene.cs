@@ -109,7 +109,11 @@ public static class MatchScene
     static SceneObject Mat() => new("mat")
     {
         Place = Place.Fill(),
-        Children = { Kit.Piece("cloth", "ui/table-mat", TablePlaces.Mat), Kit.Piece("rest", "ui/table-rest", TablePlaces.Rest) },
+        Children =
+        {
+            Kit.Piece("cloth", "ui/table-mat", TablePlaces.Mat),
+            Kit.Piece("rest", "ui/table-rest", TablePlaces.Rest, Kit.Text("kind", "役", ShelfText, TablePlaces.SlipsName)),
+        },
     };
 
     /// <summary>Holds a piece of furniture that comes in from the side, at the place where it belongs.</summary>
@@ -129,7 +133,7 @@ public static class MatchScene
 
     static SceneObject Legend(SceneObject ownSlips, WorkHandSelect hand)
     {
-        var text = new Label("", Lettering.Caption with { Color = Palette.Washi });
+        var text = new Label("", Lettering.Caption with { Size = 32, Color = Palette.Washi });
         return new("legend") { Place = TablePlaces.Legend, Components = { text, new TableLegend(ownSlips.Get<YakuGroupManager>()!, hand, text) } };
     }
 

@@ -51,13 +51,16 @@ static class TablePlaces
     public static readonly Place Timer = Place.Box(452, 1688, 176, 176);
 
     /// <summary>Where the yaku slips of each seat stand: beside the countdown, and above the opponent's shelves.</summary>
-    public static readonly Place[] Slips = [Place.Box(26, 1694, 408, 180), Place.Box(16, 278, 1048, 56)];
+    public static readonly Place[] Slips = [Place.Box(34, 1702, 396, 164), Place.Box(16, 278, 1048, 56)];
+
+    /// <summary>What names the own slips, on the edge of the tray that holds them; counted from the rest.</summary>
+    public static readonly Place SlipsName = Place.Box(188, 72, 72, 40);
 
     /// <summary>How large the slips are while there are few.</summary>
-    public static readonly float[] SlipScales = [1.2f, 1];
+    public static readonly float[] SlipScales = [1.36f, 1];
 
     /// <summary>What explains the own slips, beside the countdown.</summary>
-    public static readonly Place Legend = Place.Box(648, 1760, 280, 80);
+    public static readonly Place Legend = Place.Box(650, 1736, 288, 80);
 
     public static Place Shelf(int seat, int level) => Place.Box(Shelves[seat].X, Shelves[seat].Y + level * ShelfStep, ShelfSize.X, ShelfSize.Y);
 }
