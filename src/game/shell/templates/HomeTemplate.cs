@@ -16,7 +16,7 @@ static class HomeTemplate
         HomeCanvas home = null!;
         var girl = new SceneObject("CharaArea") { Place = GirlPlace.At(0.82f, 540, 1650) };
         var line = new Label("", Lettering.Message with { Size = 42, LineStep = 1.48f });
-        var balloon = Kit.Piece("voiceDialoguePanel", "ui/balloon", Place.Box(165, 1282, 750, 226), new SceneObject("text") { Place = Place.Fill(28, 52, 28, 12), Components = { line } });
+        var balloon = Kit.Piece("voiceDialoguePanel", "ui/balloon", Place.Box(165, 1318, 750, 226), new SceneObject("text") { Place = Place.Fill(28, 52, 28, 12), Components = { line } });
         balloon.ActiveSelf = false;
         balloon.Add(new Animator(Popping));
         balloon.Add(new Button { Bound = _ => home.CloseDialogueText() });
@@ -79,7 +79,7 @@ static class HomeTemplate
         }
         return new(name)
         {
-            Place = Place.Box(900, 164 + row * 176, 180, 176),
+            Place = Place.Box(890, 164 + row * 176, 180, 176),
             Children =
             {
                 new SceneObject("place") { Place = Place.Box(28, 0, 124, 124), Children = { button } },
