@@ -71,7 +71,7 @@ def emblems(girls):
         for grade in range(GRADES if character["sign"] else 0):
             save(home / f"{name}_icon_subscription.sheet/{name}_icon_subscription_{grade}.svg", badge(girl, character["colour"], grade), (-63, -63, 128, 128), (96, 96), 1.5)
     for count in range(1, MOST_STARS + 1):
-        save(CONTENT / f"art/Gatya/Image/Gatya_Cutin/Gatya_Star.sheet/Gatya_Star_{count}.svg", stars(count), (-160, -34, 320, 68), (320, 68), 2)
+        save(CONTENT / f"art/Gatya/Image/Gatya_Cutin/Gatya_Star.sheet/Gatya_Star_{count}.svg", stars(count), (-30 * count - 4, -34, 320, 68), (320, 68), 2)
 
 
 def main(wanted):

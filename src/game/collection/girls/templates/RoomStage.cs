@@ -13,21 +13,21 @@ static class RoomStage
     static MainTamsuCanvasController Room => MainTamsuCanvasController.instance!;
 
     /// <summary>The plate with her name, her outfit and how close she is.</summary>
-    public static SceneObject Plate() => Kit.Piece("characterInfoArea", "ui/plate", Place.Box(0, PageTop - 304, 760, 168),
+    public static SceneObject Plate() => Kit.Piece("characterInfoArea", "ui/plate", Place.Box(0, PageTop - 272, 760, 168),
         Kit.Seal("sign", "", Place.Box(28, 18, 60, 62)),
         new SceneObject("kana") { Place = Place.Box(106, 2, 300, 26), Components = { new Label("", Lettering.Caption with { Size = 22, Color = Palette.PaleGold, Align = TextAlign.Left }) } },
         new SceneObject("names")
         {
-            Place = Place.Box(104, 16, 370, 64),
+            Place = Place.Box(104, 16, 640, 64),
             Components = { new Row { Spacing = 18, Alignment = new(0, 0.5f) } },
             Children =
             {
                 Fitted("name", Lettering.List with { Color = Palette.Washi, LetterSpacing = 0.05f }),
                 Fitted("variation", Lettering.Name with { Size = 31, Color = Palette.PaleGold }),
+                Sprite("crest", Place.Centre(54, 54)),
+                Sprite("rarity", Place.Centre(290, 62)),
             },
         },
-        Sprite("crest", Place.Box(486, 18, 58, 58)),
-        Sprite("rarity", Place.Box(500, 16, 290, 62)),
         Kit.Piece("heart", "ui/icon-heart", Place.Box(24, 88, 70, 70)),
         // The number is set as large as its caption wants it, and the whole is made smaller.
         new SceneObject("level")
@@ -56,7 +56,7 @@ static class RoomStage
     };
 
     /// <summary>Leads from every page back to all girls.</summary>
-    public static SceneObject Everybody() => Kit.RoundButton("changeCharButton", "ui/icon-everybody", Place.Box(930, 1122, 116, 124), static _ =>
+    public static SceneObject Everybody() => Kit.RoundButton("changeCharButton", "ui/icon-everybody", Place.Box(930, PageTop - 238, 116, 124), static _ =>
     {
         OutGameAPIDataManager.PlayBackSE();
         Room.ShowTamsuSelectionPanel(false);
