@@ -1,3 +1,4 @@
+global using Zuvanta.Items;
 global using Zuvanta.Server.Accounts;
 global using Zuvanta.Server.Battle;
 global using Zuvanta.Server.Hosting;

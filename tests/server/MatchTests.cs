@@ -88,7 +88,7 @@ public sealed class MatchTests : ServerFixture
         {
             result = { battle_score = 70, guard_info = new() { cost_type = 0, cost_value = 10 }, return_info = new() { cost_type = 0, cost_value = 1000 } },
             score_lost = 20,
-            bonus_price = new(Tables.Price.Gems, 5),
+            bonus_price = new(Zuvanta.Items.Price.Gems, 5),
             bonus = [new() { item_id = "20020001", quantity = 300 }],
         };
         await Change(client, player =>

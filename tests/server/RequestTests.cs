@@ -58,7 +58,7 @@ public sealed class RequestTests : ServerFixture
             player.Get<Bag>().Give("29990001", 3);
             player.Get<Companions>().Add("19990011");
             player.Get<Titles>().owned.Add("19999");
-            player.Get<CardArt>().Add(62990013);
+            player.Get<CardArt>().gifts.Add(62990013);
             player.Get<CardArt>().decks[1][0] = 62990013;
         });
         await client.Authorize();

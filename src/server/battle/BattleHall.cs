@@ -170,10 +170,11 @@ sealed class BattleHall : IAsyncDisposable
 
     async Task Enter(Connection connection, EntryInput input)
     {
-        bool isOpen = MatchTerms.IsOpen(input.room_type) && input.battle_mode == 0 && !matches.IsTaken(connection.User!);
+        bool isOpen = MatchTerms.IsOpen(input.room_type) && !matches.IsTaken(connection.User!)
+            && (input.event_id.Length == 0 ? input.battle_mode == 0 : archive.Read(work => Contest.Find(work, input.event_id)?.Admits(work, work.Find(connection.User!)) == true));
         connection.Tell("response_entry_ex", new { result = isOpen, err = isOpen ? Accepted : Refused });
         if (!isOpen) return;
-        await lobby.Enter(connection, new(input.room_type), input.use_com);
+        await lobby.Enter(connection, new(input.room_type, Contest: input.event_id), input.use_com);
     }
 
     void Reserve(Connection connection, EntryInput input)

@@ -10,6 +10,10 @@ sealed class Referee(int rounds, uint seed)
     static readonly Dictionary<int, CRules> rules = [];
 
     readonly Brimwell game = new(RulesOf(rounds), seed);
+    readonly int[] roundsWon = new int[Seats];
+
+    /// <summary>Who has said koi-koi in this round, and who has won one after that.</summary>
+    readonly bool[] saysKoikoi = new bool[Seats], hasWonKoikoi = new bool[Seats];
 
     public int SeatToMove => game.State.PlayerToMove;
 
@@ -24,14 +28,36 @@ sealed class Referee(int rounds, uint seed)
     public bool Play(ulong action)
     {
         if (!game.IsLegal(action)) return false;
+        if (action == CFullState.ACTION_KOIKOI) saysKoikoi[SeatToMove] = true;
+        var (round, totals) = (game.State.Round, game.State.PreviousTotals);
         game.MakeAction(action);
+        if (IsOver || game.State.Round > round) CountRound(totals);
         return true;
     }
 
     /// <summary>The points of a seat after the last round that has ended.</summary>
     public int PointsOf(int seat) => game.State.PreviousTotals[seat];
 
+    public int RoundsWonBy(int seat) => roundsWon[seat];
+
+    /// <summary>Whether a seat has won a round in which it had said koi-koi.</summary>
+    public bool HasWonKoikoi(int seat) => hasWonKoikoi[seat];
+
     public ulong HandOf(int seat) => game.State.Hands[seat];
+
+    /// <param name="before">The points before the round that has just ended.</param>
+    void CountRound(Seats<int> before)
+    {
+        for (int seat = 0; seat < Seats; seat++)
+        {
+            if (PointsOf(seat) > before[seat])
+            {
+                roundsWon[seat]++;
+                hasWonKoikoi[seat] |= saysKoikoi[seat];
+            }
+            saysKoikoi[seat] = false;
+        }
+    }
 
     /// <summary>The rules by which games play when they are online.</summary>
     static CRules RulesOf(int rounds)

@@ -16,7 +16,7 @@ sealed class RoomInfoInput
 
 sealed class EntryInput
 {
-    public string room_type = "", password = "";
+    public string room_type = "", event_id = "", password = "";
     public int expire = 600, battle_mode;
 
     /// <summary>Whether a computer player will do if nobody comes.</summary>

@@ -45,6 +45,10 @@ sealed class Room(RoomRecord record)
 
     public int PointsOf(Seat seat) => referee?.PointsOf(seat.Number) ?? 0;
 
+    public int RoundsWonBy(Seat seat) => referee?.RoundsWonBy(seat.Number) ?? 0;
+
+    public bool HasWonKoikoi(Seat seat) => referee?.HasWonKoikoi(seat.Number) == true;
+
     /// <summary>Begins the match with the deal, or makes a move; false, with nothing changed, if that isn't allowed.</summary>
     /// <param name="sender">Moves for herself, or for a seat that she plays.</param>
     public bool Play(Seat sender, string mover, ulong word, JsonElement? extra)

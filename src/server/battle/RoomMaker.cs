@@ -28,6 +28,7 @@ static class RoomMaker
         {
             room_id = Secret.NewToken(),
             room_type = terms.RoomType,
+            event_id = terms.Contest,
             game_count = terms.Rounds,
             owner_uid = owner,
             uid = users,
@@ -49,6 +50,8 @@ static class RoomMaker
             if (user == computer) AddComputer(work, record, owner);
             else AddPlayer(work, record, user);
         }
+        if (Contest.Find(work, terms.Contest) is { } contest)
+            foreach (string user in users.Where(user => user != computer)) contest.Begin(work, work.Find(user), record);
         return record;
     }
 
@@ -74,7 +77,7 @@ static class RoomMaker
         const int levelsOfDress = 2;
         string user = record.bot_uid;
         var player = work.Find(opponent);
-        int level = work.Tables.Rewards.Score.Computers[player.Get<Career>().rank - 1];
+        int level = Contest.Find(work, record.event_id)?.FindComputerLevel(work, player) ?? work.Tables.Rewards.Score.Computers[player.Get<Career>().rank - 1];
         string name = work.Tables.Rankings.Computers.NameOf(int.Parse(user.AsSpan(ComputerPrefix.Length), CultureInfo.InvariantCulture));
         record.user_data![user] = new() { name = name, bot = true, com_level = level };
         record.setting![user] = Appearance.OfComputer(work.Tables, level / levelsOfDress, player.Get<Companions>().MainGirl);

@@ -99,7 +99,7 @@ sealed class CardArtEndpoints : IEndpointFamily
         }
         int level = arts.LevelAt(cards.ExpOf(input.fuda_id));
         var rewards = arts.Rewards.Where(reward => reward.Key > before && reward.Key <= level).ToArray();
-        foreach (var (_, gift) in rewards) Gifts.Give(call.Player, gift.Item, gift.Count);
+        foreach (var (_, gift) in rewards) Gifts.Give(call.Tables, call.Player, gift);
         return new()
         {
             update_fuda = Describe<UpdateFudae>(call, input.fuda_id),

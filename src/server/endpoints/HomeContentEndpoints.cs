@@ -5,18 +5,18 @@ sealed class HomeContentEndpoints : IEndpointFamily
 {
     public void Declare(EndpointList list)
     {
-        list.Get("news/info", Access.Game, static call => new GetNewsResponseFormat { new_info = call.Tables.News });
-        list.Get("news/app_info", Access.Player, static call => new GetNewsAppInfoResponseFormat { new_info = call.Tables.News });
+        list.Get("news/info", Access.Game, static call => new GetNewsResponseFormat { new_info = [.. call.Tables.Get<NewsTable>()] });
+        list.Get("news/app_info", Access.Player, static call => new GetNewsAppInfoResponseFormat { new_info = [.. call.Tables.Get<NewsTable>()] });
         list.Get("help/info", Access.Game, static call => FindHelp(call) is { } pages ? new GetHelpResponse { help_page = pages } : new GetHelpResponse { err = Err.Refused });
-        list.Get("users/home_banner", Access.Player, static call => new GetUsersHomeBannerResponse { data = call.Tables.Banners });
+        list.Get("users/home_banner", Access.Player, static call => new GetUsersHomeBannerResponse { data = [.. call.Tables.Get<BannerTable>()] });
     }
 
     /// <summary>One page is enough of a help that opens by itself, which it does again where a rank brings something new.</summary>
     static GetHelpResponse.HelpData[]? FindHelp(Call call)
     {
         string help = call.Query("help_id");
-        var pages = call.Tables.Help.GetValueOrDefault(help);
+        var pages = call.Tables.Get<HelpTable>().GetValueOrDefault(help);
         bool opensItself = call.Query("first_flag") == bool.TrueString;
-        return opensItself ? call.Tables.Help.GetValueOrDefault($"{help}-{call.Query("rank")}") ?? pages?[..1] : pages;
+        return opensItself ? call.Tables.Get<HelpTable>().GetValueOrDefault($"{help}-{call.Query("rank")}") ?? pages?[..1] : pages;
     }
 }

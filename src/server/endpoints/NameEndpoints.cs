@@ -13,11 +13,11 @@ sealed class NameEndpoints : IEndpointFamily
         list.Post("users/title", Access.Player, ChangeTitle);
     }
 
-    static CheckUserOutput TestName(Call call, CheckUserInput input) => new() { result = call.Tables.Names.Allow(input.name), input_name = input.name };
+    static CheckUserOutput TestName(Call call, CheckUserInput input) => new() { result = call.Tables.Get<NameRules>().Allow(input.name), input_name = input.name };
 
     static ChangeNameResponseFormat ChangeName(Call call, ChangeNamePostFormat input)
     {
-        if (!call.Tables.Names.Allow(input.name)) return new() { err = Err.Refused };
+        if (!call.Tables.Get<NameRules>().Allow(input.name)) return new() { err = Err.Refused };
         call.Player.Get<Person>().name = input.name;
         return new();
     }

@@ -64,5 +64,5 @@ sealed class RaidEndpoints : IEndpointFamily
         return result;
     }
 
-    static Raid? FindOpen(Call call, string id) => call.Tables.Raids.GetValueOrDefault(id) is { } raid && raid.IsOpen(call.Now) ? raid : null;
+    static Raid? FindOpen(Call call, string id) => call.Tables.Get<RaidTable>().GetValueOrDefault(id) is { } raid && raid.IsOpen(call.Now) ? raid : null;
 }

@@ -46,8 +46,8 @@ sealed class StoryEndpoints : IEndpointFamily
         if (readings.read.ContainsKey(id)) return new() { err = AlreadyRead, remain_free_gem = call.Player.Get<Purse>().free_gem };
         if (!call.Tables.Stories.TryGetValue(id, out var story) || new Bookshelf(call.Tables, call.Player).LockOf(id) != null) return new() { err = Err.Refused };
         readings.read[id] = call.Now.UtcDateTime;
-        Gifts.Give(call.Player, story.Reward.Item, story.Reward.Count);
-        return new() { remain_free_gem = call.Player.Get<Purse>().free_gem, recive_item = Gifts.Describe(call.Tables, story.Reward) };
+        var reward = Gifts.Give(call.Tables, call.Player, story.Reward);
+        return new() { remain_free_gem = call.Player.Get<Purse>().free_gem, recive_item = reward };
     }
 
     static GetStoryInfoResponse.StoryData Describe(Call call, Bookshelf shelf, string id, Story story)

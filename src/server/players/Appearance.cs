@@ -75,7 +75,7 @@ static class Appearance
     /// <summary>Matches don't know random choices, so that they are made here, for each round anew.</summary>
     static NetworkDataSetting.Settings Stage(GameTables tables, string outfit, JSONEffects effects, string[] randomEffects)
     {
-        var settings = new NetworkDataSetting.Settings { main_character = outfit, bgm = tables.Matches.Music, bg = Pick(tables.Matches.Stages) };
+        var settings = new NetworkDataSetting.Settings { main_character = outfit, bgm = tables.Get<MatchTable>().Music, bg = Pick(tables.Get<MatchTable>().Stages) };
         foreach (string occasion in NetworkDataSetting.VoiceTypeKeys)
         {
             string[] voices = StagingFields.GetVoices(effects.get_voice, occasion);

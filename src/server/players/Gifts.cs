@@ -3,17 +3,85 @@ using Zuvanta.Online;
 
 namespace Zuvanta.Server.Players;
 
-/// <summary>Puts what a player gets where it belongs. Besides items this can be half a title or the back of a card.</summary>
+/// <summary>
+/// Puts what a player gets where it belongs. Besides items this can be an outfit, a stamp, half a title or the back of a card, of which nobody needs two:
+/// something else comes in place of a second one.
+/// </summary>
 static class Gifts
 {
-    const string TitleIcon = "shogo", CardArtIcon = "Fuda_";
+    const string Title = "006", Stamp = "009", Outfit = "012", CardBack = "016";
+    const string CardArtIcon = "Fuda_";
     const int TitleDigits = 5;
 
-    public static bool CanBeGiven(GameTables tables, string item) => tables.Items.ContainsKey(item) || IsTitle(item) && tables.Titles.ContainsKey(item) || BackOf(tables, item) != null;
+    static readonly Gift inPlaceOfSecond = new(Item.FreeGems, 10);
 
-    public static void Give(Player player, string item, int count)
+    public static bool CanBeGiven(GameTables tables, string item) => TypeOf(tables, item) != null;
+
+    /// <summary>Gives something and tells what it was. What has come in place of it stands in its <c>confirm_item</c>.</summary>
+    public static ItemDataJSONFormat Give(GameTables tables, Player player, Gift gift)
     {
-        var purse = player.Get<Purse>();
+        var record = Describe(tables, gift);
+        record.is_new = record.item_type switch
+        {
+            Title => AddTo(player.Get<Titles>().owned, gift.Item),
+            Stamp => AddTo(player.Get<Stamps>().owned, gift.Item),
+            CardBack => AddTo(player.Get<CardArt>().gifts, int.Parse(gift.Item, CultureInfo.InvariantCulture)),
+            Outfit => Dress(player, gift.Item),
+            _ => Count(player, gift.Item, gift.Count),
+        };
+        if (record is { is_new: false, item_type: Title or Stamp or CardBack or Outfit }) record.confirm_item = Give(tables, player, inPlaceOfSecond);
+        return record;
+    }
+
+    /// <summary>Gives some of an item of which there can be any number.</summary>
+    public static void Give(Player player, string item, int count) => Count(player, item, count);
+
+    /// <summary>The record of a gift, for lists and for the window that shows it.</summary>
+    public static ItemDataJSONFormat Describe(GameTables tables, Gift gift)
+    {
+        string type = TypeOf(tables, gift.Item) ?? throw new ArgumentException($"Nobody can be given {gift.Item}.", nameof(gift));
+        return type switch
+        {
+            Title => Single(gift.Item, $"称号「{tables.Titles[gift.Item].Text}」"),
+            Stamp => Single(gift.Item, $"スタンプ「{tables.Figures[gift.Item.Substring(1, 3)].Name}」"),
+            CardBack => Single(CardArtIcon + gift.Item, $"札の裏「{BackOf(tables, gift.Item)!.Name}」"),
+            Outfit => Single(gift.Item, $"{tables.Figures[Companions.GirlOf(gift.Item)].Name}「{tables.Outfits[gift.Item]}」"),
+            _ => tables.Describe<ItemDataJSONFormat>(gift.Item, gift.Count),
+        };
+
+        ItemDataJSONFormat Single(string icon, string name) => new() { item_id = gift.Item, icon_id = icon, item_type = type, item_name = name, quantity = 1, display = true };
+    }
+
+    /// <summary>Gives something after a match and tells of it.</summary>
+    public static NetworkGame.ResutData.BonusItem GiveBonus(GameTables tables, Player player, string item, int count)
+    {
+        var given = Give(tables, player, new(item, count));
+        return new()
+        {
+            item_id = given.item_id,
+            item_name = given.item_name,
+            item_type = given.item_type,
+            description = given.description,
+            quantity = given.quantity,
+            is_new = given.is_new == true,
+        };
+    }
+
+    /// <summary>The kind of something, as games know it; none if it can't be given.</summary>
+    static string? TypeOf(GameTables tables, string item) => item switch
+    {
+        { Length: TitleDigits } => tables.Titles.ContainsKey(item) ? Title : null,
+        ['1', ..] => tables.Outfits.ContainsKey(item) ? Outfit : null,
+        ['5', ..] => item.Length == GameTables.IdDigits && tables.Figures.ContainsKey(item.Substring(1, 3)) ? Stamp : null,
+        ['6', ..] => BackOf(tables, item) == null ? null : CardBack,
+        _ => tables.Items.ContainsKey(item) ? Item.TypeOf(item) : null,
+    };
+
+    /// <summary>True for a kind that the player has never had.</summary>
+    static bool Count(Player player, string item, int count)
+    {
+        var (purse, bag) = (player.Get<Purse>(), player.Get<Bag>());
+        int kinds = bag.items.Count;
         switch (item)
         {
             case Item.Coins:
@@ -25,45 +93,27 @@ static class Gifts
             case Item.PaidGems:
                 purse.GivePaidGems(count);
                 break;
-            case ['6', ..]:
-                player.Get<CardArt>().Add(int.Parse(item, CultureInfo.InvariantCulture));
-                break;
-            case var title when IsTitle(title):
-                if (!player.Get<Titles>().owned.Contains(title)) player.Get<Titles>().owned.Add(title);
-                break;
             default:
-                player.Get<Bag>().Give(item, count);
+                bag.Give(item, count);
                 break;
         }
+        return bag.items.Count > kinds;
     }
 
-    /// <summary>The record of a gift, for lists and for the window that shows it.</summary>
-    public static ItemDataJSONFormat Describe(GameTables tables, Gift gift)
+    /// <summary>An outfit brings its girl too, with her stamps.</summary>
+    static bool Dress(Player player, string outfit)
     {
-        if (IsTitle(gift.Item)) return Named(TitleIcon, $"称号「{tables.Titles[gift.Item].Text}」");
-        if (BackOf(tables, gift.Item) is { } back) return Named(CardArtIcon + gift.Item, $"札の裏「{back.Name}」");
-        return tables.Describe<ItemDataJSONFormat>(gift.Item, gift.Count);
-
-        static ItemDataJSONFormat Named(string icon, string name) => new() { item_id = icon, icon_id = icon, item_name = name, quantity = 1, display = true };
+        if (!player.Get<Companions>().Add(outfit)) return false;
+        player.Get<Stamps>().Add(Companions.GirlOf(outfit));
+        return true;
     }
 
-    /// <summary>Gives something after a match and tells of it.</summary>
-    public static NetworkGame.ResutData.BonusItem GiveBonus(GameTables tables, Player player, string item, int count)
+    static bool AddTo<T>(List<T> owned, T one)
     {
-        int kinds = player.Get<Bag>().items.Count;
-        Give(player, item, count);
-        return new()
-        {
-            item_id = item,
-            item_name = tables.Items[item].Name,
-            item_type = Item.TypeOf(item),
-            description = tables.Items[item].Description,
-            quantity = count,
-            is_new = player.Get<Bag>().items.Count > kinds,
-        };
+        if (owned.Contains(one)) return false;
+        owned.Add(one);
+        return true;
     }
-
-    static bool IsTitle(string item) => item.Length == TitleDigits;
 
     static CardArtTable.Back? BackOf(GameTables tables, string item) =>
         tables.CardArts.Backs.Where((_, number) => item == CardArtTable.BackOf(number).ToString(CultureInfo.InvariantCulture)).FirstOrDefault();

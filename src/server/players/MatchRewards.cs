@@ -9,6 +9,9 @@ static class MatchRewards
     /// <summary>Results are asked for right after the match; later ones push them out.</summary>
     const int KeptResults = 10;
 
+    static readonly IMatchFollower[] followers =
+        [.. typeof(IMatchFollower).Assembly.GetTypes().Where(static type => type.IsClass && type.IsAssignableTo(typeof(IMatchFollower))).Select(static type => (IMatchFollower)Activator.CreateInstance(type)!)];
+
     public static void Grant(Work work, Player player, MatchOutcome match)
     {
         var rooms = player.Get<MatchResults>().rooms;
@@ -27,6 +30,7 @@ static class MatchRewards
         (result.renzoku_win_cnt, result.renzoku_lose_cnt) = (Math.Max(0, career.streak), Math.Max(0, -career.streak));
         int rested = player.Get<Rest>().CountOn(work.Today, work.Tables.Rewards.Rest);
         result.online_bonus = [rested, rested];
+        foreach (var follower in followers) follower.Follow(work, player, match, entry);
     }
 
     static void MoveRank(GameTables tables, Player player, MatchOutcome match, MatchResults.Entry entry)

@@ -11,7 +11,7 @@ static class Newcomer
     {
         string first = girl.ToString("D3", CultureInfo.InvariantCulture);
         if (first.Length > 3) first = first.Length == 8 ? Companions.GirlOf(first) : "";
-        if (!call.Tables.Girls.ContainsKey(first) || !call.Tables.Names.Allow(name)) throw new Refusal(Refusal.Unreadable);
+        if (!call.Tables.Girls.ContainsKey(first) || !call.Tables.Get<NameRules>().Allow(name)) throw new Refusal(Refusal.Unreadable);
 
         bool isRepeated = earlier != null && new Player(call.Data, earlier).Get<Attendance>().days == 0;
         var account = isRepeated ? Account.Restart(call.Data, earlier!) : Account.Create(call.Data);
@@ -24,7 +24,7 @@ static class Newcomer
     static void Begin(Call call, string name, string girl)
     {
         var player = call.Player;
-        var start = call.Tables.Start;
+        var start = call.Tables.Get<StartTable>();
         var person = player.Get<Person>();
         (person.name, person.started) = (name, call.Now.ToUnixTimeMilliseconds());
 

@@ -21,17 +21,17 @@ static class SignIn
         // A clock that was ahead once mustn't keep the bonus back until its time has come.
         if (attendance.Begin(call.Today))
         {
-            attendance.step = (attendance.step + 1) % call.Tables.LoginBonus.Days.Length;
+            attendance.step = (attendance.step + 1) % call.Tables.Get<LoginBonus>().Days.Length;
             attendance.given = now;
-            var day = call.Tables.LoginBonus.Days[attendance.step];
-            Gifts.Give(player, day.Item, day.Count);
+            var day = call.Tables.Get<LoginBonus>().Days[attendance.step];
+            Gifts.Give(call.Tables, player, day);
             StampBoards(call.Tables, player, attendance, away);
         }
         var data = Snapshot.Of(call, player);
         if (Math.Abs(now - attendance.given) < retryTime.TotalMilliseconds) data.login_bonus_info =
         [
-            SheetOf(call.Tables, call.Tables.LoginBonus.Id, call.Tables.LoginBonus.Days, attendance.step),
-            .. call.Tables.Boards.Where(board => attendance.stamped.ContainsKey(board.Id)).Select(board => BoardOf(call.Tables, board, attendance.stamped[board.Id])),
+            SheetOf(call.Tables, call.Tables.Get<LoginBonus>().Id, call.Tables.Get<LoginBonus>().Days, attendance.step),
+            .. call.Tables.Get<BoardTable>().Where(board => attendance.stamped.ContainsKey(board.Id)).Select(board => BoardOf(call.Tables, board, attendance.stamped[board.Id])),
         ];
         return new()
         {
@@ -48,13 +48,13 @@ static class SignIn
     static void StampBoards(GameTables tables, Player player, Attendance attendance, int away)
     {
         attendance.stamped = [];
-        foreach (var board in tables.Boards)
+        foreach (var board in tables.Get<BoardTable>())
         {
             bool begins = board.Newcomers && attendance.days == 2 || board.Away > 0 && attendance.days > 1 && away >= board.Away;
             if (begins) attendance.boards[board.Id] = 0;
             if (!attendance.boards.TryGetValue(board.Id, out int place)) continue;
             attendance.stamped[board.Id] = place;
-            Gifts.Give(player, board.Days[place].Item, board.Days[place].Count);
+            Gifts.Give(tables, player, board.Days[place]);
             if (++place < board.Days.Length) attendance.boards[board.Id] = place;
             else attendance.boards.Remove(board.Id);
         }
@@ -63,7 +63,7 @@ static class SignIn
     static JSONLoginBonusInfo SheetOf(GameTables tables, string id, Gift[] days, int step) => new()
     {
         bonus_id = id,
-        bonus_item = [.. days.Select(day => tables.Describe<ItemDataJSONFormat>(day.Item, day.Count))],
+        bonus_item = [.. days.Select(day => Gifts.Describe(tables, day))],
         step = step,
     };
 

@@ -30,8 +30,8 @@ static class Snapshot
             online_bonus = [rested, rested],
             support = SupportOf(player),
             rank_score_key_tbl = RanksOf(tables),
-            home_bg_id = tables.Home.Backgrounds[^1].Id,
-            home_bg_tbl = [.. tables.Home.Backgrounds.Select(BackgroundOf)],
+            home_bg_id = tables.Get<HomeTable>().Backgrounds[^1].Id,
+            home_bg_tbl = [.. tables.Get<HomeTable>().Backgrounds.Select(BackgroundOf)],
             home_voice_tbl = HomeVoicesOf(tables, companions.MainGirl),
             birth = person.birth,
             title_name = TitleOf(tables, player),
@@ -124,7 +124,7 @@ static class Snapshot
 
     /// <summary>What a girl says at home.</summary>
     public static HomeVoiceItem[] HomeVoicesOf(GameTables tables, string girl) =>
-        [.. tables.HomeLines.Where(line => line.charactor_id == girl)];
+        [.. tables.Get<HomeLineTable>().Where(line => line.charactor_id == girl)];
 
     public static string TitleOf(GameTables tables, Player player)
     {

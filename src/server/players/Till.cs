@@ -4,17 +4,30 @@ namespace Zuvanta.Server.Players;
 static class Till
 {
     /// <summary>False if the player hasn't got as much; nothing is taken then.</summary>
-    public static bool Pay(Player player, Price price)
+    /// <param name="times">How many are bought.</param>
+    public static bool Pay(Player player, Price price, int times = 1)
     {
-        var purse = player.Get<Purse>();
-        return price.Type switch
+        var (purse, bag) = (player.Get<Purse>(), player.Get<Bag>());
+        var payment = price.PayFrom(new(purse.coin, purse.free_gem, purse.paid_gem, bag.Count(price.Ticket)), times);
+        if (times < 1 || !payment.IsCovered) return false;
+        // What is covered is no more than anybody can have.
+        int cost = (int)payment.Cost;
+        switch (price.Type)
         {
-            _ when price.Value == 0 => true,
-            Price.Gems => purse.TakeGems(price.Value),
-            Price.PaidGems => purse.TakePaidGems(price.Value),
-            Price.Coins => purse.TakeCoins(price.Value),
-            Price.Item => player.Get<Bag>().Take(price.Ticket, price.Value),
-            _ => throw new InvalidOperationException($"Nobody can pay in kind {price.Type}."),
-        };
+            case var _ when cost == 0:
+                break;
+            case Price.Gems or Price.PaidGems:
+                (purse.free_gem, purse.paid_gem) = (purse.free_gem - (int)payment.FreeGems, purse.paid_gem - (int)payment.PaidGems);
+                break;
+            case Price.Coins:
+                purse.coin -= cost;
+                break;
+            case Price.Item:
+                bag.Take(price.Ticket, cost);
+                break;
+            default:
+                throw new InvalidOperationException($"Nobody can pay in kind {price.Type}.");
+        }
+        return true;
     }
 }

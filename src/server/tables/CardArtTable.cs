@@ -8,8 +8,23 @@ namespace Zuvanta.Server.Tables;
 /// <param name="Cards">Name and text of each card, from the best of the first month on.</param>
 /// <param name="Backs">By the number at the end of their ids.</param>
 sealed record CardArtTable(
-    Dictionary<string, int> Items, int[] Exp, SortedDictionary<int, Gift> Rewards, CardArtTable.Print[] Series, string[][] Cards, CardArtTable.Back[] Backs)
+    Dictionary<string, int> Items, int[] Exp, SortedDictionary<int, Gift> Rewards, CardArtTable.Print[] Series, string[][] Cards, CardArtTable.Back[] Backs) : ITable
 {
+    public static string Name => "card-arts";
+
+    public IEnumerable<string> FindFaults(GameTables tables)
+    {
+        if (!LevelTable.IsRising(Exp)) yield return "Each level must take more experience than the one before.";
+        foreach (string item in Items.Keys)
+            if (!tables.Items.ContainsKey(item)) yield return $"There is no item {item}.";
+        if (Items.Count != 5 || Items.Values.Any(static exp => exp <= 0)) yield return "Cards are cared for with five items, each of which must be worth something.";
+        if (Cards.Length != CardCount || Cards.Any(static card => card.Length != 2)) yield return "All 48 cards need a name and a text.";
+        if (Series is not [{ Matches: 0 }, ..] || Backs is not [{ Matches: 0 }, ..]) yield return "The first series and the first back belong to everybody.";
+        foreach (var series in Series)
+            if (!tables.Outfits.ContainsKey(series.Girl)) yield return $"There is no outfit {series.Girl}.";
+        foreach (string fault in Gift.FindFaults(tables, Rewards.Values)) yield return fault;
+    }
+
     public const int CardsOfMonth = 4, CardCount = 48;
 
     const int FirstFace = 62000000, FirstBack = 61000000, SeriesStep = 1000, MonthStep = 10;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Reflection;
 
 namespace Zuvanta.Server.Tables;
 
@@ -8,95 +9,58 @@ sealed class GameTables
     /// <summary>Last digits of the outfit in which every girl comes.</summary>
     const string FirstOutfit = "0011";
 
+    /// <summary>Of everything that players can own but titles, which have fewer.</summary>
+    public const int IdDigits = 8;
+
     /// <summary>Stamps that belong to each girl.</summary>
     const int StampsOfGirl = 4;
 
-    public required Dictionary<string, Girl> Girls { get; init; }
+    readonly Dictionary<Type, object> tables = [];
+
+    /// <summary>Looks for faults in one table each.</summary>
+    readonly List<Func<IEnumerable<string>>> checks = [];
+
+    GameTables(string folder)
+    {
+        var read = GetType().GetMethod(nameof(Read), BindingFlags.Instance | BindingFlags.NonPublic)!;
+        foreach (var type in GetType().Assembly.GetTypes().Where(static type => type.IsClass && type.IsAssignableTo(typeof(ITable))))
+            read.MakeGenericMethod(type).Invoke(this, BindingFlags.DoNotWrapExceptions, null, [folder], null);
+        Figures = Get<Figures>().Characters.Where(figure => Girls.ContainsKey(figure.Id)).ToDictionary(static figure => figure.Id);
+        Outfits = Figures.Values.SelectMany(static figure => figure.Variations.Select(outfit => ("1" + figure.Id + outfit.Key, outfit.Value[1]))).ToDictionary();
+        SeenOutfits = [.. Get<Figures>().Characters.SelectMany(static figure => figure.Variations.Keys.Select(outfit => "1" + figure.Id + outfit))];
+    }
+
+    // Those that many ask for.
+    public GirlTable Girls => Get<GirlTable>();
+    public ItemTable Items => Get<ItemTable>();
+    public TitleTable Titles => Get<TitleTable>();
+    public VoiceTable Voices => Get<VoiceTable>();
+    public StagingTable Staging => Get<StagingTable>();
+    public LevelTable Levels => Get<LevelTable>();
+    public RankTable Ranks => Get<RankTable>();
+    public RewardTable Rewards => Get<RewardTable>();
+    public CardArtTable CardArts => Get<CardArtTable>();
+    public StoryTable Stories => Get<StoryTable>();
+    public RankingTable Rankings => Get<RankingTable>();
 
     /// <summary>By girl: only those that players can own.</summary>
-    public required Dictionary<string, Figures.Figure> Figures { get; init; }
-
-    public required Dictionary<string, Item> Items { get; init; }
-    public required VoiceLine[] Voices { get; init; }
-    public required StagingTable Staging { get; init; }
-    public required LevelTable Levels { get; init; }
-    public required HomeTable Home { get; init; }
-
-    /// <summary>What the girls say at home.</summary>
-    public required HomeVoiceItem[] HomeLines { get; init; }
-
-    public required GetUsersHomeBannerResponse.DataItem[] Banners { get; init; }
-    public required NewsItem[] News { get; init; }
-
-    /// <summary>By the number of the help.</summary>
-    public required Dictionary<string, GetHelpResponse.HelpData[]> Help { get; init; }
-
-    public required StartTable Start { get; init; }
-    public required Dictionary<string, Title> Titles { get; init; }
-    public required MatchTable Matches { get; init; }
-    public required LoginBonus LoginBonus { get; init; }
-    public required Board[] Boards { get; init; }
-    public required NameRules Names { get; init; }
-
-    /// <summary>By the number of the event.</summary>
-    public required Dictionary<string, Raid> Raids { get; init; }
-
-    /// <summary>Lower and upper bound of the score by rank (two digits) and class.</summary>
-    public required Dictionary<string, int[]> Ranks { get; init; }
-
-    public required RewardTable Rewards { get; init; }
-    public required CardArtTable CardArts { get; init; }
-
-    /// <summary>By id, in the order in which they are listed.</summary>
-    public required Dictionary<string, Story> Stories { get; init; }
-
-    public required RankingTable Rankings { get; init; }
+    public Dictionary<string, Figures.Figure> Figures { get; }
 
     /// <summary>Names of all outfits by their ids.</summary>
-    public required Dictionary<string, string> Outfits { get; init; }
+    public Dictionary<string, string> Outfits { get; }
 
     /// <summary>All outfits that can be seen, also those of guests.</summary>
-    public required HashSet<string> SeenOutfits { get; init; }
+    public HashSet<string> SeenOutfits { get; }
 
+    /// <exception cref="InvalidDataException">One can't be read, or they don't fit together; the message says what is wrong.</exception>
     public static GameTables Load(string folder)
     {
-        T Read<T>(string name) => TableFile.Read<T>(folder, name + ".json");
-        T ReadRecords<T>(string name) => TableFile.ReadRecords<T>(folder, name + ".json");
-
-        var girls = Read<Dictionary<string, Girl>>("characters");
-        var everybody = Read<Figures>("figures").Characters;
-        var figures = everybody.Where(figure => girls.ContainsKey(figure.Id)).ToDictionary(static figure => figure.Id);
-        var tables = new GameTables
-        {
-            Girls = girls,
-            Figures = figures,
-            Outfits = figures.Values.SelectMany(static figure => figure.Variations.Select(outfit => ("1" + figure.Id + outfit.Key, outfit.Value[1]))).ToDictionary(),
-            SeenOutfits = [.. everybody.SelectMany(static figure => figure.Variations.Keys.Select(outfit => "1" + figure.Id + outfit))],
-            Items = Read<Dictionary<string, Item>>("items"),
-            Voices = Read<VoiceLine[]>("voices"),
-            Staging = Read<StagingTable>("staging"),
-            Levels = Read<LevelTable>("levels"),
-            Home = Read<HomeTable>("home"),
-            HomeLines = ReadRecords<HomeVoiceItem[]>("home-lines"),
-            Banners = ReadRecords<GetUsersHomeBannerResponse.DataItem[]>("banners"),
-            News = ReadRecords<NewsItem[]>("news"),
-            Help = ReadRecords<Dictionary<string, GetHelpResponse.HelpData[]>>("help"),
-            Start = Read<StartTable>("start"),
-            Titles = Read<Dictionary<string, Title>>("titles"),
-            Matches = Read<MatchTable>("matches"),
-            LoginBonus = Read<LoginBonus>("login-bonus"),
-            Boards = Read<Board[]>("boards"),
-            Names = Read<NameRules>("names"),
-            Raids = Read<Dictionary<string, Raid>>("raids"),
-            Ranks = Read<Dictionary<string, int[]>>("ranks"),
-            Rewards = Read<RewardTable>("rewards"),
-            CardArts = Read<CardArtTable>("card-arts"),
-            Stories = Read<Dictionary<string, Story>>("stories"),
-            Rankings = Read<RankingTable>("rankings"),
-        };
-        string[] faults = [.. TableCheck.FindFaults(tables)];
+        var tables = new GameTables(folder);
+        string[] faults = [.. tables.checks.SelectMany(static check => check())];
         return faults.Length == 0 ? tables : throw new InvalidDataException($"The tables in {folder} don't fit together:\n{string.Join('\n', faults)}");
     }
+
+    public T Get<T>() where T : class, ITable => (T)tables[typeof(T)];
 
     public static string FirstOutfitOf(string girl) => "1" + girl + FirstOutfit;
 
@@ -124,5 +88,12 @@ sealed class GameTables
         record.display = true;
         if (item.Exp > 0) record.param = record.extra_id = item.Exp;
         return record;
+    }
+
+    void Read<T>(string folder) where T : class, ITable
+    {
+        var table = TableFile.Read<T>(folder, T.Name + ".json", T.IsOfRecords);
+        tables[typeof(T)] = table;
+        checks.Add(() => table.FindFaults(this).Select(static fault => $"{T.Name}.json: {fault}"));
     }
 }

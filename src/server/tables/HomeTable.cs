@@ -1,8 +1,15 @@
 namespace Zuvanta.Server.Tables;
 
 /// <summary>The grounds of the home screen. The first background whose time it is counts.</summary>
-sealed record HomeTable(HomeTable.Background[] Backgrounds)
+sealed record HomeTable(HomeTable.Background[] Backgrounds) : ITable
 {
+    public static string Name => "home";
+
+    public IEnumerable<string> FindFaults(GameTables tables)
+    {
+        if (Backgrounds is not [.., { From: null }]) yield return "The last background must be there all year.";
+    }
+
     /// <summary>The year that stands for every year.</summary>
     public const int EveryYear = 2000;
 

@@ -5,8 +5,10 @@ namespace Zuvanta.Server.Tables;
 
 /// <summary>Which names players may have.</summary>
 /// <param name="Forbidden">Words that may not be part of one, in small letters.</param>
-sealed record NameRules(int Longest, string[] Forbidden)
+sealed record NameRules(int Longest, string[] Forbidden) : ITable
 {
+    public static string Name => "names";
+
     /// <summary>More accents one above the other reach into the lines around the name. No writing needs them.</summary>
     const int MostMarks = 3;
 

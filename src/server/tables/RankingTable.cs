@@ -1,8 +1,15 @@
 namespace Zuvanta.Server.Tables;
 
 /// <summary>What players are compared by, and the computer players among them.</summary>
-sealed record RankingTable(RankingTable.Ranking[] Rankings, RankingTable.Ranking[] CompetitionRankings, RankingTable.ComputerTable Computers)
+sealed record RankingTable(RankingTable.Ranking[] Rankings, RankingTable.Ranking[] CompetitionRankings, RankingTable.ComputerTable Computers) : ITable
 {
+    public static string Name => "rankings";
+
+    public IEnumerable<string> FindFaults(GameTables tables)
+    {
+        if (Computers.Names.First.Length * Computers.Names.Second.Length < Computers.Count) yield return "There are more computer players than names.";
+    }
+
     /// <param name="Counts">What decides about the place.</param>
     public sealed record Ranking(string Type, string Text, int Mode, int Icon, string Counts);
 

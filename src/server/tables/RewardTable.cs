@@ -4,8 +4,19 @@ namespace Zuvanta.Server.Tables;
 /// <param name="CharmEvery">Every so many matches a charm comes with it.</param>
 sealed record RewardTable(
     RewardTable.CoinTerms Coins, RewardTable.Outcomes Gems, RewardTable.PresentTerms Presents, RewardTable.FavouriteTerms Favourites, int CharmEvery,
-    RewardTable.RestTerms Rest, RewardTable.ScoreTerms Score)
+    RewardTable.RestTerms Rest, RewardTable.ScoreTerms Score) : ITable
 {
+    public static string Name => "rewards";
+
+    public IEnumerable<string> FindFaults(GameTables tables)
+    {
+        int ranks = tables.Ranks.Keys.Select(static key => key[..2]).Distinct().Count();
+        if (Score.Lost.Length != ranks || Score.Computers.Length != ranks) yield return $"Defeats and computers need a number for each of the {ranks} ranks.";
+        if (Favourites.Lots.Length != 5) yield return "A girl likes five presents best.";
+        foreach (string item in Presents.Lots.Keys.Append(Score.Guard.Ticket))
+            if (!tables.Items.ContainsKey(item)) yield return $"There is no item {item}.";
+    }
+
     public record Outcomes(int Lost, int Drawn, int Won)
     {
         /// <param name="lead">Above 0 for a win, below 0 for a defeat.</param>

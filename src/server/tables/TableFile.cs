@@ -19,16 +19,12 @@ static class TableFile
     /// <summary>For tables of the very records that games are sent.</summary>
     static readonly JsonSerializerOptions records = new(options) { PropertyNamingPolicy = null, IncludeFields = true };
 
-    public static T Read<T>(string folder, string name) => Read<T>(folder, name, options);
-
-    public static T ReadRecords<T>(string folder, string name) => Read<T>(folder, name, records);
-
-    static T Read<T>(string folder, string name, JsonSerializerOptions options)
+    public static T Read<T>(string folder, string name, bool isOfRecords)
     {
         string path = Path.Combine(folder, name);
         try
         {
-            return JsonSerializer.Deserialize<T>(File.ReadAllBytes(path), options) ?? throw new JsonException("There is nothing in it.");
+            return JsonSerializer.Deserialize<T>(File.ReadAllBytes(path), isOfRecords ? records : options) ?? throw new JsonException("There is nothing in it.");
         }
         catch (Exception error) when (error is JsonException or IOException)
         {

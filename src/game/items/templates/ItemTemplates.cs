@@ -8,6 +8,7 @@ static class ItemTemplates
         Template.Register("Main/Common/small_window_receiveitem", ItemWindows.Received);
         Template.Register("Main/small_window_itemInfo", ItemWindows.Info);
         ItemIcons.Register();
+        PriceTemplates.Register();
         Template.Register("FudaePreviewBack", ItemWindows.CardArt);
     }
 }

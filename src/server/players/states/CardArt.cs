@@ -16,11 +16,6 @@ sealed class CardArt : IPlayerState
     /// <summary>What the player owns besides what matches bring.</summary>
     public List<int> gifts = [];
 
-    public void Add(int art)
-    {
-        if (!gifts.Contains(art)) gifts.Add(art);
-    }
-
     public int ExpOf(int art) => exp.GetValueOrDefault(art);
 
     /// <summary>All art that a player owns, series after series.</summary>

@@ -10,30 +10,6 @@ sealed class Purse : IPlayerState
     /// <summary>The most coins that there have ever been.</summary>
     public int most_coins;
 
-    /// <summary>False if there aren't enough gems; nothing is taken then.</summary>
-    public bool TakeGems(int price)
-    {
-        if (price < 0 || price > (long)free_gem + paid_gem) return false;
-        int free = Math.Min(price, free_gem);
-        free_gem -= free;
-        paid_gem -= price - free;
-        return true;
-    }
-
-    public bool TakePaidGems(int price)
-    {
-        if (price < 0 || price > paid_gem) return false;
-        paid_gem -= price;
-        return true;
-    }
-
-    public bool TakeCoins(int price)
-    {
-        if (price < 0 || price > coin) return false;
-        coin -= price;
-        return true;
-    }
-
     public void GiveCoins(int count)
     {
         coin = Sum(coin, count);
