@@ -23,5 +23,15 @@ public static class GameContent
         OnlineTemplates.Register();
         ShellTemplates.Register();
         CardArtTemplates.Register();
+        ShrineTemplates.Register();
+        DrawTemplates.Register();
+        StallTemplates.Register();
+        StoreTemplates.Register();
+        MissionTemplates.Register();
+        BoxTemplates.Register();
+        RankingTemplates.Register();
+        FestivalTemplates.Register();
+        DojoTemplates.Register();
+        AfterMatchTemplates.Register();
     }
 }

@@ -1,0 +1,9 @@
+namespace Zuvanta.Events;
+
+/// <summary>The practice hall.</summary>
+static class DojoTemplates
+{
+    public static void Register()
+    {
+    }
+}
