@@ -3,8 +3,7 @@ namespace Zuvanta.Server.Battle;
 /// <summary>Matches under a number of their own, such as those of a festival. A new kind needs nothing but a class; what they bring is the work of an <see cref="IMatchFollower"/>.</summary>
 abstract class Contest
 {
-    static readonly Contest[] all =
-        [.. typeof(Contest).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Contest))).Select(static type => (Contest)Activator.CreateInstance(type)!)];
+    static readonly Contest[] all = OneOfEach.Of<Contest>();
 
     /// <summary>The one that is open now under a number; none if there isn't any.</summary>
     public static Contest? Find(Work work, string id) => all.FirstOrDefault(contest => contest.IsOpen(work, id));

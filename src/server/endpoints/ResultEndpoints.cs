@@ -31,6 +31,7 @@ sealed class ResultEndpoints : IEndpointFamily
         var career = call.Player.Get<Career>();
         (career.score, career.rank) = (career.score + room.score_lost, Math.Max(career.rank, room.rank_before));
         Ladder.Settle(call.Tables, career);
+        Standings.Set(call, call.Player, Standings.Score, career.score);
         (room.result.battle_score, room.result.battle_rank) = (career.score, career.rank);
         return room.is_guarded = true;
     }

@@ -9,8 +9,7 @@ static class MatchRewards
     /// <summary>Results are asked for right after the match; later ones push them out.</summary>
     const int KeptResults = 10;
 
-    static readonly IMatchFollower[] followers =
-        [.. typeof(IMatchFollower).Assembly.GetTypes().Where(static type => type.IsClass && type.IsAssignableTo(typeof(IMatchFollower))).Select(static type => (IMatchFollower)Activator.CreateInstance(type)!)];
+    static readonly IMatchFollower[] followers = OneOfEach.Of<IMatchFollower>();
 
     public static void Grant(Work work, Player player, MatchOutcome match)
     {

@@ -45,5 +45,12 @@ static class Schema
         -- How far they have come: it changes with every move, and the rest doesn't.
         CREATE TABLE room_progress (room_id TEXT PRIMARY KEY REFERENCES rooms ON DELETE CASCADE, value TEXT NOT NULL) WITHOUT ROWID;
         """,
+        """
+        -- What players have done on each day, for the rankings.
+        CREATE TABLE standings (
+            deed TEXT NOT NULL, day INTEGER NOT NULL, user_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, girl TEXT NOT NULL, count INTEGER NOT NULL,
+            PRIMARY KEY (deed, day, user_id, girl)) WITHOUT ROWID;
+        CREATE INDEX standings_of_account ON standings (user_id);
+        """,
     ];
 }
