@@ -16,7 +16,7 @@ public static class AttributionEventsScript
 
     static (string, string)[] ValuesOf(StoreProduct product) =>
     [
-        ("af_revenue", product.Price.ToString(CultureInfo.InvariantCulture)), ("af_currency", product.Currency), ("af_content_id", product.Id),
+        ("af_revenue", product.Amount.ToString(CultureInfo.InvariantCulture)), ("af_currency", product.Currency), ("af_content_id", product.Id),
     ];
 
     static void Send(string name, params (string Key, string Value)[] values) =>
@@ -24,5 +24,5 @@ public static class AttributionEventsScript
 
     /// <summary>Something that a store sells.</summary>
     /// <param name="Currency">As ISO 4217 names it.</param>
-    public sealed record StoreProduct(string Id, decimal Price, string Currency);
+    public sealed record StoreProduct(string Id, decimal Amount, string Currency);
 }
