@@ -17,6 +17,19 @@ static class Gifts
 
     public static bool CanBeGiven(GameTables tables, string item) => TypeOf(tables, item) != null;
 
+    /// <summary>Whether nobody needs two of it.</summary>
+    public static bool IsSingle(GameTables tables, string item) => IsSingle(TypeOf(tables, item));
+
+    /// <summary>Whether the player has such a thing already.</summary>
+    public static bool IsOwned(GameTables tables, Player player, string item) => TypeOf(tables, item) switch
+    {
+        Title => player.Get<Titles>().owned.Contains(item),
+        Stamp => player.Get<Stamps>().owned.Contains(item),
+        CardBack => CardArt.OwnedBy(tables, player).Contains(int.Parse(item, CultureInfo.InvariantCulture)),
+        Outfit => player.Get<Companions>().outfits.Contains(item),
+        _ => player.Get<Bag>().Count(item) > 0,
+    };
+
     /// <summary>Gives something and tells what it was. What has come in place of it stands in its <c>confirm_item</c>.</summary>
     public static ItemDataJSONFormat Give(GameTables tables, Player player, Gift gift)
     {
@@ -29,7 +42,7 @@ static class Gifts
             Outfit => Dress(player, gift.Item),
             _ => Count(player, gift.Item, gift.Count),
         };
-        if (record is { is_new: false, item_type: Title or Stamp or CardBack or Outfit }) record.confirm_item = Give(tables, player, inPlaceOfSecond);
+        if (record is { is_new: false } && IsSingle(record.item_type)) record.confirm_item = Give(tables, player, inPlaceOfSecond);
         return record;
     }
 
@@ -66,6 +79,8 @@ static class Gifts
             is_new = given.is_new == true,
         };
     }
+
+    static bool IsSingle(string? type) => type is Title or Stamp or CardBack or Outfit;
 
     /// <summary>The kind of something, as games know it; none if it can't be given.</summary>
     static string? TypeOf(GameTables tables, string item) => item switch

@@ -5,6 +5,9 @@ static class Snapshot
 {
     const long SecondsPerHour = 3600;
 
+    /// <summary>Congratulations wait for ever.</summary>
+    static readonly DateTime noEnd = new(9999, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
     public static UserDataJSONFormatChild Of(Work work, Player player)
     {
         var tables = work.Tables;
@@ -39,6 +42,8 @@ static class Snapshot
             char_story_cnt = storiesByGirl,
             login_days = player.Get<Attendance>().days,
             mission = new() { data = MissionDataOf(player) },
+            shop_offer_terms = OfferTermsOf(tables, player),
+            sale_date_time = Stalls.Of(work, player).Any(static sale => sale is { IsHiddenWhenSold: true, IsOpen: true }) ? noEnd : null,
             fuda_deck = player.Get<CardArt>().Describe(tables, player.Get<CardArt>().selected),
         };
     }
@@ -151,12 +156,19 @@ static class Snapshot
         return ranks;
     }
 
-    static JSONSupport SupportOf(Player player)
+    public static JSONSupport SupportOf(Player player)
     {
         var support = new JSONSupport();
         foreach (string girl in player.Get<Supports>().girls) support.Add(girl, new() { flag = true, grade = 1 });
         return support;
     }
+
+    /// <summary>Games take the first that fits, so the highest comes first. What has been shown doesn't come by itself again.</summary>
+    static ShopOfferTerms[] OfferTermsOf(GameTables tables, Player player) =>
+    [
+        .. tables.Get<OfferTable>().Where(offer => !player.Get<Purchases>().offers_shown.Contains(offer.Id) && player.Get<Purchases>().Count(offer.Product) == 0)
+            .OrderByDescending(static offer => offer.Value).Select(static offer => new ShopOfferTerms { conditions = (int)offer.When, conditions_id = offer.Id, value = offer.Value }),
+    ];
 
     static JSONMissionData MissionDataOf(Player player)
     {
