@@ -100,6 +100,13 @@ internal sealed class CRules
         return this;
     }
 
+    /// <summary>Lets each seat begin with some points, which then go from one to the other.</summary>
+    public CRules StartWith(params ReadOnlySpan<int> points)
+    {
+        points.CopyTo(record.AsSpan(8, MaxPlayers));
+        return this;
+    }
+
     public void CopyTo(Span<byte> bytes) => MemoryMarshal.AsBytes(record.AsSpan()).CopyTo(bytes);
 
     static bool IsFlag(int i) =>

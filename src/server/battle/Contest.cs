@@ -16,6 +16,9 @@ abstract class Contest
     /// <summary>Called for each player in the change that makes the match, to take what it costs and to set it up.</summary>
     public virtual void Begin(Work work, Player player, RoomRecord room) { }
 
+    /// <summary>In which outfit a girl plays here for the player; none for the one who is chosen anyway.</summary>
+    public virtual string? FindOutfit(Work work, Player player) => null;
+
     /// <summary>How strong a computer player is here; none to go by the player's rank.</summary>
     public virtual int? FindComputerLevel(Work work, Player player) => null;
 }

@@ -3,13 +3,14 @@ using Zuvanta.Engine;
 namespace Zuvanta.Server.Battle;
 
 /// <summary>The match as the engine knows it: whose turn it is, what may be done, and who has how many points.</summary>
-sealed class Referee(int rounds, uint seed)
+/// <param name="stakes">The points with which the seats begin, to win them from each other; none where nobody loses what she has.</param>
+sealed class Referee(int rounds, uint seed, int[] stakes)
 {
     public const int Seats = 2;
 
-    static readonly Dictionary<int, CRules> rules = [];
+    static readonly Dictionary<(int, int), CRules> rules = [];
 
-    readonly Brimwell game = new(RulesOf(rounds), seed);
+    readonly Brimwell game = new(RulesOf(rounds, stakes), seed);
     readonly int[] roundsWon = new int[Seats];
 
     /// <summary>Who has said koi-koi in this round, and who has won one after that.</summary>
@@ -17,7 +18,10 @@ sealed class Referee(int rounds, uint seed)
 
     public int SeatToMove => game.State.PlayerToMove;
 
-    public bool IsOver => game.State.State == GameState.GameOver;
+    /// <summary>Where points are won from each other the engine knows no last round.</summary>
+    public bool IsOver => game.State.State == GameState.GameOver || RoundsPlayed >= rounds;
+
+    public int RoundsPlayed => game.State.Round - 1;
 
     /// <summary>Whether the seat to move has no card to play but has to say how the round goes on.</summary>
     public bool AwaitsDecision => game.State.State is GameState.RoundEnd or GameState.EarlyRoundEnd or GameState.RoundCancelled;
@@ -27,7 +31,7 @@ sealed class Referee(int rounds, uint seed)
     /// <summary>Makes a move of the seat to move; false, with nothing changed, if it isn't allowed.</summary>
     public bool Play(ulong action)
     {
-        if (!game.IsLegal(action)) return false;
+        if (IsOver || !game.IsLegal(action)) return false;
         if (action == CFullState.ACTION_KOIKOI) saysKoikoi[SeatToMove] = true;
         var (round, totals) = (game.State.Round, game.State.PreviousTotals);
         game.MakeAction(action);
@@ -60,17 +64,19 @@ sealed class Referee(int rounds, uint seed)
     }
 
     /// <summary>The rules by which games play when they are online.</summary>
-    static CRules RulesOf(int rounds)
+    static CRules RulesOf(int rounds, int[] stakes)
     {
+        // Both seats have the same.
+        int stake = stakes.FirstOrDefault();
         lock (rules)
         {
-            if (!rules.TryGetValue(rounds, out var known)) rules[rounds] = known = NewRules(rounds);
-            return known;
+            if (rules.TryGetValue((rounds, stake), out var known)) return known;
+            return rules[(rounds, stake)] = stake == 0 ? NewRules(rounds, CRules.EOya.OyaIsRoundWinner) : NewRules(0, CRules.EOya.OyaRotates).StartWith(stakes);
         }
     }
 
-    static CRules NewRules(int rounds) =>
-        new CRules { Players = Seats, PlayerCards = 8, TableCards = 8, Rounds = rounds, fKoiKoi = true, fDoubleKoiKoi = true, DoubleThreshold = 7, fTeshiOnTable = true }
+    static CRules NewRules(int rounds, CRules.EOya dealer) =>
+        new CRules { Players = Seats, PlayerCards = 8, TableCards = 8, Rounds = rounds, Oya = dealer, fKoiKoi = true, fDoubleKoiKoi = true, DoubleThreshold = 7, fTeshiOnTable = true }
         .ActivateYaku(Yakus.Goko, 10)
         .ActivateYaku(Yakus.Shiko, 8)
         .ActivateYaku(Yakus.AmeShiko, 7)

@@ -43,7 +43,16 @@ sealed class Room(RoomRecord record)
 
     public Seat OtherThan(Seat seat) => seats[1 - seat.Number];
 
+    /// <summary>Whether the players win their points from each other.</summary>
+    public bool HasStakes => record.start_mon.Length > 0;
+
+    /// <summary>How long the match is, or was where it may end earlier.</summary>
+    public int Rounds => HasStakes && referee != null ? referee.RoundsPlayed : record.game_count;
+
     public int PointsOf(Seat seat) => referee?.PointsOf(seat.Number) ?? 0;
+
+    /// <summary>What a seat has won, without what it had from the start.</summary>
+    public int GainOf(Seat seat) => Math.Max(0, PointsOf(seat) - record.start_mon.ElementAtOrDefault(seat.Number));
 
     public int RoundsWonBy(Seat seat) => referee?.RoundsWonBy(seat.Number) ?? 0;
 
@@ -57,7 +66,7 @@ sealed class Room(RoomRecord record)
         if (referee == null)
         {
             if (word > uint.MaxValue) return false;
-            referee = new(record.game_count, (uint)word);
+            referee = NewReferee(word);
         }
         else if (!referee.Play(word)) return false;
         Note(word, extra);
@@ -78,7 +87,7 @@ sealed class Room(RoomRecord record)
         foreach (string word in progress.kifu)
         {
             ulong action = ulong.Parse(word, CultureInfo.InvariantCulture);
-            if (referee == null) referee = new(record.game_count, (uint)action);
+            if (referee == null) referee = NewReferee(action);
             else if (!referee.Play(action)) break;
             Note(action, progress.extra);
         }
@@ -133,6 +142,8 @@ sealed class Room(RoomRecord record)
         news = NewNews();
         told.SetResult();
     }
+
+    Referee NewReferee(ulong seed) => new(record.game_count, (uint)seed, record.start_mon);
 
     static TaskCompletionSource NewNews() => new(TaskCreationOptions.RunContinuationsAsynchronously);
 

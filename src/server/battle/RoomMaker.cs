@@ -45,13 +45,13 @@ static class RoomMaker
             client_param = { now_teban = seats[0], teban_uid = seats, teban = seats.Index().ToDictionary(static seat => seat.Item, static seat => seat.Index) },
             engine_rule = NewRules(),
         };
+        var contest = Contest.Find(work, terms.Contest);
         foreach (string user in users)
         {
-            if (user == computer) AddComputer(work, record, owner);
-            else AddPlayer(work, record, user);
+            if (user == computer) AddComputer(work, record, contest, owner);
+            else AddPlayer(work, record, contest, user);
         }
-        if (Contest.Find(work, terms.Contest) is { } contest)
-            foreach (string user in users.Where(user => user != computer)) contest.Begin(work, work.Find(user), record);
+        foreach (string user in users.Where(user => user != computer)) contest?.Begin(work, work.Find(user), record);
         return record;
     }
 
@@ -62,27 +62,29 @@ static class RoomMaker
         return new { user_id = user, client_id = "zuvanta", player.Get<Person>().name, rating = RatingOf(player), guest = false, moti_sec = TurnSeconds };
     }
 
-    static void AddPlayer(Work work, RoomRecord record, string user)
+    static void AddPlayer(Work work, RoomRecord record, Contest? contest, string user)
     {
         var player = work.Find(user);
         var career = player.Get<Career>();
         record.user_data![user] = new() { name = player.Get<Person>().name, rating = RatingOf(player) };
-        record.setting![user] = Appearance.OfPlayer(work.Tables, player);
+        record.setting![user] = Appearance.OfPlayer(work.Tables, player, OutfitOf(work, contest, player));
         record.engine_rule!.battle_record[user] = new() { renzoku_win_cnt = Math.Max(0, career.streak), renzoku_lose_cnt = Math.Max(0, -career.streak) };
     }
 
     /// <summary>The computer is as strong as the player's rank asks for.</summary>
-    static void AddComputer(Work work, RoomRecord record, string opponent)
+    static void AddComputer(Work work, RoomRecord record, Contest? contest, string opponent)
     {
         const int levelsOfDress = 2;
         string user = record.bot_uid;
         var player = work.Find(opponent);
-        int level = Contest.Find(work, record.event_id)?.FindComputerLevel(work, player) ?? work.Tables.Rewards.Score.Computers[player.Get<Career>().rank - 1];
+        int level = contest?.FindComputerLevel(work, player) ?? work.Tables.Rewards.Score.Computers[player.Get<Career>().rank - 1];
         string name = work.Tables.Rankings.Computers.NameOf(int.Parse(user.AsSpan(ComputerPrefix.Length), CultureInfo.InvariantCulture));
         record.user_data![user] = new() { name = name, bot = true, com_level = level };
-        record.setting![user] = Appearance.OfComputer(work.Tables, level / levelsOfDress, player.Get<Companions>().MainGirl);
+        record.setting![user] = Appearance.OfComputer(work.Tables, level / levelsOfDress, Companions.GirlOf(OutfitOf(work, contest, player)));
         record.engine_rule!.battle_record[user] = new();
     }
+
+    static string OutfitOf(Work work, Contest? contest, Player player) => contest?.FindOutfit(work, player) ?? player.Get<Companions>().main;
 
     static Dictionary<string, NetworkDataUserInfo.Rating> RatingOf(Player player)
     {

@@ -36,12 +36,14 @@ sealed class ResultEndpoints : IEndpointFamily
         return room.is_guarded = true;
     }
 
-    /// <summary>Lets the player go on in a competition.</summary>
+    /// <summary>Takes back the defeat by which a run in the practice hall was lost.</summary>
     static bool Return(Call call)
     {
         if (FindRoom(call) is not { result.return_info: { } way } room) return false;
-        if (!room.has_returned) room.has_returned = Till.Pay(call.Player, new(way.cost_type, way.cost_value, way.cost_ticket));
-        return room.has_returned;
+        if (room.has_returned) return true;
+        var price = new Price(way.cost_type, way.cost_value, way.cost_ticket);
+        if (!Till.CanPay(call.Player, price) || !call.Player.Get<DojoRun>().Return(call.Query("room_id"))) return false;
+        return room.has_returned = Till.Pay(call.Player, price);
     }
 
     static MatchResults.Entry? FindRoom(Call call) => call.Player.Get<MatchResults>().rooms.GetValueOrDefault(call.Query("room_id"));

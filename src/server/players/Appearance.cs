@@ -26,7 +26,8 @@ static class Appearance
         return OfPlayer(tables, player, others.Concat(hosts.Where(host => Companions.GirlOf(host) != girl)).First());
     }
 
-    static NetworkDataSetting.Settings OfPlayer(GameTables tables, Player player, string outfit)
+    /// <summary>The player with one of her girls.</summary>
+    public static NetworkDataSetting.Settings OfPlayer(GameTables tables, Player player, string outfit)
     {
         string girl = Companions.GirlOf(outfit);
         var effects = GirlEffects.Of(tables, player, girl);

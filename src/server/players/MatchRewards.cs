@@ -21,7 +21,7 @@ static class MatchRewards
         career.Count(match.Lead, match.Points);
         if (match.IsDeserted) career.deserted++;
         var entry = rooms[match.Room] = new() { number = career.Matches };
-        if (match.IsRanked) MoveRank(work.Tables, player, match, entry);
+        if (match is { IsRanked: true, IsForDan: false }) MoveRank(work.Tables, player, match, entry);
         if (!match.IsDeserted) Pay(work, player, match, entry.result);
 
         var result = entry.result;

@@ -3,12 +3,14 @@ namespace Zuvanta.Server.Players;
 /// <summary>Takes what things cost.</summary>
 static class Till
 {
+    public static bool CanPay(Player player, Price price) => Reckon(player, price, 1).IsCovered;
+
     /// <summary>False if the player hasn't got as much; nothing is taken then.</summary>
     /// <param name="times">How many are bought.</param>
     public static bool Pay(Player player, Price price, int times = 1)
     {
         var (purse, bag) = (player.Get<Purse>(), player.Get<Bag>());
-        var payment = price.PayFrom(new(purse.coin, purse.free_gem, purse.paid_gem, bag.Count(price.Ticket)), times);
+        var payment = Reckon(player, price, times);
         if (times < 1 || !payment.IsCovered) return false;
         // What is covered is no more than anybody can have.
         int cost = (int)payment.Cost;
@@ -29,5 +31,11 @@ static class Till
                 throw new InvalidOperationException($"Nobody can pay in kind {price.Type}.");
         }
         return true;
+    }
+
+    static Payment Reckon(Player player, Price price, int times)
+    {
+        var purse = player.Get<Purse>();
+        return price.PayFrom(new(purse.coin, purse.free_gem, purse.paid_gem, player.Get<Bag>().Count(price.Ticket)), times);
     }
 }

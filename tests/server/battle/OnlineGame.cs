@@ -11,13 +11,15 @@ namespace Zuvanta.Server.Tests.Battle;
 /// <summary>A player's game as far as the battle rooms see it. It knows only what it is told, and plays the first move that is allowed.</summary>
 public sealed class OnlineGame(GameClient player) : IAsyncDisposable
 {
-    const ulong Seed = 20260401;
+    /// <summary>Where points are won from each other, the match ends after so many rounds at the latest.</summary>
+    const int MostRounds = 8;
 
     static readonly JsonSerializerOptions options = new() { IncludeFields = true };
     static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
 
     readonly ClientWebSocket web = new();
     readonly Channel<JsonElement> told = Channel.CreateUnbounded<JsonElement>();
+    ulong seed = 20260401;
     Brimwell? match;
     Task listening = Task.CompletedTask;
 
@@ -40,7 +42,7 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
 
     public int[] Points => [match!.State.PreviousTotals[0], match.State.PreviousTotals[1]];
 
-    public bool IsOver => match is { State.State: GameState.GameOver };
+    public bool IsOver => match != null && HasEnded(match);
 
     public string ToMove => Seats[match?.State.PlayerToMove ?? 0];
 
@@ -74,9 +76,22 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
     /// <summary>Looks for a match against anybody and waits until there is one.</summary>
     public async Task Enter(string roomType = "1", bool takesComputer = true)
     {
-        await Send("entry_ex", new { premium = false, use_com = takesComputer, room_type = roomType, battle_mode = 0, select_rating = "", rating = 0, moti_sec = 120 });
-        Assert.True((await Expect("response_entry_ex")).GetProperty("result").GetBoolean());
+        Assert.True(await TryEnter(roomType, takesComputer));
         await Begin();
+    }
+
+    /// <summary>The same for a match of the practice hall.</summary>
+    public async Task EnterDojo(string season, bool takesComputer = true)
+    {
+        Assert.True(await TryEnter("1", takesComputer, season, 1));
+        await Begin();
+    }
+
+    /// <summary>False if the server refuses.</summary>
+    public async Task<bool> TryEnter(string roomType = "1", bool takesComputer = true, string contest = "", int mode = 0)
+    {
+        await Send("entry_ex", new { premium = false, use_com = takesComputer, room_type = roomType, event_id = contest, battle_mode = mode, select_rating = "", rating = 0, moti_sec = 120 });
+        return (await Expect("response_entry_ex")).GetProperty("result").GetBoolean();
     }
 
     /// <summary>Opens a room for a friend; gives its password.</summary>
@@ -119,7 +134,7 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
     /// <summary>Makes a move, or deals the cards, and hears of it.</summary>
     public async Task Move()
     {
-        await Put(match == null ? Seed : Choose());
+        await Put(match == null ? seed : Choose());
         Assert.Equal(0, (await Expect("response_send_put_ex")).GetProperty("err").GetInt32());
         await Follow();
     }
@@ -140,11 +155,20 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
         },
     });
 
+    /// <summary>Plays a match against the computer with cards by which the player wins or loses.</summary>
+    public async Task PlayOut(bool isWin)
+    {
+        for (seed = 1; !LeadsTo(isWin); seed++) { }
+        await Play();
+    }
+
     /// <summary>The first of the moves that are allowed, or one that isn't.</summary>
-    public ulong Choose(bool isAllowed = true)
+    public ulong Choose(bool isAllowed = true) => Choose(match!, isAllowed);
+
+    static ulong Choose(Brimwell match, bool isAllowed = true)
     {
         Span<ulong> actions = stackalloc ulong[LibBrimwell.MaxActions];
-        int count = match!.State.GetActions(actions);
+        int count = match.State.GetActions(actions);
         return isAllowed ? actions[0] : actions[..count].Contains(3UL) ? 5UL : 3UL;
     }
 
@@ -216,10 +240,24 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
         Note(room);
     }
 
+    static bool HasEnded(Brimwell match) => match.State.State == GameState.GameOver || match.State.Round > MostRounds;
+
+    bool LeadsTo(bool isWin)
+    {
+        var match = NewMatch(seed);
+        while (!HasEnded(match)) match.MakeAction(Choose(match));
+        int own = Array.IndexOf(Seats, User), lead = match.State.PreviousTotals[own] - match.State.PreviousTotals[1 - own];
+        return isWin ? lead > 0 : lead < 0;
+    }
+
     Brimwell NewMatch(ulong seed)
     {
-        const int roundsOfRules = 3;
-        return new(TestRules.Match().With((roundsOfRules, Room.GetProperty("game_count").GetInt32())), (uint)seed);
+        const int roundsOfRules = 3, stakeOfRules = 8, dealerOfRules = 11, rotates = 1;
+        int[] stakes = [.. Room.GetProperty("start_mon").EnumerateArray().Select(static stake => stake.GetInt32())];
+        var rules = stakes is [var one, var other]
+            ? TestRules.Match().With((roundsOfRules, 0), (stakeOfRules, one), (stakeOfRules + 1, other), (dealerOfRules, rotates))
+            : TestRules.Match().With((roundsOfRules, Room.GetProperty("game_count").GetInt32()));
+        return new(rules, (uint)seed);
     }
 
     /// <summary>Only a room that can do without its players says who is gone.</summary>

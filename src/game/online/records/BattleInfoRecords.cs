@@ -159,7 +159,8 @@ public partial class OutGameAPIDataManager
             /// <summary>Matches are harder, with this outfit.</summary>
             public bool musha_training;
 
-            public string musha_training_character = "";
+            /// <summary>None before the run begins.</summary>
+            public string? musha_training_character;
 
             /// <summary>A run has begun.</summary>
             public bool try_now;
