@@ -1,0 +1,86 @@
+using GachaResult = Zuvanta.Api.OutGameAPIDataManager.PostGachaSimulationResponse.Result;
+
+namespace Zuvanta.Shop;
+
+/// <summary>
+/// The show after a draw at the shrine. The great bell rings, and a small bell falls for each prize. They hang on their cords and open
+/// one after the other; who looks out of one with ears and is new steps out of her card. What the player owned already changes in smoke.
+/// Then the player leaves, or draws again.
+/// </summary>
+public partial class GachaEffect : ControllerBase
+{
+    protected const string CutInAddress = "Gatya/Prefabs/NEW_Catin/NEW_Catin";
+
+    /// <summary>Places of the parts in <see cref="gameObjects"/>.</summary>
+    protected enum gid { Gatya_zin, Gatya_ren, NEW_Catin }
+
+    /// <summary>The stage of the great bell, the small bells, and the card of somebody new. The first two depend on the draw.</summary>
+    readonly string[] filenames = ["Gatya_zin_xxxx", "Gatya_xxxx_ren", CutInAddress];
+
+    readonly SceneObject?[] gameObjects = new SceneObject?[3];
+    readonly List<Item> items = [];
+
+    /// <summary>How many prizes were drawn: 1, 3 or 10.</summary>
+    int ren;
+
+    GachaResult[] result = [];
+    GachaController? gachaController;
+    SceneObject? gacha_button_end, gacha_button_more;
+
+    /// <summary>The window about a prize that the player has tapped.</summary>
+    SmallWindowItemInfo? smallWindowItemInfo;
+
+    Routine? closing;
+
+    /// <summary>The player has drawn again: the next show has taken over, and there is nothing to do after this one.</summary>
+    public bool isQuietQuit { get; private set; }
+
+    /// <summary>The player wants to buy gems.</summary>
+    public bool isGoToShop { get; private set; }
+
+    public static GachaEffect start(int ren, GachaResult[] result, GachaController? gachaController)
+    {
+        var effect = start<GachaEffect>();
+        (effect.ren, effect.result, effect.gachaController) = (ren, result, gachaController);
+        return effect;
+    }
+
+    /// <summary>Tells a player whose rope is full that the next ten prayers would be lost on it.</summary>
+    public static Steps showMsgForGaugeFull()
+    {
+        var answer = MsgBox3.Ask("徳ゲージが最大です", "徳ゲージが最大のため、\nこのまま10回拝んでも貯まりません。", "閉じる");
+        yield return answer;
+    }
+
+    /// <summary>Fades out.</summary>
+    public override void stop()
+    {
+        if (isDone() || closing != null) return;
+        setMode(MODE_OUT);
+        closing = Run(fadeAnimAsync(Object, -1, 0, FADE_SECONDS, done));
+    }
+
+    protected override void OnStart() => Run(Show());
+
+    protected override void OnDestroy()
+    {
+        LeaveNight();
+        base.OnDestroy();
+    }
+
+    SceneObject go(gid part) => gameObjects[(int)part]!;
+
+    Steps Show()
+    {
+        yield return Wait.For(Prepare());
+        if (gameObjects[(int)gid.Gatya_zin] == null || gameObjects[(int)gid.Gatya_ren] == null)
+        {
+            // The results stay in the history, so that the player finds them at home.
+            Log.Error($"A draw of {ren} can't be shown.");
+            done();
+            yield break;
+        }
+        setMode(MODE_MAIN);
+        yield return Wait.For(Play());
+    }
+}

@@ -1,0 +1,72 @@
+namespace Zuvanta.Shop;
+
+/// <summary>The card of a new girl: it turns over, grows to the edges of the screen, and she steps out over its frame.</summary>
+static class CutInCard
+{
+    static readonly AnimationStates moves = new()
+    {
+        ["enter"] = new Clip(2)
+        {
+            Track.Scale("BG", new(0, 0.12f), new(0.5f, 1.03f, Ease.OutQuad), new(0.62f, 1, Ease.InOutSine)),
+            Track.Custom("BG", static (card, turn) => card.Rect.Turn = turn, new(0, 180), new(0.42f, 0, Ease.InOutSine)),
+            Track.Rotation("BG", new(0, -30), new(0.5f, 0, Ease.OutQuad)),
+            Track.Active("BG/back", new(0, 1), new(0.21f, 0)),
+            Track.Active("Chara", new(0, 0), new(0.5f, 1)),
+            Track.Scale("Chara", new(0.5f, 0.75f), new(0.85f, 1, Ease.OutBack)),
+            Track.Y("Chara", new(0.5f, -500), new(0.85f, 0, Ease.OutBack)),
+            Track.Alpha("name", new(0.9f, 0), new(1, 1)),
+            Track.Scale("name/Image_name", new(0.9f, 1.6f), new(1.05f, 1, Ease.InQuad)),
+            Track.Scale("name/Rarity_Star", new(1.15f, 0), new(1.4f, 1, Ease.OutBack)),
+            Track.Scale("name/Image_name/variationTMP", new(1.4f, 0), new(1.6f, 1, Ease.OutBack)),
+        },
+    };
+
+    public static SceneObject Build() => new("NEW_Catin")
+    {
+        Place = Place.Fill(),
+        Components = { new Animator(moves) },
+        Children =
+        {
+            new SceneObject("BG")
+            {
+                Place = Place.Fill(),
+                Children =
+                {
+                    Kit.Piece("card", "Gatya/Image/Gatya_Cutin/card_001_1", Place.Fill()),
+                    Kit.Piece("BG", "Gatya/Image/Gatya_Cutin/NEW_Catin_BG1", Place.Fill()),
+                    Kit.Piece("back", "61000000", Place.Fill()),
+                },
+            },
+            new SceneObject("BGEffect") { Place = Place.Fill() },
+            new SceneObject("Chara") { Place = GirlPlace.At(0.98f, 650, 1996) with { Rotation = 4 } },
+            new SceneObject("name")
+            {
+                Place = Place.Fill(),
+                Children =
+                {
+                    new SceneObject("Image_name")
+                    {
+                        Place = Place.Box(34, 84, 282, 742),
+                        Components = { new Picture("Gatya/Image/charactor_name/charactor_name_001") { TakesTaps = false, KeepsAspect = true } },
+                        Children =
+                        {
+                            new SceneObject("variationTMP")
+                            {
+                                Place = Place.Box(12, 780, 240, 90),
+                                Components = { new Picture("ui/slip-word") { TakesTaps = false }, new Label("", Lettering.Name) },
+                            },
+                        },
+                    },
+                    new SceneObject("Rarity_Star") { Place = Place.Box(46, 790, 260, 56), Components = { new Picture("Gatya/Image/Gatya_Cutin/Gatya_Star[Gatya_Star_1]") { TakesTaps = false, KeepsAspect = true } } },
+                },
+            },
+            Kit.RoundButton("main_button_skip", "ui/sign-right", Spot.At(974, 1780, 116, 124)),
+        },
+    };
+
+    public static SceneObject Particles(int rare) => new("NEW_Catin_Particle")
+    {
+        Place = Place.Top(100, -60),
+        Components = { new Particles("fx/gold-leaf") { Rate = 3 + 2 * rare, Life = (3, 5), Speed = (120, 260), Direction = (250, 290), Size = (0.7f, 1.3f), Sway = 40 } },
+    };
+}
