@@ -1,4 +1,5 @@
 global using Zuvanta.Items;
+global using Zuvanta.Rewards;
 global using Zuvanta.Server.Accounts;
 global using Zuvanta.Server.Battle;
 global using Zuvanta.Server.Hosting;

@@ -1,6 +1,6 @@
 #:project ../server/Server.Tests.csproj
 
-// A sign-in with everything that a player can own, alone and by 200 players at once, and what they do afterwards.
+// A sign-in with everything that a player can own, alone and by 200 players at once, what they do afterwards, and rankings.
 
 using System.Diagnostics;
 using Zuvanta.Server;
@@ -25,6 +25,8 @@ await using (var server = await GameServer.Start(settings))
     await MeasureAtOnce("sign-ins", i => clients[i].Authorize());
     await MeasureAtOnce("changes", i => clients[i].Post<ChangeNameResponseFormat>("users/name", new ChangeNamePostFormat { name = $"{i}" }));
     await MeasureAtOnce("readings", i => clients[i].Get<UserDataJSONFormat>("users"));
+    foreach (string ranking in new[] { "ranking?type=1", "ranking?type=2", "ranking?type=3", "dojo_ranking?type=0" })
+        await Measure($"a look at {ranking}", SignIns, i => rich.Get<GetRankingResponseFormat>($"users/{ranking}&day={-i % 50}"));
     foreach (var client in clients) client.Dispose();
 }
 folder.Delete(recursive: true);

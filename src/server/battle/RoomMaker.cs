@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zuvanta.Online;
 
 namespace Zuvanta.Server.Battle;
@@ -12,14 +11,13 @@ static class RoomMaker
     /// <summary>Seconds after which a turn is played for a player who does nothing.</summary>
     const int TurnSeconds = 30;
 
-    const string ComputerPrefix = "C";
-
     static readonly Dictionary<string, float> zero = new() { ["value0"] = 0 };
 
     /// <param name="guest">None for a match against a computer player.</param>
     public static RoomRecord Make(Work work, MatchTerms terms, string owner, string? guest)
     {
-        string? computer = guest == null ? ComputerPrefix + Random.Shared.Next(work.Tables.Rankings.Computers.Count) : null;
+        var contest = Contest.Find(work, terms.Contest);
+        string? computer = guest == null ? PickComputer(work, OutfitOf(work, contest, work.Find(owner))).Id : null;
         string[] users = [owner, guest ?? computer!];
         string[] seats = [.. users];
         Random.Shared.Shuffle(seats);
@@ -45,7 +43,6 @@ static class RoomMaker
             client_param = { now_teban = seats[0], teban_uid = seats, teban = seats.Index().ToDictionary(static seat => seat.Item, static seat => seat.Index) },
             engine_rule = NewRules(),
         };
-        var contest = Contest.Find(work, terms.Contest);
         foreach (string user in users)
         {
             if (user == computer) AddComputer(work, record, contest, owner);
@@ -71,6 +68,13 @@ static class RoomMaker
         record.engine_rule!.battle_record[user] = new() { renzoku_win_cnt = Math.Max(0, career.streak), renzoku_lose_cnt = Math.Max(0, -career.streak) };
     }
 
+    /// <summary>One of those in the rankings, who plays as another girl than the player.</summary>
+    static ComputerPlayer PickComputer(Work work, string playersOutfit)
+    {
+        ComputerPlayer[] others = [.. ComputerPlayer.All(work.Tables).Where(computer => computer.Girl != Companions.GirlOf(playersOutfit))];
+        return others[Random.Shared.Next(others.Length)];
+    }
+
     /// <summary>The computer is as strong as the player's rank asks for.</summary>
     static void AddComputer(Work work, RoomRecord record, Contest? contest, string opponent)
     {
@@ -78,9 +82,10 @@ static class RoomMaker
         string user = record.bot_uid;
         var player = work.Find(opponent);
         int level = contest?.FindComputerLevel(work, player) ?? work.Tables.Rewards.Score.Computers[player.Get<Career>().rank - 1];
-        string name = work.Tables.Rankings.Computers.NameOf(int.Parse(user.AsSpan(ComputerPrefix.Length), CultureInfo.InvariantCulture));
-        record.user_data![user] = new() { name = name, bot = true, com_level = level };
-        record.setting![user] = Appearance.OfComputer(work.Tables, level / levelsOfDress, Companions.GirlOf(OutfitOf(work, contest, player)));
+        var computer = ComputerPlayer.Find(work.Tables, user)!;
+        record.user_data![user] = new() { name = computer.Name, bot = true, com_level = level };
+        var setting = record.setting![user] = Appearance.OfComputer(work.Tables, Appearance.OutfitFor(work.Tables, computer.Girl, level / levelsOfDress));
+        (setting.title, setting.badge_info) = (computer.Title, computer.Badges);
         record.engine_rule!.battle_record[user] = new();
     }
 

@@ -24,6 +24,9 @@ class Work(Archive archive, Transaction data)
     /// <summary>Number of the day.</summary>
     public int Today => (int)((Now + zone).Ticks / TimeSpan.TicksPerDay);
 
+    /// <summary>How much of the day has passed.</summary>
+    public TimeSpan TimeOfDay => new((Now + zone).Ticks % TimeSpan.TicksPerDay);
+
     /// <summary>A player with an account, the same object each time.</summary>
     public Player Find(string user)
     {

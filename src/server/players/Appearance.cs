@@ -36,7 +36,7 @@ static class Appearance
         var settings = Stage(tables, outfit, effects, random.Length > 0 ? random : [tables.Staging.AlwaysRandom]);
         var cards = player.Get<CardArt>();
         SetCards(settings, cards.decks[cards.selected - 1], art => tables.CardArts.LevelAt(cards.ExpOf(art)));
-        settings.badge_info = player.Get<Supports>().girls.ToDictionary(static girl => girl, static _ => 1);
+        settings.badge_info = player.Get<Supports>().Badges;
         settings.title = Snapshot.TitleOf(tables, player);
         settings.stamp = [.. player.Get<Stamps>().slots.GetValueOrDefault(girl) ?? GameTables.StampsOf(girl)];
         return settings;
@@ -47,9 +47,14 @@ static class Appearance
     public static NetworkDataSetting.Settings OfComputer(GameTables tables, int strength, string playersGirl)
     {
         string[] girls = [.. tables.Girls.Keys.Where(girl => girl != playersGirl)];
-        string girl = Pick(girls);
-        string[] outfits = [.. tables.Outfits.Keys.Where(outfit => Companions.GirlOf(outfit) == girl).Order(StringComparer.Ordinal)];
-        return OfComputer(tables, outfits[Math.Clamp(strength, 0, outfits.Length - 1)]);
+        return OfComputer(tables, OutfitFor(tables, Pick(girls), strength));
+    }
+
+    /// <inheritdoc cref="OfComputer(GameTables, int, string)"/>
+    public static string OutfitFor(GameTables tables, string girl, int strength)
+    {
+        string[] outfits = tables.OutfitsOf(girl);
+        return outfits[Math.Clamp(strength, 0, outfits.Length - 1)];
     }
 
     /// <summary>The computer plays as a certain girl, who can do everything.</summary>

@@ -69,6 +69,9 @@ sealed class GameTables
     public static IEnumerable<string> StampsOf(string girl) =>
         Enumerable.Range(1, StampsOfGirl).Select(number => string.Create(CultureInfo.InvariantCulture, $"5{girl}{number:D4}"));
 
+    /// <summary>The outfits of a girl, from the plainest to the finest.</summary>
+    public string[] OutfitsOf(string girl) => [.. Outfits.Keys.Where(outfit => Companions.GirlOf(outfit) == girl).Order(StringComparer.Ordinal)];
+
     /// <summary>The usual art: every card from the first month on, by its place, then the back.</summary>
     public static IEnumerable<int> FirstDeck() =>
         [.. Enumerable.Range(0, CardArtTable.CardCount).Select(static card => CardArtTable.Face(0, card)), CardArtTable.BackOf(0)];

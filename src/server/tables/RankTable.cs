@@ -5,6 +5,9 @@ sealed class RankTable : Dictionary<string, int[]>, ITable
 {
     public static string Name => "ranks";
 
+    /// <summary>The score with which nothing is left to reach.</summary>
+    public int Highest => Values.Max(static bounds => bounds[1]);
+
     public IEnumerable<string> FindFaults(GameTables tables)
     {
         foreach (var (key, bounds) in this)

@@ -4,4 +4,7 @@ namespace Zuvanta.Server.Tables;
 sealed class TitleTable : Dictionary<string, Title>, ITable
 {
     public static string Name => "titles";
+
+    /// <summary>All first halves, or all second ones.</summary>
+    public Title[] HalvesOf(int half) => [.. Values.Where(title => title.Half == half)];
 }
