@@ -65,7 +65,7 @@ public sealed class GameServer : IAsyncDisposable
             app.Map(GameSocket.Path, app.Services.GetRequiredService<BattleHall>().Serve);
             if (settings.HasContent)
                 app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(settings.ContentFolder), RequestPath = ContentPath, ServeUnknownFileTypes = true });
-            Pages.Map(app, tables);
+            Pages.Map(app, app.Services.GetRequiredService<Archive>());
             var dispatcher = app.Services.GetRequiredService<Dispatcher>();
             foreach (var endpoint in EndpointList.OfAllFamilies(app.Services))
                 app.MapMethods(endpoint.Path, [endpoint.Method], context => dispatcher.Answer(context, endpoint));

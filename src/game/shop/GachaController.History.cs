@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Shop;
@@ -7,15 +8,25 @@ public sealed partial class GachaController
 {
     public static class History
     {
+        /// <summary>Key of the number of the last draw that this game has heard of.</summary>
+        const string LastDraw = "lastDraw";
+
         /// <summary>Who drew: the player at the shrine, or the server on the player's behalf.</summary>
         public enum Type { none, auto }
 
-        /// <summary>Remembers results until they have been shown.</summary>
-        public static void add(GachaInfoJSONFormat info, IEnumerable<PostGachaSimulationResponse.Result> results, Type type)
+        /// <summary>Remembers results until they have been shown. The server tells again of draws whose reply may have been lost; those that were heard of are known.</summary>
+        public static void add(GachaInfoJSONFormat info, IReadOnlyCollection<PostGachaSimulationResponse.Result> results, Type type)
         {
+            _ = long.TryParse(Preferences.GetString(LastDraw), CultureInfo.InvariantCulture, out long known);
+            ItemDataJSONFormat[] items = [.. results.Where(result => result.draw_no == 0 || result.draw_no > known).Select(ItemOf)];
+            if (items.Length == 0 && results.Count > 0) return;
             var history = SettingsSaveDataManager.LoadLocalSaveData().gachaHistoryData;
-            (type == Type.auto ? history.autoGachas : history.gachas).Add(new() { info = info, items = [.. results.Select(ItemOf)] });
+            (type == Type.auto ? history.autoGachas : history.gachas).Add(new() { info = info, items = [.. items] });
             SettingsSaveDataManager.SaveLocalSaveData();
+            long last = results.Select(static result => result.draw_no).DefaultIfEmpty().Max();
+            if (last <= known) return;
+            Preferences.Set(LastDraw, last.ToString(CultureInfo.InvariantCulture));
+            Preferences.Save();
         }
 
         /// <summary>Forgets the last draw, which the player has just seen.</summary>
@@ -31,7 +42,6 @@ public sealed partial class GachaController
         public static Steps showAsync()
         {
             var history = SettingsSaveDataManager.LoadLocalSaveData().gachaHistoryData;
-            if (history.gachas.Count + history.autoGachas.Count == 0) yield break;
             foreach (var gacha in history.gachas.ToArray()) yield return Wait.For(Show(SmallWindowReceiveItemController.Type.Gacha, gacha.items));
             history.gachas.Clear();
             if (history.autoGachas.Count > 0) yield return Wait.For(Show(SmallWindowReceiveItemController.Type.AutoGacha, [.. history.autoGachas.SelectMany(static gacha => gacha.items)]));

@@ -25,29 +25,38 @@ static class Pages
         ["/contact/"] = "contact",
     };
 
-    public static void Map(IEndpointRouteBuilder app, GameTables tables)
+    public static void Map(IEndpointRouteBuilder app, Archive archive)
     {
         foreach (var (path, name) in files)
         {
             string file = Path.Combine(AppContext.BaseDirectory, "pages", name + ".txt");
-            app.MapGet(path, context => Answer(context, file, tables));
+            app.MapGet(path, async context => await Answer(context, File.Exists(file) ? await File.ReadAllTextAsync(file, context.RequestAborted) : null, archive.Tables));
         }
+        app.MapGet(ShrinePage.Path, context =>
+        {
+            // Its address names the player.
+            (context.Response.Headers.CacheControl, context.Response.Headers["Referrer-Policy"]) = ("no-store", "no-referrer");
+            return Answer(context, ShrinePage.Read(archive, context.Request.Query), archive.Tables);
+        });
     }
 
-    static async Task Answer(HttpContext context, string file, GameTables tables)
+    /// <param name="text">None if there is no such page.</param>
+    static async Task Answer(HttpContext context, string? text, GameTables tables)
     {
-        if (!File.Exists(file))
+        if (text == null)
         {
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
-        string text = await File.ReadAllTextAsync(file, context.RequestAborted);
         bool isGame = context.Request.Headers.Accept.ToString().StartsWith("text/plain", StringComparison.Ordinal);
         context.Response.ContentType = isGame ? "text/plain; charset=utf-8" : "text/html; charset=utf-8";
         await context.Response.WriteAsync(isGame ? text : ToHtml(text, tables), context.RequestAborted);
     }
 
-    /// <summary>Headings begin with "# ", entries of a list with "- ", rows of cards with "! " and links with "&gt; "; an empty line parts paragraphs.</summary>
+    /// <summary>
+    /// Headings begin with "# ", entries of a list with "- ", rows of cards with "! ", links with "&gt; " and rows of a table with "= "; an empty line parts
+    /// paragraphs. Fields of small pictures, which begin with "* ", are for games only.
+    /// </summary>
     static string ToHtml(string text, GameTables tables)
     {
         var page = new StringBuilder("""
@@ -63,11 +72,20 @@ static class Pages
                 ['-', ' ', ..] => $"<li>{rest}</li>",
                 ['!', ' ', ..] => CardsOf(line[2..].Split(' '), tables),
                 ['>', ' ', ..] => LinkOf(line[2..]),
+                ['=', ' ', ..] => RowOf(line[2..]),
+                ['*', ' ', ..] => "",
                 "" => "<br>",
                 _ => WebUtility.HtmlEncode(line) + "<br>",
             });
         }
         return page.ToString();
+    }
+
+    /// <summary>Each field begins with its picture, which only games have.</summary>
+    static string RowOf(string row)
+    {
+        string[] fields = [.. row.Split(" | ").Select(static field => WebUtility.HtmlEncode(field[(field.IndexOf(' ') + 1)..]))];
+        return $"<p><b>{fields[0]}</b><br>{string.Join("　", fields[1..])}</p>";
     }
 
     static string LinkOf(string link)

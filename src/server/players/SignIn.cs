@@ -27,6 +27,7 @@ static class SignIn
             Gifts.Give(call.Tables, player, day);
             StampBoards(call.Tables, player, attendance, away);
         }
+        new Shrine(call, player).DrawOverdue();
         var data = Snapshot.Of(call, player);
         if (Math.Abs(now - attendance.given) < retryTime.TotalMilliseconds) data.login_bonus_info =
         [

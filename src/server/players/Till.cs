@@ -24,7 +24,7 @@ static class Till
             case Price.Coins:
                 purse.coin -= cost;
                 break;
-            case Price.Item:
+            case Price.Item or Price.TicketOrVideo:
                 bag.Take(price.Ticket, cost);
                 break;
             default:

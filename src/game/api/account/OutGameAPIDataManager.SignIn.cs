@@ -169,6 +169,7 @@ public sealed partial class OutGameAPIDataManager
         UpdateUnlockedCharacterIDs();
         effects = OwnData.effects.ef_setting;
         foreach (var (character, staging) in OwnData.last_effects) UpdateEffectCounts(staging, character);
+        if (OwnData.lost_gacha_data.Length > 0) GachaController.History.add(new(), OwnData.lost_gacha_data, GachaController.History.Type.none);
         if (OwnData.auto_exec_gacha_data.Length > 0) GachaController.History.add(new(), OwnData.auto_exec_gacha_data, GachaController.History.Type.auto);
         lastDateTimeForGetUserData = UtcNow;
     }

@@ -56,6 +56,9 @@ public partial class OutGameAPIDataManager
             public int gacha_performance;
 
             public string voice_id = "";
+
+            /// <summary>Of the draw that gave it; the later the higher. A server may tell of a draw twice when a reply was lost. 0 if it doesn't number them.</summary>
+            public long draw_no;
         }
 
         public sealed class NewCharaData

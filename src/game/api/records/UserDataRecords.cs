@@ -71,6 +71,10 @@ public partial class OutGameAPIDataManager
         public HomeVoiceItem[] home_voice_tbl = [];
         public int box_item_cnt, mission_item_cnt, free_gacha_cnt, auto_exec_gacha_cnt;
         public PostGachaSimulationResponse.Result[] auto_exec_gacha_data = [];
+
+        /// <summary>What the player has drawn while the reply to it may have been lost.</summary>
+        public PostGachaSimulationResponse.Result[] lost_gacha_data = [];
+
         public int menu_disp_cnt;
         public Birthday birth = new() { month = Birthday.Unknown };
         public string title_name = "";
