@@ -65,7 +65,7 @@ public sealed class MatchTests : ServerFixture
         var battle = await client.Post<NetworkDataSetting.RaidBattleStartResponse>("offline/raid_battle_start", start);
         Assert.Equal((0, 100, 100, coins), (battle.err, battle.remain_hp, battle.max_hp, await CountCoins(client)));
 
-        var end = new NetworkGame.RaidBattleEndPostFormat { event_id = "7", max_damage = 250, battle_pass = battle.battle_pass };
+        var end = new NetworkGame.RaidBattleEndPostFormat { event_id = "7", base_damage = 250, result_status = 2, battle_pass = battle.battle_pass };
         var result = await client.Post<NetworkGame.RaidBattleEndData>("offline/raid_battle_end", end);
         Assert.Equal((0, 2, 2), (result.err, result.count, result.total_count));
         Assert.Equal([0, 0, 50], result.count_info.Select(static monster => monster.remain_hp));

@@ -10,10 +10,11 @@ public sealed class StoryTests : ServerFixture
     public async Task Stories_open_one_after_another_and_are_news_once()
     {
         var client = await NewClient().Join(girl: 5);
-        Assert.Equal(1, client.Told.user_data.home_story_cnt);
+        // The first of the main story, and the first of the festival that is on.
+        Assert.Equal(2, client.Told.user_data.home_story_cnt);
 
         var list = await client.Get<GetStoryInfoResponse>("story/info?any_id=000");
-        Assert.Equal(["1", "2"], list.info.Keys);
+        Assert.Equal(["1", "2", "3"], list.info.Keys);
         Assert.Equal((10, 36), (list.info["1"].Count, list.info["2"].Count));
         Assert.Equal((1, "第一話　四十九枚め", ""), (list.info["1"][First].status, list.info["1"][First].story_title, list.info["1"][First].conditions_description));
         Assert.Equal((0, "第一話を読み、対戦あと3回で開きます"), (list.info["1"][Second].status, list.info["1"][Second].conditions_description));

@@ -23,6 +23,8 @@ public sealed class TableTests : IDisposable
     [InlineData("ranks", "[0, 20]", "[20, 0]", "010")]
     [InlineData("rewards", "[0, 0, 4,", "[0, 4,", "12 ranks")]
     [InlineData("stories", "\"20030001\"", "\"20030003\"", "20030003")]
+    [InlineData("stories", "\"event\": \"16\"", "\"event\": \"15\"", "festival 15")]
+    [InlineData("events", "\"id\": \"7\"", "\"id\": \"8\"", "nobody to calm")]
     public void A_slip_in_a_table_is_told(string table, string right, string wrong, string told)
     {
         string path = Path.Combine(folder.FullName, table + ".json");

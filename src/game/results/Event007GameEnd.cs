@@ -3,8 +3,6 @@ namespace Zuvanta.Results;
 /// <summary>The end of a battle in raid event 7.</summary>
 public static class Event007GameEnd
 {
-    const float WIN_BONUS_VALUE = 1.5f, KOIKOI_BONUS_VALUE = 2;
-
     public static int CalcDamagePoint(bool isWin, bool isGiveUp)
     {
         var terms = GlobalStates.networkDataSetting;
@@ -15,13 +13,6 @@ public static class Event007GameEnd
     /// <param name="koikoiValue">Calls of koi-koi in the match.</param>
     /// <param name="damageValue">Factor of the girl; 0 for none.</param>
     /// <param name="supportDamageValue">Factor of her supporters; 0 for none.</param>
-    public static int CalcDamagePoint(int score, bool isWin, int koikoiValue, float damageValue, float supportDamageValue)
-    {
-        float damage = score;
-        if (isWin) damage *= WIN_BONUS_VALUE;
-        if (koikoiValue > 0) damage *= KOIKOI_BONUS_VALUE;
-        if (damageValue > 0) damage *= damageValue;
-        if (supportDamageValue > 0) damage *= supportDamageValue;
-        return (int)MathF.Ceiling(damage + koikoiValue);
-    }
+    public static int CalcDamagePoint(int score, bool isWin, int koikoiValue, float damageValue, float supportDamageValue) =>
+        RaidDamage.Of(score, isWin, koikoiValue, damageValue, supportDamageValue);
 }

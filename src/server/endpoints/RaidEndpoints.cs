@@ -1,10 +1,13 @@
 using Zuvanta.Online;
+using Zuvanta.Results;
 
 namespace Zuvanta.Server.Endpoints;
 
-/// <summary>Battles of raid events: each is paid for when it starts, and counts once.</summary>
+/// <summary>Matches in which great ones are calmed: each is paid for when it starts, and counts once.</summary>
 sealed class RaidEndpoints : IEndpointFamily
 {
+    const int Won = 0;
+
     public void Declare(EndpointList list)
     {
         list.Post<NetworkDataSetting.RaidBattleStartPostFormat, NetworkDataSetting.RaidBattleStartResponse>("offline/raid_battle_start", Access.Player, Start);
@@ -13,56 +16,47 @@ sealed class RaidEndpoints : IEndpointFamily
 
     static NetworkDataSetting.RaidBattleStartResponse Start(Call call, NetworkDataSetting.RaidBattleStartPostFormat input)
     {
-        if (FindOpen(call, input.event_id) is not { } raid) return new() { err = NetworkDataSetting.PeriodOver };
+        var festival = call.Tables.Get<FestivalTable>().At(call.Now);
+        if (festival.Kind.Id != input.event_id || !festival.Kind.IsRaid) return new() { err = NetworkDataSetting.PeriodOver };
+        var raid = call.Tables.Get<RaidTable>()[input.event_id];
         if (raid.Opponents.GetValueOrDefault(input.request_id) is not { } opponent || !Till.Pay(call.Player, opponent.Price)) return new() { err = Err.Refused };
 
         var events = call.Player.Get<RaidRun>().events;
         if (!events.TryGetValue(input.event_id, out var progress)) events[input.event_id] = progress = new() { remain_hp = raid.Hp };
-        progress.pass = Secret.NewToken();
-        return new()
+        (progress.pass, progress.turn, progress.opponent, progress.support) = (Secret.NewToken(), festival.Turn, input.request_id, GreatOnes.SupportOf(raid, call.Player));
+        var reply = new NetworkDataSetting.RaidBattleStartResponse
         {
             user_setting = Appearance.OfPlayer(call.Tables, call.Player),
             com_setting = Appearance.OfComputer(call.Tables, opponent.ComputerLevel, call.Player.Get<Companions>().MainGirl),
             com_level = opponent.ComputerLevel,
             damega_value = opponent.Damage,
+            support_damage_value = progress.support,
             battle_pass = progress.pass,
             remain_hp = progress.remain_hp,
             max_hp = raid.Hp,
         };
+        reply.user_setting.bgm = reply.com_setting.bgm = festival.Kind.Music;
+        return reply;
     }
 
+    /// <summary>A match counts until its festival comes again, so that nothing is lost at midnight.</summary>
     static NetworkGame.RaidBattleEndData End(Call call, NetworkGame.RaidBattleEndPostFormat input)
     {
         var progress = call.Player.Get<RaidRun>().events.GetValueOrDefault(input.event_id);
         if (progress == null || input.battle_pass.Length == 0) return new() { err = Err.Refused };
         if (input.battle_pass == progress.last_pass) return progress.last_result!;
         if (input.battle_pass != progress.pass) return new() { err = Err.Refused };
-        if (FindOpen(call, input.event_id) is not { } raid) return new() { err = NetworkDataSetting.PeriodOver };
+        if (call.Tables.Get<FestivalTable>().LastOf(input.event_id, call.Now)?.Turn != progress.turn) return new() { err = NetworkDataSetting.PeriodOver };
 
-        var result = Strike(raid, progress, Math.Clamp(input.max_damage, 0, raid.MostDamage));
+        var raid = call.Tables.Get<RaidTable>()[input.event_id];
+        int points = Math.Clamp(input.base_damage, 0, raid.MostDamage), calls = Math.Clamp(input.koikoi_cnt, 0, raid.MostDamage);
+        int damage = Math.Min(raid.MostDamage, RaidDamage.Of(points, input.result_status == Won, calls, raid.Opponents[progress.opponent].Damage, progress.support));
+        var result = GreatOnes.Calm(call.Player, raid, progress, damage);
+        call.Player.Get<Festivities>().Count(input.event_id);
         result.zeni = raid.Coins;
         Gifts.Give(call.Player, Item.Coins, raid.Coins);
         if (result.count > 0) result.bonus_item.Add(Gifts.GiveBonus(call.Tables, call.Player, raid.Reward, result.count));
         (progress.pass, progress.last_pass, progress.last_result) = ("", input.battle_pass, result);
         return result;
     }
-
-    /// <summary>What is left of a blow when a monster falls goes to the next one.</summary>
-    static NetworkGame.RaidBattleEndData Strike(Raid raid, RaidRun.Progress progress, int damage)
-    {
-        var result = new NetworkGame.RaidBattleEndData();
-        while (damage >= progress.remain_hp)
-        {
-            damage -= progress.remain_hp;
-            result.count_info.Add(new() { remain_hp = 0, max_hp = raid.Hp });
-            result.count++;
-            progress.remain_hp = raid.Hp;
-        }
-        progress.remain_hp -= damage;
-        result.count_info.Add(new() { remain_hp = progress.remain_hp, max_hp = raid.Hp });
-        result.total_count = progress.fallen += result.count;
-        return result;
-    }
-
-    static Raid? FindOpen(Call call, string id) => call.Tables.Get<RaidTable>().GetValueOrDefault(id) is { } raid && raid.IsOpen(call.Now) ? raid : null;
 }

@@ -15,12 +15,19 @@ sealed class ResultEndpoints : IEndpointFamily
 
     static NetworkGame.BonusUpResultData BuyBonus(Call call)
     {
-        if (FindRoom(call) is not { bonus_price: { } price } room || !room.has_bonus && !Till.Pay(call.Player, price)) return new() { err = Err.Refused };
+        if (FindRoom(call) is not { bonus.Count: > 0 } room || !room.has_bonus && !PayBonus(call, room)) return new() { err = Err.Refused };
         if (!room.has_bonus)
-            foreach (var item in room.bonus) Gifts.Give(call.Player, item.item_id, item.quantity);
+            foreach (var item in room.bonus)
+            {
+                Gifts.Give(call.Player, item.item_id, item.quantity);
+                if (item.item_id == call.Tables.Get<FestivalTable>().Medals.Item) FestivalMedals.Note(call, call.Player, item.quantity);
+            }
         room.has_bonus = true;
         return new() { bonus_up_items = room.bonus };
     }
+
+    static bool PayBonus(Call call, MatchResults.Entry room) =>
+        FestivalMedals.TakeDoubling(call, call.Player) || room.bonus_price is { } price && Till.Pay(call.Player, price);
 
     /// <summary>Gives back the rank score that a lost match has cost.</summary>
     static bool Guard(Call call)

@@ -21,13 +21,12 @@ sealed class StoryEndpoints : IEndpointFamily
     static GetStoryInfoResponse ListStories(Call call)
     {
         string asked = call.Query("any_id");
-        var shelf = new Bookshelf(call.Tables, call.Player);
+        var shelf = new Bookshelf(call, call.Player);
         var listed = call.Player.Get<Readings>().listed;
         var reply = new GetStoryInfoResponse();
         foreach (var (id, story) in call.Tables.Stories)
         {
-            // The stories of events come with the events.
-            if (story.Unlock.Event != null || asked != Everybody && Story.GirlOf(id) != asked) continue;
+            if (asked != Everybody && Story.GirlOf(id) != asked) continue;
             string category = story.Category.ToString(CultureInfo.InvariantCulture);
             if (!reply.info.TryGetValue(category, out var stories)) reply.info[category] = stories = [];
             var told = stories[id] = Describe(call, shelf, id, story);
@@ -44,7 +43,7 @@ sealed class StoryEndpoints : IEndpointFamily
         string id = call.Query("story_id");
         var readings = call.Player.Get<Readings>();
         if (readings.read.ContainsKey(id)) return new() { err = AlreadyRead, remain_free_gem = call.Player.Get<Purse>().free_gem };
-        if (!call.Tables.Stories.TryGetValue(id, out var story) || new Bookshelf(call.Tables, call.Player).LockOf(id) != null) return new() { err = Err.Refused };
+        if (!call.Tables.Stories.TryGetValue(id, out var story) || new Bookshelf(call, call.Player).LockOf(id) != null) return new() { err = Err.Refused };
         readings.read[id] = call.Now.UtcDateTime;
         var reward = Gifts.Give(call.Tables, call.Player, story.Reward);
         return new() { remain_free_gem = call.Player.Get<Purse>().free_gem, recive_item = reward };
@@ -58,7 +57,7 @@ sealed class StoryEndpoints : IEndpointFamily
             story_id = id,
             category = story.Category,
             group_no = int.Parse(id.AsSpan(0, 6), CultureInfo.InvariantCulture),
-            group_title = Story.GirlOf(id) is { } girl ? call.Tables.Figures[girl].Name : "",
+            group_title = Story.GirlOf(id) is { } girl ? call.Tables.Figures[girl].Name : story.Unlock.Event is { } festival ? call.Tables.Get<FestivalTable>()[festival].Name : "",
             story_no = int.Parse(id.AsSpan(6), CultureInfo.InvariantCulture),
             story_title = $"{Bookshelf.ChapterOf(id)}　{story.Title}",
             story_description = story.Teaser,

@@ -4,7 +4,7 @@ namespace Zuvanta.Server.Hosting;
 class Work(Archive archive, Transaction data)
 {
     /// <summary>Days change at midnight in Japan.</summary>
-    static readonly TimeSpan zone = TimeSpan.FromHours(9);
+    public static readonly TimeSpan Zone = TimeSpan.FromHours(9);
 
     readonly Dictionary<string, Player> players = [];
 
@@ -22,10 +22,10 @@ class Work(Archive archive, Transaction data)
     public DateTimeOffset Now { get; } = archive.Now;
 
     /// <summary>Number of the day.</summary>
-    public int Today => (int)((Now + zone).Ticks / TimeSpan.TicksPerDay);
+    public int Today => (int)((Now + Zone).Ticks / TimeSpan.TicksPerDay);
 
     /// <summary>How much of the day has passed.</summary>
-    public TimeSpan TimeOfDay => new((Now + zone).Ticks % TimeSpan.TicksPerDay);
+    public TimeSpan TimeOfDay => new((Now + Zone).Ticks % TimeSpan.TicksPerDay);
 
     /// <summary>A player with an account, the same object each time.</summary>
     public Player Find(string user)

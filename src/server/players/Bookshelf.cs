@@ -3,14 +3,17 @@ using System.Globalization;
 namespace Zuvanta.Server.Players;
 
 /// <summary>Tells which stories are open to a player, and what opens the others.</summary>
-sealed class Bookshelf(GameTables tables, Player player)
+sealed class Bookshelf(Work work, Player player)
 {
+    readonly GameTables tables = work.Tables;
     readonly Readings readings = player.Get<Readings>();
     readonly Companions companions = player.Get<Companions>();
 
+    readonly Festivities festivities = player.Get<Festivities>();
+
     /// <summary>Played to their end, against others and in the stories that have been read.</summary>
     readonly int matches = player.Get<Career>().Matches - player.Get<Career>().deserted
-        + player.Get<Readings>().read.Keys.Sum(id => tables.Stories.GetValueOrDefault(id)?.Battles.Count ?? 0);
+        + player.Get<Readings>().read.Keys.Sum(id => work.Tables.Stories.GetValueOrDefault(id)?.Battles.Count ?? 0);
 
     /// <summary>How many stories have opened since the player last looked, in all and by girl.</summary>
     public (int All, Dictionary<string, int> ByGirl) CountNews()
@@ -23,11 +26,17 @@ sealed class Bookshelf(GameTables tables, Player player)
     public string? LockOf(string id)
     {
         var terms = tables.Stories[id].Unlock;
-        if (terms.Event != null) return "祭りで開きます";
+        string place = "";
         int missing = terms.Matches - matches;
+        if (terms.Event is { } festival)
+        {
+            // The guests of a festival may read its first story before they play.
+            if (!festivities.matches.TryGetValue(festival, out int played) && work.Tables.Get<FestivalTable>().At(work.Now).Kind.Id != festival) return $"{tables.Get<FestivalTable>()[festival].Name}で開きます";
+            (place, missing) = (tables.Get<FestivalTable>()[festival].Name + "の", terms.Matches - played);
+        }
         if (terms.After is { } before && !readings.read.ContainsKey(before))
-            return missing > 0 ? $"{ChapterOf(before)}を読み、対戦あと{missing}回で開きます" : $"{ChapterOf(before)}を読むと開きます";
-        if (missing > 0) return $"対戦あと{missing}回で開きます";
+            return missing > 0 ? $"{ChapterOf(before)}を読み、{place}対戦あと{missing}回で開きます" : $"{ChapterOf(before)}を読むと開きます";
+        if (missing > 0) return $"{place}対戦あと{missing}回で開きます";
         if (Story.GirlOf(id) is not { } girl) return null;
         string name = tables.Figures[girl].Name;
         if (!companions.bonds.TryGetValue(girl, out var bond)) return $"{name}が来ると開きます";

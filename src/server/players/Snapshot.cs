@@ -15,7 +15,7 @@ static class Snapshot
         var companions = player.Get<Companions>();
         var career = player.Get<Career>();
         var effects = GirlEffects.OfAll(tables, player);
-        var (stories, storiesByGirl) = new Bookshelf(tables, player).CountNews();
+        var (stories, storiesByGirl) = new Bookshelf(work, player).CountNews();
         int rested = player.Get<Rest>().CountOn(work.Today, tables.Rewards.Rest);
         return new()
         {
@@ -34,7 +34,7 @@ static class Snapshot
             support = SupportOf(player),
             rank_score_key_tbl = RanksOf(tables),
             home_bg_id = tables.Get<HomeTable>().Backgrounds[^1].Id,
-            home_bg_tbl = [.. tables.Get<HomeTable>().Backgrounds.Select(BackgroundOf)],
+            home_bg_tbl = [.. tables.Get<HomeTable>().Backgrounds.Select(ground => BackgroundOf(ground, tables.Get<FestivalTable>().At(work.Now).Kind))],
             home_voice_tbl = HomeVoicesOf(tables, companions.MainGirl),
             birth = person.birth,
             title_name = TitleOf(tables, player),
@@ -140,12 +140,14 @@ static class Snapshot
         return titles.first == Titles.None ? "" : tables.Titles[titles.first].Text + tables.Titles[titles.second].Text;
     }
 
-    static HomeBGItem BackgroundOf(HomeTable.Background ground) => new()
+    static HomeBGItem BackgroundOf(HomeTable.Background ground, FestivalTable.Kind festival) => new()
     {
         home_bg_id = ground.Id,
         front = ground.Front,
         back = ground.Back,
         bgm = ground.Music,
+        event_bg = "festival",
+        event_bgm = festival.Music,
         datetime_start = ground.From is [var month, var day] ? new(HomeTable.EveryYear, month, day) : null,
         datetime_end = ground.To is [var lastMonth, var lastDay] ? new(HomeTable.EveryYear, lastMonth, lastDay, 23, 59, 59) : null,
         time_start = ground.Hours is [var from, _] ? from * SecondsPerHour : 0,

@@ -1,15 +1,14 @@
 namespace Zuvanta.Server.Tables;
 
-/// <summary>An event in which players wear down one monster after the other.</summary>
-/// <param name="Hp">What each monster stands.</param>
-/// <param name="MostDamage">No match can do more; games tell the damage themselves.</param>
-/// <param name="Opponents">By the number under which they are chosen.</param>
-/// <param name="Reward">Item for each monster that falls.</param>
-/// <param name="Coins">For every battle.</param>
-sealed record Raid(int Hp, int MostDamage, Dictionary<string, Raid.Opponent> Opponents, string Reward, int Coins, DateTimeOffset? Start = null, DateTimeOffset? End = null)
+/// <summary>A festival at which players calm one great one after the other.</summary>
+/// <param name="Hp">What it takes to calm one.</param>
+/// <param name="MostDamage">No match can do more; games tell the points of their matches themselves.</param>
+/// <param name="Opponents">By the number under which they are chosen, from the weakest. Only matches against the last one may cost something in the end.</param>
+/// <param name="Reward">Item for each one that is calmed.</param>
+/// <param name="Coins">For every match.</param>
+/// <param name="Support">Factor for players who support a girl.</param>
+sealed record Raid(int Hp, int MostDamage, Dictionary<string, Raid.Opponent> Opponents, string Reward, int Coins, float Support)
 {
-    public bool IsOpen(DateTimeOffset now) => (Start == null || now >= Start) && (End == null || now < End);
-
     /// <param name="Damage">Multiplies the points of the match.</param>
-    public sealed record Opponent(int ComputerLevel, float Damage, Price Price);
+    public sealed record Opponent(string Name, int ComputerLevel, float Damage, Price Price);
 }

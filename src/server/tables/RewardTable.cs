@@ -32,8 +32,8 @@ sealed record RewardTable(
     /// <param name="Lots">How many of the lots draw each of the five presents that the girl likes best.</param>
     public sealed record FavouriteTerms(int Lost, int Drawn, int Won, int[] Lots) : Outcomes(Lost, Drawn, Won);
 
-    /// <summary>So many matches a day bring more coins and presents; those that aren't played wait.</summary>
-    public sealed record RestTerms(int ADay, int Most, int Times);
+    /// <summary>So many matches a day bring more coins and presents.</summary>
+    public sealed record RestTerms(int ADay, int Most, int Times) : Ration(ADay, Most);
 
     /// <param name="Lost">What a defeat costs at each rank.</param>
     /// <param name="Computers">How strong the computer plays at each rank.</param>

@@ -74,9 +74,9 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
     }
 
     /// <summary>Looks for a match against anybody and waits until there is one.</summary>
-    public async Task Enter(string roomType = "1", bool takesComputer = true)
+    public async Task Enter(string roomType = "1", bool takesComputer = true, string contest = "")
     {
-        Assert.True(await TryEnter(roomType, takesComputer));
+        Assert.True(await TryEnter(roomType, takesComputer, contest));
         await Begin();
     }
 

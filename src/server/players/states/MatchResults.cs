@@ -20,10 +20,11 @@ sealed class MatchResults : IPlayerState
         /// <summary>The rank score that the match has cost, and the rank before it.</summary>
         public int score_lost, rank_before;
 
-        /// <summary>Price of the extra reward, and what it is; none if there isn't any.</summary>
-        public Price? bonus_price;
-
+        /// <summary>An extra reward, if there is one.</summary>
         public List<NetworkGame.ResutData.BonusItem> bonus = [];
+
+        /// <summary>What it costs; without a price only supporters can have it.</summary>
+        public Price? bonus_price;
 
         /// <summary>What has been bought. Nothing is sold twice.</summary>
         public bool has_bonus, is_guarded, has_returned;
