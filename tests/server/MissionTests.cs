@@ -1,3 +1,4 @@
+using Zuvanta.Server.Players;
 using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Server.Tests;
@@ -22,4 +23,23 @@ public sealed class MissionTests : ServerFixture
         Assert.Equal(1, (await Report("14", "000", 1)).new_data["14"]["000"]);
         Assert.Equal(5, (await client.LogIn()).Told.user_data.mission.data["13"]["000"]);
     }
+
+    [Fact]
+    public async Task A_clock_that_is_put_back_and_forth_begins_no_day_anew_and_keeps_nobody_waiting()
+    {
+        var client = await NewClient().Join();
+        var start = Clock.Now;
+        foreach (var (day, matches) in new[] { (0, 1), (0, 2), (1, 1), (0, 2), (1, 3), (2, 1), (400, 1), (2, 2), (3, 1) })
+        {
+            Clock.Now = start.AddDays(day);
+            await Play(client);
+            await Change(client, player => Assert.Equal((day, matches), (day, player.Get<Deeds>().Count((int)Deed.Matches + 1, Deeds.Everybody))));
+        }
+    }
+
+    Task Play(GameClient client) => Archive.Change(work =>
+    {
+        MatchRewards.Grant(work, work.Find(client.User), new(Guid.NewGuid().ToString(), Rounds: 3, Points: 5, Lead: 1, IsRanked: true, IsDeserted: false, RoundsWon: 2));
+        return true;
+    });
 }

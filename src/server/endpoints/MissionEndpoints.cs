@@ -16,14 +16,16 @@ sealed class MissionEndpoints : IEndpointFamily
         var added = input.check_data.SelectMany(static counter => counter.Value.Select(girl => (Counter: counter.Key, Girl: girl.Key, girl.Value))).ToArray();
         if (!added.All(one => IsFair(call, one.Counter, one.Girl, one.Value))) return new() { err = Err.Refused };
         var deeds = call.Player.Get<Deeds>();
-        deeds.BeginDay(call.Today);
-        foreach (var (counter, girl, value) in added) deeds.Add(counter, girl, value);
+        deeds.Begin(call.Today);
+        foreach (var (counter, girl, value) in added) deeds.Add(int.Parse(counter, CultureInfo.InvariantCulture), girl, value);
         var reply = new MissionUpdateResponseFormat();
         foreach (string counter in input.check_data.Keys) reply.new_data[counter] = deeds.counters[counter];
         return reply;
     }
 
     static bool IsFair(Call call, string counter, string girl, int value) =>
-        int.TryParse(counter, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number.ToString(CultureInfo.InvariantCulture) == counter && Deeds.MayReport(number)
-        && (girl == "000" || call.Tables.Girls.ContainsKey(girl)) && value is >= 0 and <= MostAtOnce;
+        int.TryParse(counter, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number.ToString(CultureInfo.InvariantCulture) == counter && MayReport(number)
+        && (girl == Deeds.Everybody || call.Tables.Girls.ContainsKey(girl)) && value is >= 0 and <= MostAtOnce;
+
+    static bool MayReport(int counter) => counter is >= (int)Deed.Koikoi and <= (int)Deed.Staging or (int)Deed.Points;
 }

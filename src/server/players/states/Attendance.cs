@@ -10,7 +10,7 @@ sealed class Attendance : IPlayerState
     /// <summary>Number of the last day on which the player came.</summary>
     public int last_day;
 
-    /// <summary>The days that have brought their bonus, the last ones at the end. A clock that is put back and forth brings none of them again.</summary>
+    /// <summary>The days that have brought their bonus.</summary>
     public List<int> paid = [];
 
     /// <summary>When the last bonus was given, in milliseconds, and on which place of the sheet.</summary>
@@ -27,10 +27,7 @@ sealed class Attendance : IPlayerState
     /// <summary>Begins a day; false if it has been there before.</summary>
     public bool Begin(int today)
     {
-        const int remembered = 100;
-        if (today == last_day || paid.Contains(today)) return false;
-        paid.Add(today);
-        if (paid.Count > remembered) paid.RemoveAt(0);
+        if (today == last_day || !Periods.Begin(paid, today)) return false;
         days++;
         last_day = today;
         return true;

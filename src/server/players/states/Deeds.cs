@@ -2,36 +2,59 @@ using System.Globalization;
 
 namespace Zuvanta.Server.Players;
 
-/// <summary>What the player has done, counted towards missions: by counter, then by girl, where "000" stands for all.</summary>
+/// <summary>What the player has done, counted towards goals: by counter, then by girl, where "000" stands for all.</summary>
 sealed class Deeds : IPlayerState
 {
-    /// <summary>Games may report these; the others are counted here.</summary>
-    const int First = 13, LastOfMany = 89, Points = 95;
+    public const string Everybody = "000";
 
-    /// <summary>Of four counters in a row, the second and the fourth begin anew each day.</summary>
-    const int BlockSize = 4, LastBlock = 84;
+    /// <summary>Of the counters that stand for one deed in fours.</summary>
+    const int LastOfFours = 84;
+
+    const int DaysOfWeek = 7;
 
     public static string Name => "deeds";
 
     public Dictionary<string, Dictionary<string, int>> counters = [];
 
-    /// <summary>Number of the day to which the counters of a day belong.</summary>
-    public int day;
+    /// <summary>Numbers of the days and weeks that have begun, the one whose counters these are at the end.</summary>
+    public List<int> days = [], weeks = [];
 
-    public static bool MayReport(int counter) => counter is >= First and <= LastOfMany or Points;
-
-    public void Add(string counter, string girl, int value)
+    /// <summary>Counts something that a player has done.</summary>
+    public static void Add(Work work, Player player, Deed deed, int times = 1)
     {
-        if (!counters.TryGetValue(counter, out var values)) counters[counter] = values = [];
-        values[girl] = (int)Math.Min((long)values.GetValueOrDefault(girl) + value, int.MaxValue);
+        var deeds = player.Get<Deeds>();
+        deeds.Begin(work.Today);
+        int first = (int)deed;
+        deeds.Add(first, Everybody, times);
+        if (first > LastOfFours) return;
+        string girl = player.Get<Companions>().MainGirl;
+        deeds.Add(first + 1, Everybody, times);
+        deeds.Add(first + 2, girl, times);
+        deeds.Add(first + 3, girl, times);
     }
 
-    public void BeginDay(int today)
+    public void Add(int counter, string girl, int times)
     {
-        if (day == today) return;
-        day = today;
-        foreach (string counter in counters.Keys.Where(IsOfDay).ToArray()) counters.Remove(counter);
+        string key = counter.ToString(CultureInfo.InvariantCulture);
+        if (!counters.TryGetValue(key, out var values)) counters[key] = values = [];
+        values[girl] = (int)Math.Min((long)values.GetValueOrDefault(girl) + times, int.MaxValue);
     }
 
-    static bool IsOfDay(string counter) => int.Parse(counter, CultureInfo.InvariantCulture) is var number && number <= LastBlock && (number - 1) % BlockSize % 2 == 1;
+    public int Count(int counter, string girl) => counters.GetValueOrDefault(counter.ToString(CultureInfo.InvariantCulture))?.GetValueOrDefault(girl) ?? 0;
+
+    /// <summary>Lets what is counted by the day and by the week begin anew if it is time.</summary>
+    public void Begin(int today)
+    {
+        if (Periods.Begin(days, today)) Forget(IsOfDay);
+        if (Periods.Begin(weeks, today / DaysOfWeek)) Forget(IsOfWeek);
+    }
+
+    public static bool IsOfDay(int counter) => counter <= LastOfFours && counter % 2 == 0;
+
+    public static bool IsOfWeek(int counter) => counter is >= (int)Deed.FestivalMedals and <= (int)Deed.WonRoundsOfWeek;
+
+    void Forget(Func<int, bool> isOver)
+    {
+        foreach (string counter in counters.Keys.Where(counter => isOver(int.Parse(counter, CultureInfo.InvariantCulture))).ToArray()) counters.Remove(counter);
+    }
 }

@@ -1,0 +1,16 @@
+namespace Zuvanta.Server.Players;
+
+/// <summary>Keeps which days or weeks have begun for a player. A clock that is put back and forth begins none of them again, and one that was ahead once keeps nobody waiting.</summary>
+static class Periods
+{
+    const int Remembered = 100;
+
+    /// <summary>False if it has been there before.</summary>
+    public static bool Begin(List<int> begun, int period)
+    {
+        if (begun.Contains(period)) return false;
+        begun.Add(period);
+        if (begun.Count > Remembered) begun.RemoveAt(0);
+        return true;
+    }
+}
