@@ -8,8 +8,6 @@ static class Cashier
 {
     const int LongestTransaction = 64;
 
-    const string Supported = "109";
-
     /// <summary>They stay good as long as anybody may play.</summary>
     static readonly SignedToken receipts = new("receipt", TimeSpan.FromDays(36_500)), viewers = new("viewer", TimeSpan.FromDays(36_500));
 
@@ -56,7 +54,7 @@ static class Cashier
         if (purchase == null) purchases.made.Add(purchase = new() { transaction = transaction, product = product, month = Stalls.MonthOf(work.Now), yen = sale.Yen });
         purchase.is_credited = true;
         foreach (var gift in sale.Goods) Gifts.Give(work.Tables, buyer, gift);
-        if (sale.Girl is { } girl && buyer.Get<Supports>().girls.Add(girl)) buyer.Get<Deeds>().Add(Supported, "000", 1);
+        if (sale.Girl is { } girl) buyer.Get<Supports>().girls.Add(girl);
         return true;
     }
 
