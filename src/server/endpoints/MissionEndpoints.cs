@@ -17,7 +17,7 @@ sealed class MissionEndpoints : IEndpointFamily
         if (!added.All(one => IsFair(call, one.Counter, one.Girl, one.Value))) return new() { err = Err.Refused };
         var deeds = call.Player.Get<Deeds>();
         deeds.Begin(call.Today);
-        foreach (var (counter, girl, value) in added) deeds.Add(int.Parse(counter, CultureInfo.InvariantCulture), girl, value);
+        foreach (var (counter, girl, value) in added) deeds.Add(counter, girl, value);
         var reply = new MissionUpdateResponseFormat();
         foreach (string counter in input.check_data.Keys) reply.new_data[counter] = deeds.counters[counter];
         return reply;

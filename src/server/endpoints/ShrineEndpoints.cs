@@ -103,7 +103,7 @@ sealed class ShrineEndpoints : IEndpointFamily
             var visits = call.Player.Get<Visits>();
             if (visits.CountDraws(id, call.Today) >= offer.Daily || !Till.Pay(call.Player, offer.Price, count)) return new() { err = Err.Refused };
             visits.Count(id, call.Today);
-            call.Player.Get<Deeds>().Add("104", "000", count);
+            Deeds.Add(call, call.Player, Deed.Draws, count);
             return Tell(call, shrine, shrine.Draw(count), offer.Price.Ticket);
         }
         string[] outfits = shrine.Wishable;

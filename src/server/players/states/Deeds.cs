@@ -24,23 +24,18 @@ sealed class Deeds : IPlayerState
     {
         var deeds = player.Get<Deeds>();
         deeds.Begin(work.Today);
-        int first = (int)deed;
-        deeds.Add(first, Everybody, times);
-        if (first > LastOfFours) return;
-        string girl = player.Get<Companions>().MainGirl;
-        deeds.Add(first + 1, Everybody, times);
-        deeds.Add(first + 2, girl, times);
-        deeds.Add(first + 3, girl, times);
+        int count = (int)deed > LastOfFours ? 1 : 4;
+        for (int i = 0; i < count; i++) deeds.Add(KeyOf((int)deed + i), i < 2 ? Everybody : player.Get<Companions>().MainGirl, times);
     }
 
-    public void Add(int counter, string girl, int times)
+    /// <summary>Adds to a single counter, as games report it.</summary>
+    public void Add(string counter, string girl, int times)
     {
-        string key = counter.ToString(CultureInfo.InvariantCulture);
-        if (!counters.TryGetValue(key, out var values)) counters[key] = values = [];
+        if (!counters.TryGetValue(counter, out var values)) counters[counter] = values = [];
         values[girl] = (int)Math.Min((long)values.GetValueOrDefault(girl) + times, int.MaxValue);
     }
 
-    public int Count(int counter, string girl) => counters.GetValueOrDefault(counter.ToString(CultureInfo.InvariantCulture))?.GetValueOrDefault(girl) ?? 0;
+    public int Count(int counter, string girl) => counters.GetValueOrDefault(KeyOf(counter))?.GetValueOrDefault(girl) ?? 0;
 
     /// <summary>Lets what is counted by the day and by the week begin anew if it is time.</summary>
     public void Begin(int today)
@@ -52,6 +47,8 @@ sealed class Deeds : IPlayerState
     public static bool IsOfDay(int counter) => counter <= LastOfFours && counter % 2 == 0;
 
     public static bool IsOfWeek(int counter) => counter is >= (int)Deed.FestivalMedals and <= (int)Deed.WonRoundsOfWeek;
+
+    static string KeyOf(int counter) => counter.ToString(CultureInfo.InvariantCulture);
 
     void Forget(Func<int, bool> isOver)
     {
