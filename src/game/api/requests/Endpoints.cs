@@ -69,8 +69,8 @@ public static class Endpoints
         AddGems = Developer("users/add_gem"),
         Develop = Developer("users/develop"),
         AddItem = Developer("users/add_item") with { SignInPatience = Patience },
-        AddVariation = Developer("char/add_variation") with { SignInPatience = Patience },
-        AddSupport = Developer("users/add_char_support") with { SignInPatience = Patience };
+        AddVariation = Developer("char/add_variation") with { SignInPatience = Patience, HasDialog = true },
+        AddSupport = Developer("users/add_char_support") with { SignInPatience = Patience, HasDialog = true };
 
     /// <summary>Reads or changes what belongs to the player: one at a time, signed by the player.</summary>
     public static Endpoint Own(string method, string path) => new(method, path)

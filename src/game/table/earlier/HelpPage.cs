@@ -1,6 +1,6 @@
 namespace Zuvanta.Table;
 
-/// <summary>A page of the <see cref="HelpView"/>: something to read, or the ways to further pages.</summary>
+/// <summary>A page of the <see cref="HelpView"/>: something to read, or the ways to further pages. What stands above and below pages comes and goes like one.</summary>
 public sealed class HelpPage : Component
 {
     const string FadeName = "AlphaCnange";
@@ -12,6 +12,10 @@ public sealed class HelpPage : Component
     /// <summary>The page to which the way back leads; none for the first.</summary>
     public HelpPage? backPage { get; set; }
 
+    public HelpView.CategoryType headerType { get; init; }
+
+    public HelpView.FooterType footerType { get; init; }
+
     public ScrollView? scrollRect { get; init; }
 
     /// <summary>The frame round the button that a key would press.</summary>
@@ -20,7 +24,15 @@ public sealed class HelpPage : Component
     /// <summary>Where the frame is at first.</summary>
     public SceneObject? cursorDefaultObj { get; init; }
 
+    public bool IsShown => Object.ActiveSelf && Parts.Alpha > 0;
+
     Group Parts => Object.Require<Group>();
+
+    /// <summary>The page to which a button leads, if it does.</summary>
+    public HelpPage? GetNextPage(SceneObject button) => nextPages.GetValueOrDefault(button);
+
+    /// <summary>What the frame is round, if there is one.</summary>
+    public SceneObject? CurrentCursorObject() => cursor?.TargetObject;
 
     /// <summary>Going back, the player finds the page as it was left.</summary>
     public void Show(bool isBack, bool isAnime)
@@ -48,7 +60,7 @@ public sealed class HelpPage : Component
     {
         if (cursor?.TargetObject is not { } target)
         {
-            ReadingSteps.Scroll(scrollRect, direction is CursorNavigator.Dir.Up or CursorNavigator.Dir.Left ? ReadingSteps.Pitch : -ReadingSteps.Pitch);
+            ReadingSteps.Scroll(scrollRect, ReadingSteps.PitchOf(direction));
             return;
         }
         CommonSE.PlaySE(SEType.s_select01, 1);

@@ -1,76 +1,59 @@
 namespace Zuvanta.Table;
 
-/// <summary>Pages about the game that lead from one to the next, for pointer, keys and pad. The menu of the house tells the same on one page.</summary>
-public sealed class HelpView : PopWindow
+/// <summary>Pages about the game that lead from one to the next. The menu of the house tells the same on one page.</summary>
+public sealed class HelpView : ReadingView
 {
     public required HelpPage startPage;
 
-    /// <summary>Leads back, and closes the view on its first page.</summary>
-    public required CustomButtonBase backButton;
+    /// <summary>What stands above the pages of each <see cref="CategoryType"/>.</summary>
+    public required HelpPage[] headerObjs;
 
-    AssetHandle<Template>? load;
-    Action? OnClose;
+    /// <summary>What stands below the pages of each <see cref="FooterType"/>.</summary>
+    public required HelpPage[] footerObjs;
+
+    /// <summary>In the footers.</summary>
+    public required CustomButtonBase backButton, closeButton;
 
     public HelpPage? currentPage { get; private set; }
 
     public static HelpView? GetInstance() => Stage.Find<HelpView>();
 
-    /// <inheritdoc cref="LicenseView.ShowAsync"/>
-    public static Steps ShowAsync(Action listener)
+    /// <inheritdoc cref="ReadingView.ShowAsync"/>
+    public static Steps ShowAsync(Action listener) => ShowAsync<HelpView>("HelpViewCanvas", listener);
+
+    /// <summary>Presses the button in the frame.</summary>
+    public override void Enter()
     {
-        var load = Catalogue.Load<Template>("etc_common/HelpViewCanvas");
-        yield return Wait.For(load);
-        if (load.Result?.Place() is not { } placed)
-        {
-            load.Release();
-            yield break;
-        }
-        yield return Wait.Frame;
-        var view = placed.Get<HelpView>()!;
-        view.load = load;
-        view.Show(listener);
+        if (currentPage?.CurrentCursorObject()?.Get<CustomButtonBase>() is { } chosen) Press(chosen);
     }
 
-    public void Show(Action listener)
+    /// <summary>Presses the button below the page.</summary>
+    public override void Cancel()
     {
-        OnClose = listener;
-        Claim(true);
-        currentPage = startPage;
-        startPage.Show(isBack: false, isAnime: false);
-        Run(OpenCoroutine());
+        if (currentPage != null) Press(currentPage.footerType == FooterType.Close ? closeButton : backButton);
     }
-
-    public void Hide() => Run(HideCoroutine());
 
     /// <summary>Bound to the buttons of the pages.</summary>
-    public void OnNextPageButtonClick(SceneObject obj)
+    public void OnNextPageButtonClick(SceneObject obj) => Turn(currentPage?.GetNextPage(obj), isBack: false);
+
+    /// <summary>Bound to the button that leads back.</summary>
+    public void OnBackButtonClick(SceneObject obj) => Turn(currentPage?.backPage, isBack: true);
+
+    protected override void ShowFirst()
     {
-        if (currentPage?.nextPages.GetValueOrDefault(obj) is { } page) Run(ChangePage(page, isBack: false));
-        else SetMode(Mode.Wait);
+        currentPage = startPage;
+        startPage.Show(isBack: false, isAnime: false);
+        foreach (var (frame, isWanted) in FramesOf(startPage))
+            if (isWanted) frame.Show(isBack: false, isAnime: false);
     }
 
-    /// <summary>Bound to the button below the pages.</summary>
-    public void OnBackButtonClick(SceneObject obj)
-    {
-        if (currentPage?.backPage is { } page) Run(ChangePage(page, isBack: true));
-        else Hide();
-    }
+    protected override void Move(CursorNavigator.Dir direction) => currentPage?.Move(direction);
 
-    protected override void OnFrame()
+    /// <summary>A button that leads nowhere leaves the player where she is.</summary>
+    void Turn(HelpPage? page, bool isBack)
     {
-        if (activeMode != Mode.Wait || gameInput == null || currentPage == null) return;
-        if (IsDown(GameInput.BUTTON_ENTER) && currentPage.cursor?.TargetObject?.Get<CustomButtonBase>() is { } chosen) Press(chosen);
-        else if (IsDown(GameInput.BUTTON_CANCEL)) Press(backButton);
-        else if (gameInput.GetUpRepeat(Object, 0)) currentPage.Move(CursorNavigator.Dir.Up);
-        else if (gameInput.GetDownRepeat(Object, 0)) currentPage.Move(CursorNavigator.Dir.Down);
-        else if (gameInput.GetLeftRepeat(Object, 0)) currentPage.Move(CursorNavigator.Dir.Left);
-        else if (gameInput.GetRightRepeat(Object, 0)) currentPage.Move(CursorNavigator.Dir.Right);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        load?.Release();
+        if (page == null) SetMode(Mode.Wait);
+        else Run(ChangePage(page, isBack));
     }
 
     Steps ChangePage(HelpPage page, bool isBack)
@@ -79,15 +62,23 @@ public sealed class HelpView : PopWindow
         var left = Run(currentPage!.Hide());
         currentPage = page;
         page.Show(isBack, isAnime: true);
+        foreach (var (frame, isWanted) in FramesOf(page))
+        {
+            if (isWanted && !frame.IsShown) frame.Show(isBack: false, isAnime: true);
+            else if (!isWanted && frame.IsShown) Run(frame.Hide());
+        }
         yield return left;
         SetMode(Mode.Wait);
     }
 
-    Steps HideCoroutine()
-    {
-        yield return Wait.For(CloseCoroutine());
-        Claim(false);
-        OnClose?.Invoke();
-        Object.Destroy();
-    }
+    /// <summary>All headers and footers, and whether a page wants them.</summary>
+    IEnumerable<(HelpPage Frame, bool IsWanted)> FramesOf(HelpPage page) =>
+    [
+        .. headerObjs.Index().Select(header => (header.Item, header.Index == (int)page.headerType)),
+        .. footerObjs.Index().Select(footer => (footer.Item, footer.Index == (int)page.footerType)),
+    ];
+
+    public enum CategoryType { Top, Koikoi, Hanaawase, Fuda }
+
+    public enum FooterType { Back, Close }
 }

@@ -4,11 +4,14 @@ namespace Zuvanta.Table;
 static class ReadingSteps
 {
     /// <summary>Of the content.</summary>
-    public const float Pitch = 80;
+    const float Pitch = 80;
 
     const float Seconds = 0.2f;
 
     const string Name = "ListViewScroll";
+
+    /// <summary>A step upwards or to the left leads towards the top.</summary>
+    public static float PitchOf(CursorNavigator.Dir direction) => direction is CursorNavigator.Dir.Up or CursorNavigator.Dir.Left ? Pitch : -Pitch;
 
     /// <param name="add">Above 0 towards the top.</param>
     public static void Scroll(ScrollView? view, float add, bool isAnime = true)

@@ -78,8 +78,8 @@ public static class EarlierWindows
             {
                 YesNoSelect question => question.OnButtonClick,
                 RuleView rules => rules.OnButtonClick,
-                LicenseView licences => licences.OnCloseButtonClick,
-                HelpView help when button.Object == help.backButton.Object => help.OnBackButtonClick,
+                HelpView help when button == help.backButton => help.OnBackButtonClick,
+                ReadingView reading when button.Object.Name == EarlierReading.CloseName => reading.OnCloseButtonClick,
                 HelpView help => help.OnNextPageButtonClick,
                 _ => null,
             };
