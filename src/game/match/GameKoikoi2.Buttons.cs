@@ -36,6 +36,10 @@ public sealed partial class GameKoikoi2
     {
         switch (button)
         {
+            // Practice has nothing to lose.
+            case "main_button_resign" when GetGameStates().IsTrainingGame():
+                if (!IsGameEnd) SceneBack();
+                break;
             case "main_button_resign":
                 GameResignSelect.GetInstance()?.Show(OnResignSelect);
                 break;
@@ -52,11 +56,6 @@ public sealed partial class GameKoikoi2
     {
         // The window tells of a press only when it has closed. If the round has ended meanwhile, that stands.
         if (button != "main_button_resign" || IsGameEnd || !menuButton.Interactable) return;
-        if (GetGameStates().IsTrainingGame())
-        {
-            SceneBack();
-            return;
-        }
         SetMenuButtonEnabled(false);
         workHandSelect.SetActive(false, -1);
         workBafudaSelect.SetActive(false, 0, false);

@@ -38,7 +38,6 @@ public sealed class GameModeTests : IDisposable
         match.Press("MenuButton");
         Assert.Equal(GameMenuSelect2.TEXT_EXIT, GameMenuSelect2.GetInstance()!.resignButtonText.Text);
         match.Press("main_button_resign");
-        match.Press(GameResignSelect.ResignButton);
         Assert.True(match.Driver.WaitUntil(static () => Stage.SceneName != "GameKoikoi"));
         Assert.DoesNotContain(GameKoikoi2.Mode.GiveUp, match.Modes);
     }

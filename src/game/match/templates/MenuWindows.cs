@@ -13,19 +13,10 @@ public static class MenuWindows
             Row("main_button_yaku", "役一覧", "ui/icon-yaku", 0), Row("main_button_rule", "ルール", "ui/icon-rules", 1), resign), turnTimer);
     }
 
-    public static SceneObject BuildResign(TimerObj2 turnTimer)
-    {
-        var window = Kit.Window("", Place.Centre(900, 620),
-            Kit.Text("text", "", Lettering.ForMessage(""), Place.Top(230, 150, 60)),
-            Kit.SecondaryButton("main_button_none", "つづける", Kit.ButtonAt(-208, -205, 380)),
-            Kit.PrimaryButton(GameResignSelect.ResignButton, "", Kit.ButtonAt(208, -205, 380)));
-        return Build(new GameResignSelect
-        {
-            titleText = window.Find<Label>("text_title")!,
-            messageText = window.Find<Label>("text")!,
-            resignText = window.Find<Label>(GameResignSelect.ResignButton + "/text")!,
-        }, window, turnTimer);
-    }
+    public static SceneObject BuildResign(TimerObj2 turnTimer) => Build(new GameResignSelect(), Kit.Window(GameMenuSelect2.TEXT_RESIGN, Place.Centre(900, 620),
+        Kit.Text("text", "この対局を負けにして終わります。\nよろしいですか？", Lettering.Message, Place.Top(230, 150, 60)),
+        Kit.SecondaryButton("main_button_none", "つづける", Kit.ButtonAt(-208, -205, 380)),
+        Kit.PrimaryButton(GameResignSelect.ResignButton, "降参する", Kit.ButtonAt(208, -205, 380))), turnTimer);
 
     static SceneObject Row(string name, string label, string icon, int row)
     {

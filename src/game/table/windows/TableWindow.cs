@@ -62,7 +62,9 @@ public abstract class TableWindow : InputLayer
     protected virtual SEType GetClickSE(string buttonName) => SEType.s_cancel;
 
     /// <summary>Fills the window before it appears.</summary>
-    protected abstract void Fill(RuleSettingKoikoi rules);
+    protected virtual void Fill(RuleSettingKoikoi rules)
+    {
+    }
 
     /// <summary>Closes what was opened from the window, before it closes itself.</summary>
     protected virtual void OnHide()
