@@ -5,6 +5,7 @@ Needs the Debian packages python3-fonttools, fonts-kouzan-mouhitsu and fonts-not
 import functools
 import logging
 import math
+import os
 import re
 import sys
 from dataclasses import dataclass
@@ -26,6 +27,7 @@ FILES = {
     'serif': NOTO + 'NotoSerifCJK-Bold.ttc',
     'sans': NOTO + 'NotoSansCJK-Bold.ttc',
 }
+PACKAGES = {'brush': 'fonts-kouzan-mouhitsu', 'serif': 'fonts-noto-cjk', 'sans': 'fonts-noto-cjk'}
 KANA = range(0x3041, 0x30FF)
 
 # Wide letters that are written smaller than the others, or they fall apart.
@@ -35,6 +37,8 @@ WIDTHS = {'っ': 0.50, 'い': 0.66}
 @functools.cache
 def font(style):
     file = FILES[style]
+    if not os.path.exists(file):
+        sys.exit(f'There is no {file}. The Debian package {PACKAGES[style]} brings it.')
     if not file.endswith('.ttc'):
         return TTFont(file)
     return next(face for face in TTCollection(file).fonts if 'JP' in face['name'].getDebugName(1))

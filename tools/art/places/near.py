@@ -77,7 +77,8 @@ def white_card(strokes):
         p.path('M112 214C118 250 114 300 118 330M142 196C144 240 140 300 144 338M188 196C188 240 192 300 188 338M216 250C212 270 216 300 212 330', 'none', INK, 3, 0.6)
         p.path('M222 190Q230 184 236 194M244 192Q252 184 258 190', 'none', INK, 4)
     else:
-        p.path(''.join(brush(at, widths, ends='rr', wob=0.12, rng=p.r) for at, widths in STROKES[:strokes]), INK)
+        for at, widths in STROKES[:strokes]:
+            p.path(brush(at, widths, ends='rr', wob=0.12, rng=p.r), INK, op=0.86)
     p.close()
     return p
 
