@@ -141,9 +141,10 @@ public sealed class ShopTests : ServerFixture
     {
         var (buyer, other) = (await NewClient().Join(), await NewClient().Join());
         int gems = buyer.Told.user_data.savedata.free_gem;
-        var paid = await Pay(buyer, "gems.first", "a");
-        // The reply was lost, and the store asks again.
-        Assert.Equal(0, (await Pay(buyer, "gems.first", "a")).err);
+        var paid = (await Pay(buyer, "gems.first", "a")).purchase!;
+        // The reply was lost, and the store asks again or even begins anew.
+        Assert.Equal(("a", "a"), ((await Pay(buyer, "gems.first", "a")).purchase!.transaction, (await Pay(buyer, "gems.first", "b")).purchase!.transaction));
+        Assert.Equal(paid.receipt[..10], (await buyer.Get<StoreOpeningResponse>("store/open")).open.Single().receipt[..10]);
         Assert.Equal(StorePayResponse.NotForSale, (await Pay(buyer, "gems.month", "a")).err);
 
         var line = await Find(other, "0", 1);
@@ -165,7 +166,7 @@ public sealed class ShopTests : ServerFixture
     static async Task BuyInStore(GameClient client, string product, string transaction)
     {
         var paid = await Pay(client, product, transaction);
-        Assert.Equal((0, ResultIap.Credited), (paid.err, await Restore(client, product, transaction, paid.receipt)));
+        Assert.Equal((0, ResultIap.Credited), (paid.err, await Restore(client, product, transaction, paid.purchase!.receipt)));
     }
 
     static Task<StorePayResponse> Pay(GameClient client, string product, string transaction) =>

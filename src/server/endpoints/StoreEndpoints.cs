@@ -18,7 +18,7 @@ sealed class StoreEndpoints : IEndpointFamily
         {
             err = Err.Unless(Spending.TellBirth(call.Player.Get<Purchases>(), input.year, input.month, call.Now)), year = input.year, month = input.month,
         });
-        list.Get("store/products", Access.Game, PriceProducts);
+        list.Get("store/open", Access.Player, Open);
         list.Post<StorePayInput, StorePayResponse>("store/pay", Access.Player, static (call, input) => Cashier.Pay(call, call.Player, input.product, input.transaction));
     }
 
@@ -47,9 +47,10 @@ sealed class StoreEndpoints : IEndpointFamily
         ],
     };
 
-    static StoreProductsResponse PriceProducts(Call call) => new()
+    static StoreOpeningResponse Open(Call call) => new()
     {
-        products = [.. Product.All(call.Tables).Select(static product => new StoreProductItem { id = product.Id, name = product.Name, yen = product.Yen })],
+        open = Cashier.ListOpen(call, call.Player),
+        products = [.. Product.All(call.Tables).Select(static product => new StoreProductItem { id = product.Id, name = product.Name, icon = product.Icon, yen = product.Yen })],
     };
 
     static T Restore<T>(Call call, RestoreIapItem[] items) where T : PostRetryPurchaseResponse, new()
@@ -68,7 +69,7 @@ sealed class StoreEndpoints : IEndpointFamily
         {
             string transaction = $"register.{girl}";
             var paid = Cashier.Pay(call, call.Player, product.Id, transaction);
-            if (paid.err == Err.None) Cashier.Credit(call, call.Player, product.Id, transaction, paid.receipt);
+            if (paid.err == Err.None) Cashier.Credit(call, call.Player, product.Id, paid.purchase!.transaction, paid.purchase.receipt);
         }
         return new() { isRegistered = call.Player.Get<Supports>().girls.Contains(girl) };
     }

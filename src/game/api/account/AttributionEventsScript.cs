@@ -16,13 +16,9 @@ public static class AttributionEventsScript
 
     static (string, string)[] ValuesOf(StoreProduct product) =>
     [
-        ("af_revenue", product.Amount.ToString(CultureInfo.InvariantCulture)), ("af_currency", product.Currency), ("af_content_id", product.Id),
+        ("af_revenue", product.Amount.ToString(CultureInfo.InvariantCulture)), ("af_currency", product.Currency), ("af_content_id", product.StoreId),
     ];
 
     static void Send(string name, params (string Key, string Value)[] values) =>
         DebugLogger.Log($"Event: {name} {string.Join(", ", values.Select(static value => $"{value.Key}={value.Value}"))}".TrimEnd());
-
-    /// <summary>Something that a store sells.</summary>
-    /// <param name="Currency">As ISO 4217 names it.</param>
-    public sealed record StoreProduct(string Id, decimal Amount, string Currency);
 }

@@ -5,5 +5,24 @@ static class StoreTemplates
 {
     public static void Register()
     {
+        Template.Register("Store/payment", Payment);
     }
+
+    static SceneObject Payment() => new("payment")
+    {
+        Place = Place.Fill(),
+        Components = { new Animator(WindowMoves.Window) },
+        Children =
+        {
+            Kit.Window("お支払い", Place.Centre(900, 1010),
+                Kit.Piece("ground", "ui/prize-tile-1", Place.Anchored(0.5f, 1, 232, 236, 0, -290), new SceneObject("icon") { Place = Place.Centre(160, 160) }),
+                Kit.Text("name", "", Lettering.List with { MinSize = 32 }, Place.Top(72, 420, 56)),
+                Kit.Text("price", "", Lettering.Sum, Place.Top(100, 488, 56)),
+                Kit.Text("caption", "お試しの店なので、お金はかかりません。", Lettering.Caption, Place.Top(44, 590, 56)),
+                Kit.PrimaryButton("pay", "支払う", Place.Anchored(0.5f, 1, 720, Kit.ButtonHeight, 0, -718)),
+                Kit.SecondaryButton("cancel", "キャンセル", Place.Anchored(0.5f, 1, 350, Kit.ButtonHeight, -185, -860)),
+                Kit.SecondaryButton("later", "保留", Place.Anchored(0.5f, 1, 350, Kit.ButtonHeight, 185, -860)),
+                Kit.Text("note", "保留にした品は、次に遊ぶときに届きます。", Lettering.Caption, Place.Bottom(44, 36, 46))),
+        },
+    };
 }

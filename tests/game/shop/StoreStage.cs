@@ -1,0 +1,115 @@
+extern alias server;
+
+using System.Net.Http.Json;
+using System.Text.Json;
+using server::Zuvanta.Server;
+using server::Zuvanta.Server.Hosting;
+using server::Zuvanta.Server.Players;
+using Zuvanta.Shop;
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Tests.Shop;
+
+/// <summary>The purchase managers with the store and the server that players get. Games end and start as often as a test likes.</summary>
+public abstract class StoreStage : GameStage, IDisposable
+{
+    readonly LocalFiles files = new();
+    readonly GameServer server;
+    readonly HttpClient http = new();
+
+    protected StoreStage()
+    {
+        var settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
+        server = GameServer.Start(settings).Result;
+        http.BaseAddress = new(server.Address);
+        http.DefaultRequestHeaders.Add("tamsu-nezumi", settings.ApiKey);
+        ApiSettings.Use(new() { Address = server.Address, ApiKey = settings.ApiKey, FileKeys = Crypto.guids });
+        driver.BeforeFrame = AwaitRequests;
+    }
+
+    protected static IAPManager Store => IAPManager.Instance;
+
+    protected static UserDataJSONFormatChild Data => OutGameAPIDataManager.instance!.userDataFromServer!.user_data;
+
+    protected static string? BoxText => Stage.FindAll<MsgBox3>() is [.., { IsShow: true } box] ? box.text.Text : null;
+
+    public virtual void Dispose()
+    {
+        Stage.Reset();
+        http.Dispose();
+        server.DisposeAsync().AsTask().Wait();
+        files.Dispose();
+    }
+
+    /// <summary>Makes an account.</summary>
+    private protected Person Join()
+    {
+        var user = Post("/auth/anonymous", new());
+        string id = Post("/auth/id_token", user).GetProperty("idtoken").GetString()!;
+        var account = Post("/api/v1/users", new { user_id = user.GetProperty("uid").GetString(), idtoken = id, name = "はなこ", select_chara_id = 3 });
+        return new(account.GetProperty("user_id").GetString()!, id);
+    }
+
+    /// <summary>Ends the game that runs, whatever it does, and starts one on the same machine.</summary>
+    /// <param name="isFromLauncher">The launcher's store sells, and not that of the device.</param>
+    private protected void StartGame(Person person, bool isFromLauncher = false, string token = "/pf_access_token=t")
+    {
+        Stage.Reset();
+        files.Restart();
+        CreateInstance();
+        OutGameAPIDataManager.instance!.InitOutGameAPIDataManager();
+        if (isFromLauncher) Stage.Place(new SceneObject("launcher") { Components = { new DMMIAPManager { Arguments = ["game", token] } } }, Stage.Persistent);
+        OutGameAPIDataManager.instance.AuthorizeUser(person.User, person.IdToken, "Android", null);
+        Assert.True(driver.WaitUntil(static () => OutGameAPIDataManager.instance.authorizationComplete));
+    }
+
+    /// <summary>Opens the store and lets it deliver what is left over.</summary>
+    protected void OpenStore()
+    {
+        bool? isOpen = null;
+        Store.init(success => isOpen = success);
+        Assert.True(driver.WaitUntil(() => isOpen != null && Store.isDone()));
+        driver.Wait(1);
+        Assert.True(isOpen);
+    }
+
+    protected ShopItemJSONFormat FindLine(string product)
+    {
+        var list = OutGameAPIDataManager.instance!.Ask<ShopItemsListResult>(OutGameAPIDataManager.instance.GetShopList);
+        Assert.True(driver.WaitUntil(() => list.finished));
+        return list.returnData!.shop_item.Values.SelectMany(static lines => lines).Single(line => line.iap_item?.iapid == product);
+    }
+
+    /// <summary>Buys as the stalls do; the answer is none as long as it isn't over.</summary>
+    protected static Func<bool?> Buy(ShopItemJSONFormat line)
+    {
+        bool? isCredited = null;
+        Store.purchase(line.iap_item!.iapid, isPaid =>
+        {
+            if (isPaid) Store.verifyItem(line, 1, success => isCredited = success);
+            else isCredited = false;
+        });
+        return () => isCredited;
+    }
+
+    protected void Press(string button)
+    {
+        Assert.True(driver.WaitUntil(() => Stage.Find<PaymentWindow>() is { m_mode: ControllerBase.MODE_MAIN }));
+        driver.Tap("payment/window/" + button);
+    }
+
+    /// <summary>How often a player has been charged, how often that has been credited, and the gems.</summary>
+    private protected (int Charged, int Credited, int Gems) ReadBooks(Person person) => ((Archive)server.Services.GetService(typeof(Archive))!).Read(work =>
+    {
+        var (purchases, purse) = (work.Find(person.User).Get<Purchases>().made, work.Find(person.User).Get<Purse>());
+        return (purchases.Count, purchases.Count(static purchase => purchase.is_credited), purse.free_gem);
+    });
+
+    JsonElement Post(string path, object body)
+    {
+        using var reply = http.PostAsJsonAsync(path, body).Result;
+        return reply.EnsureSuccessStatusCode().Content.ReadFromJsonAsync<JsonElement>().Result;
+    }
+
+    private protected sealed record Person(string User, string IdToken);
+}
