@@ -24,6 +24,16 @@ public sealed partial class GameKoikoi2
         }
     }
 
+    /// <summary>Tells the player if the competition is over to which the match belonged. Its result isn't asked for then.</summary>
+    bool LeavesClosedCompetition()
+    {
+        if (!GetGameStates().IsNetworkGame() || !GetRuleSetting().IsCompetition) return false;
+        var start = DateTimeOffset.FromUnixTimeMilliseconds(GlobalStates.networkDataRoomObj.start_time);
+        if (BattleButtonCompetitionController.GetCurrentItem(start.UtcDateTime) != null) return false;
+        NetworkErrorMsgBox(PeriodOverMessage, 0);
+        return true;
+    }
+
     /// <summary>The damage that a match does in a raid; each event counts it its own way.</summary>
     public static int RaidCalcDamagePoint(bool isWin, bool isGiveUp) => GetGameStates().raid_event_id switch
     {

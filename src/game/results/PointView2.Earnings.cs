@@ -16,6 +16,9 @@ public sealed partial class PointView2
     /// <summary>Taken over when the view opens.</summary>
     public MatchEarnings? earnings { get; set; }
 
+    /// <summary>The server's reply itself, with what it offers besides; none after other matches.</summary>
+    public NetworkGame.ResutData? Result { get; set; }
+
     /// <summary>The balances while they are counted up.</summary>
     PointCoinValues? activePointCoinValues;
 

@@ -41,6 +41,14 @@ public sealed partial class PointView2
                 CommonSE.PlaySE(SEType.s_ok01);
                 ReportView.Show();
                 break;
+            case "final_button_guardTicket":
+                CommonSE.PlaySE(SEType.s_ok01);
+                Run(GuardCoroutine());
+                break;
+            case "button_retry":
+                CommonSE.PlaySE(SEType.s_ok01);
+                Run(OfferReturnCoroutine());
+                break;
             case "final_button_stamp":
                 GameStampSelect.Toggle(GameStampSelect.Type.Normal);
                 break;
@@ -108,6 +116,7 @@ public sealed partial class PointView2
 
     Steps ShowButtonCoroutine()
     {
+        Run(OfferGuardCoroutine());
         bool isRewarded = States.gameMode is GameStates2.GameMode.NetworkRating or GameStates2.GameMode.RaidBattle or GameStates2.GameMode.StoryBattle;
         var buttons = isRewarded ? buttonParent : buttonParentFriend;
         retryButton.Interactable = true;

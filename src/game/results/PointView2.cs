@@ -129,6 +129,7 @@ public sealed partial class PointView2 : StagedView
         this.isNetworkDisconnect = isNetworkDisconnect;
         onClose = closeListener;
         earnings = MatchEarnings.OfMatch();
+        Result = GameKoikoi2.GetInstance()?.networkResultData;
         WindowStateReset();
         SetCatching(allParent, true);
         allParent.Require<Group>().Interactable = false;
@@ -164,6 +165,8 @@ public sealed partial class PointView2 : StagedView
             yield return Wait.For(StepCoroutine(Mode.Addcoins, AddCoinsCoroutine()));
             yield return Wait.For(StepCoroutine(Mode.AddItems, ItemCoroutine()));
         }
+        if (States.gameMode == GameStates2.GameMode.NetworkRating && States.GetRuleSettingKoikoi().IsCompetition)
+            yield return Wait.For(StepCoroutine(Mode.CompetitionAddWin, CompetitionAddWinCoroutine(winner, isWin)));
         bool isRated = GameKoikoi2.IsEvent() || States.gameMode == GameStates2.GameMode.NetworkRating;
         if (isRated && GameKoikoi2.GetScore(isGiveUp) >= ReviewPoints) AppReview.request();
         SetMode(Mode.Main);

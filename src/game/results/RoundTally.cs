@@ -14,8 +14,7 @@ public sealed class RoundTally : Component
     public void Show(int seat, int lastRound)
     {
         int teban = GameKoikoi2.GetSeat(seat);
-        var own = GameKoikoi2.GetRoundScore(teban);
-        var other = GameKoikoi2.GetRoundScore(1 - teban);
+        List<int> own = GainsOf(teban), other = GainsOf(1 - teban);
         for (int i = 0; i < panels.Length; i++)
         {
             panels[i].ActiveSelf = i < own.Count;
@@ -24,5 +23,14 @@ public sealed class RoundTally : Component
             panels[i].Get<Picture>()!.Address = !isCounted ? Open : own[i] > other[i] ? Won : own[i] < other[i] ? Lost : Drawn;
             panels[i].GetInChildren<Label>()!.Text = isCounted ? own[i].ToString(CultureInfo.InvariantCulture) : "";
         }
+    }
+
+    /// <summary>By round; what a player had from the start isn't won.</summary>
+    static List<int> GainsOf(int teban)
+    {
+        var gains = GameKoikoi2.GetRoundScore(teban);
+        var rules = GlobalStates.gameStates.GetRuleSettingKoikoi();
+        if (rules.IsCompetition) gains[0] -= rules.startMon.ElementAtOrDefault(teban);
+        return gains;
     }
 }

@@ -38,6 +38,10 @@ public sealed partial class OutGameAPIDataManager
 
     public static void PlayMoveSE() => CommonSE.PlaySE(SEType.s_select01);
 
+    /// <summary>Opens the choice of a girl's stamps over the present screen.</summary>
+    /// <param name="character">None for the main girl.</param>
+    public void OpenStamps(string? character = null) => StampPanelController.DirectlyPrepareStampPanel(character);
+
     public void PlayMusic(string id) => Music.PlayMusic(id);
 
     public void PauseMusic() => Music.PauseMusic();

@@ -33,7 +33,8 @@ static class StagedMatch
                 think.m_bw.GetActions(actions);
                 think.m_bw.MakeAction(actions[0]);
             }
-            if (PointView2.GetWinPlayerGameEnd() == winner) return;
+            bool isShort = think.m_bw.GetCurrentRound() - 1 <= GlobalStates.gameStates.GetRuleSettingKoikoi().GetRounds(true);
+            if (isShort && PointView2.GetWinPlayerGameEnd() == winner) return;
         }
     }
 }

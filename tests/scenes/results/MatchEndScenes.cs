@@ -51,9 +51,9 @@ public static class MatchEndScenes
     public static SceneObject RankDown() => Ranked(from: 171, to: 160);
 
     /// <summary>A player of the third rank whose score changes.</summary>
-    static SceneObject Ranked(int from, int to)
+    internal static SceneObject Ranked(int from, int to, NetworkGame.ResutData? result = null)
     {
-        var scene = ViewStage.Build(true, () => Earn(to), PointViewTemplate.Build());
+        var scene = ViewStage.Build(true, () => Earn(to > from, to, result), PointViewTemplate.Build());
         GlobalStates.gameStates.gameMode = GameStates2.GameMode.NetworkRating;
         OutGameAPIDataManager.CreateInstance();
         var data = new OutGameAPIDataManager.AuthorizedUserDataJSONFormat();
@@ -64,11 +64,12 @@ public static class MatchEndScenes
         return scene;
     }
 
-    static IEnumerator<Wait> Earn(int score)
+    static IEnumerator<Wait> Earn(bool isWin, int score, NetworkGame.ResutData? result)
     {
-        yield return Wait.For(Show(score > 300 ? 1 : 0, -1));
+        yield return Wait.For(Show(isWin ? 1 : 0, -1));
         yield return Wait.Frame;
         PointView2.GetInstance()!.earnings = new(300, 0, 0, false, []) { Score = score };
+        PointView2.GetInstance()!.Result = result;
     }
 
     static IEnumerator<Wait> Earn()

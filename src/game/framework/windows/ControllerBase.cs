@@ -101,6 +101,9 @@ public abstract partial class ControllerBase : Component, IWaitable
         routine = null;
     }
 
+    /// <summary>What is heard when the player closes the screen.</summary>
+    protected virtual SEType CloseSound => SEType.s_return;
+
     /// <summary>Lets a button, and with it the back key, close the screen while it is open.</summary>
     protected void LetClose(Button button)
     {
@@ -108,7 +111,7 @@ public abstract partial class ControllerBase : Component, IWaitable
         button.Clicked += () =>
         {
             if (m_mode != MODE_MAIN) return;
-            CommonSE.PlaySE(SEType.s_return);
+            CommonSE.PlaySE(CloseSound);
             stop();
         };
         BackKeyManager.Regist(button, BackKeyManager.DELAY);

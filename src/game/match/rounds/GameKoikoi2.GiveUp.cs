@@ -44,6 +44,7 @@ public sealed partial class GameKoikoi2
 
         bool isOwn = giveUpTeban == GlobalStates.GetPlayerTeban();
         var states = GetGameStates();
+        if (LeavesClosedCompetition()) yield break;
         if (states.IsNetworkGame()) yield return Wait.For(RequestResultCoroutine());
         else if (states.IsRaidBattleGame()) yield return Wait.For(ReportRaidCoroutine(NetworkGame.RaidBattleEndResultStatus.GiveUp, isWin: !isOwn));
         else if (states.IsStoryBattleGame()) GlobalStates.gameStoryState.SetVariableValue(GameStoryState.VARIABLE_KOIKOI_RESULT, isOwn ? -1 : 1);

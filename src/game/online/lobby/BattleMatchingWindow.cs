@@ -21,8 +21,9 @@ public sealed class BattleMatchingWindow : WaitingPage
     public static void ShowJoinRoom(string password) => GetInstance().Show("友だち対戦", "部屋に入っています", () => Entry.TestStartJoinRoomLogin(password));
 
     /// <summary>Looks for a match of an event or of the competition.</summary>
-    public static void ShowContest(string title, string roomType, string id, NetworkGame.BattleMode mode) =>
-        GetInstance().Show(title, "", () => Entry.TestStartLogin(roomType, id, mode));
+    /// <param name="outfit">Who plays; none for the player's main girl.</param>
+    public static void ShowContest(string title, string roomType, string id, NetworkGame.BattleMode mode, string? outfit = null) =>
+        GetInstance().Show(title, "", () => Entry.TestStartLogin(roomType, id, mode), outfit);
 
     /// <summary>Bound to the cancel button. The page stays until the server has let the player go.</summary>
     public void OnCancel(SceneObject sender)
@@ -39,9 +40,10 @@ public sealed class BattleMatchingWindow : WaitingPage
         Entry.OnErrorResponseJoinRoom += _ => Hide("");
     }
 
-    void Show(string title, string note, Action begin)
+    void Show(string title, string note, Action begin, string? outfit = null)
     {
         if (IsShow) return;
+        Room.HostOutfit = outfit;
         (Title, Message) = (title, ("お相手を待っています", note));
         cancelButton.Object.ActiveSelf = true;
         Open(null);

@@ -7,7 +7,7 @@ public sealed partial class OutGameAPIDataManager
         competitionRewardsEndpoint = Endpoints.Own("GET", "battle/dojo_battle_reward");
 
     /// <summary>As last told; none before the server has been asked.</summary>
-    public GetBattleInfoResponse? battleInfo { get; private set; }
+    public GetBattleInfoResponse? battleInfo { get; set; }
 
     /// <summary>Fetches the events, the competition, the rankings and who leads the ranks.</summary>
     public Steps GetBattleInfo(OutGameAPIRequestStatus<GetBattleInfoResponse>? status) => Send(new ApiRequest<GetBattleInfoResponse>(infoEndpoint, status)

@@ -33,6 +33,9 @@ public sealed class WaitingRoom : Component
 
     public required SceneObject Host { get; init; }
 
+    /// <summary>Who waits; none for the player's main girl.</summary>
+    public string? HostOutfit { get; set; }
+
     public required SceneObject Guest { get; init; }
 
     /// <summary>The guest's cushion and tea.</summary>
@@ -86,7 +89,7 @@ public sealed class WaitingRoom : Component
         Refresh();
         foreach (var flower in Flowers) flower.Address = "ui/waiting-flower-lit";
         Put(outfit, Guest, "Idle/Smile1");
-        Put(null, Host, "Idle/Smile3");
+        Put(HostOutfit, Host, "Idle/Smile3");
         Slide(RightDoor, -OpenWidth, FlySeconds);
         CommonSE.PlaySE(SEType.s_match);
         Call.ActiveSelf = true;
@@ -121,7 +124,7 @@ public sealed class WaitingRoom : Component
         Content.ActiveSelf = true;
         Call.ActiveSelf = false;
         Guest.DestroyChildren();
-        Put(null, Host, "Idle/Normal");
+        Put(HostOutfit, Host, "Idle/Normal");
         LeftDoor.Rect.Position = LeftDoor.Rect.Position with { X = -DoorWidth };
         RightDoor.Rect.Position = RightDoor.Rect.Position with { X = DoorWidth };
         Slide(LeftDoor, 0, CloseSeconds);

@@ -97,6 +97,8 @@ public sealed class BattleCanvas : PanelScreen
         Fade3.GetInstance()?.StartFadeOut(FadeSeconds, true);
         yield return Wait.Until(static () => Fade3.GetInstance() is not { IsBusy: true } && MatchHeadStart.IsSceneReady);
         yield return Wait.For(SceneAssetManager.ChangeSceneCoroutine(SceneName, true));
+        // The next match may begin at another screen.
+        IsLeaving = false;
     }
 
     /// <summary>Does something that starts a match, if the server says that matches can be played now.</summary>

@@ -30,7 +30,7 @@ public sealed class ContestFlag : Component
     /// <summary>Shows the first that is open now, if there is one.</summary>
     public void Show(params IEnumerable<Contest?> told)
     {
-        contest = told.FirstOrDefault(static one => one != null && IsNow(one));
+        contest = told.FirstOrDefault(static one => one != null && IsOpenAt(one, OutGameAPIDataManager.UtcNow));
         bool isOpen = contest != null && IsAdmitted(contest);
         Get<Picture>()!.Address = isOpen ? Cloth : "ui/flag-closed";
         Word.Get<Picture>()!.Alpha = isOpen ? 1 : Pale;
@@ -38,6 +38,12 @@ public sealed class ContestFlag : Component
         Lock.ActiveSelf = !isOpen;
         Text.Text = contest == null ? "期間外" : !isOpen ? contest.entry_text : contest.disp_period ? EndOf(contest) : "";
     }
+
+    /// <summary>Both ends belong to its time.</summary>
+    public static bool IsOpenAt(Contest contest, DateTime time) => new DateTimeOffset(time).ToUnixTimeMilliseconds() is var now && contest.start <= now && now <= contest.end;
+
+    /// <summary>Whether the player's rank suffices.</summary>
+    public static bool IsAdmitted(Contest contest) => contest.entry_type != RankNeeded || Client.userDataFromServer!.user_data.profile.battle_rank >= contest.entry_value;
 
     /// <summary>Bound to the banner itself.</summary>
     public void OnClick(SceneObject sender)
@@ -47,14 +53,6 @@ public sealed class ContestFlag : Component
         else if (IsAdmitted(contest)) SceneMenuButtonsController.instance?.ChangePanel(Panel);
         else MsgBox3.Open("", contest.entry_text, [GlobalStates.GetLocalizedString("CLOSE")]);
     }
-
-    static bool IsNow(Contest contest)
-    {
-        long now = new DateTimeOffset(OutGameAPIDataManager.UtcNow).ToUnixTimeMilliseconds();
-        return contest.start <= now && now <= contest.end;
-    }
-
-    static bool IsAdmitted(Contest contest) => contest.entry_type != RankNeeded || Client.userDataFromServer!.user_data.profile.battle_rank >= contest.entry_value;
 
     static string EndOf(Contest contest)
     {

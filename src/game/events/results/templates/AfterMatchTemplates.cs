@@ -5,5 +5,10 @@ static class AfterMatchTemplates
 {
     public static void Register()
     {
+        Template.Register("GameKoikoi/PointViewCompetition", CompetitionResult.Build);
+        Template.Register("GameKoikoi/CompetitionFailedConfirmWindow", OfferTemplates.Return);
+        Template.Register("GameKoikoi/PointViewFinalGuardArea", OfferTemplates.GuardArea);
+        Template.Register("GameKoikoi/ScoreGuardConfirmWindow", OfferTemplates.Guard);
+        Template.Register("GameKoikoi/ScoreGuardSubscriptionWindow", OfferTemplates.FreeGuard);
     }
 }

@@ -1,0 +1,181 @@
+using System.Globalization;
+using static Zuvanta.Api.OutGameAPIDataManager;
+using DojoBattle = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.DojoBattle;
+
+namespace Zuvanta.Events;
+
+/// <summary>The practice hall: how far the player's run has come, who leads, and the way to the next match.</summary>
+public sealed class BattleCompeController : PanelScreen
+{
+    const string Title = "争奪道場", UsualVariation = "通常";
+
+    /// <summary>A moment in which the screen settles, before it answers.</summary>
+    const float Settling = 1 / 3f;
+
+    /// <summary>The competition that is shown; none while the screen is closed.</summary>
+    static DojoBattle? item;
+
+    static UserDataJSONFormatChild User => Client.userDataFromServer!.user_data;
+
+    /// <summary>Who plays: the girl of the run if it has one, else the player's main girl.</summary>
+    static string Outfit => item?.musha_training_character ?? User.profile.main_character;
+
+    /// <summary>What the start button does.</summary>
+    public static ButtonType GetButtonType(DojoBattle item) =>
+        item is { musha_training: true, musha_training_character: null } ? ButtonType.hardFirst : item.try_now ? ButtonType.restart : ButtonType.start;
+
+    /// <summary>Bound to the buttons of the screen, which are told apart by their names.</summary>
+    public void OnButtonClick(SceneObject sender)
+    {
+        if (m_mode != MODE_MAIN || item == null) return;
+        if (sender.Name is not ("main_button_setStamp" or "main_button_help")) CommonSE.PlaySE(sender.Name == "button_return" ? SEType.s_return : SEType.s_select01);
+        switch (sender.Name)
+        {
+            case "button_return":
+                ChangePanel("battle");
+                break;
+            case "main_button_help":
+                Client.OpenHelp(item.help_id);
+                break;
+            case "button_record":
+                Run(MakeWayFor(CompetitionWindowRecord.start(item)));
+                break;
+            case "button_ranking":
+                SceneMenuButtonsController.instance?.ChangePanelToRankingCompeWithType("0");
+                break;
+            case "button_shop":
+                GoToShop("card");
+                break;
+            case "main_button_setCard":
+                Run(Client.ConnectFudaeDataAsync());
+                break;
+            case "main_button_setStamp":
+                Client.OpenStamps(GameKoikoi2.GetCharaID(Outfit));
+                break;
+            case "main_button_changeSetting":
+                ChangePanel("sorrin");
+                break;
+            case "button_start" or "button_restart" or "button_hardFirst":
+                Run(goToBattleAsync(GetButtonType(item)));
+                break;
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        item = null;
+        aap().release(true);
+    }
+
+    protected override Steps Open()
+    {
+        Object.Find("content")!.ActiveSelf = false;
+        // A match has changed what the player has.
+        if (Client.returnToBattle) yield return Wait.For(ConnectEffect.During(Client.Ask<UserDataJSONFormatChild>(Client.GetUserData)));
+        yield return Wait.For(Client.AskUntilDone<GetBattleInfoResponse>(Client.GetBattleInfo, static reply => reply.err, out var request));
+        if (request.returnData == null)
+        {
+            stop();
+            yield break;
+        }
+        item = BattleButtonCompetitionController.GetCurrentItem();
+        if (item == null)
+        {
+            // While something is asked for, no screen can be left.
+            yield return Wait.Until(static () => Client.RequestIDsEmpty());
+            ChangePanel("battle");
+            yield break;
+        }
+        Fill(item);
+        Object.Find("content")!.ActiveSelf = true;
+        Client.OpenAutoHelp(item.help_id);
+        BattleNetworkManagger.GetInstance().CheckContinue();
+        yield return Wait.Seconds(Settling);
+    }
+
+    public void Fill(DojoBattle dojo)
+    {
+        var (dan, leader) = (dojo.dan, dojo.leading);
+        ShowFigure(leader?.character is { Length: > 0 } best ? best : User.profile.main_character);
+        var end = DateTimeOffset.FromUnixTimeMilliseconds(dojo.end).ToLocalTime();
+        Write("limitTMP", $"{end.Month}月{end.Day}日\n{end.Hour:D2}:{end.Minute:D2}まで");
+        Write("seasonTMP", $"{dojo.season_text}");
+        Piece("topRanker_info").ActiveSelf = leader?.character is { Length: > 0 };
+        if (leader != null) Write("leaderTMP", $"首位　{CharacterTable.Shared.FindCharacter(GameKoikoi2.GetCharaID(leader.character))?.Name}　{leader.dan}段");
+
+        Piece("playersSorrin").Get<PlayingGirl>()!.Show(Outfit);
+        Piece("main_button_changeSetting_area").ActiveSelf = dojo.musha_training_character == null;
+        Write("rankTMP", $"{dan}<size=45%>段</size>");
+        Write("rankUpTMP", $"{dojo.condition.rank_up}勝<size=62%> で昇段</size>");
+        Write("failedTMP", $"{dojo.condition.rank_reset}敗<size=62%> でやり直し</size>");
+        Piece("wins").Get<RunMarks>()!.Show(dojo.record.win_count, dojo.condition.rank_up);
+        Piece("losses").Get<RunMarks>()!.Show(dojo.record.lose_count, dojo.condition.rank_reset);
+        Write("valueTMP", $"{Wallet.Open(dojo.cost_ticket).Tickets:N0}");
+
+        var type = GetButtonType(dojo);
+        foreach (var kind in (ButtonType[])[ButtonType.start, ButtonType.restart, ButtonType.hardFirst])
+        {
+            var button = Piece("button_" + kind);
+            button.ActiveSelf = kind == type;
+            button.Find("hardHead")!.ActiveSelf = dojo.musha_training && kind != ButtonType.hardFirst;
+            button.Find("battlesLeftBase")!.ActiveSelf = dojo.cost_value > 0 && kind == ButtonType.start;
+            button.Find<Label>("battlesLeftBase/costTMP")!.Text = string.Create(CultureInfo.InvariantCulture, $"{dojo.use_ticket_num:N0}枚");
+        }
+    }
+
+    void ShowFigure(string outfit)
+    {
+        var place = Piece("character");
+        place.DestroyChildren();
+        Run(loadAssetAsync<Template>($"Chara_{outfit}/Character_view_{outfit}", template => template?.Place(place).Get<FigureView>()?.Player?.SetAnimation(0, "Idle/Smile1", loop: true)));
+    }
+
+    /// <summary>Another girl stands above the window.</summary>
+    Steps MakeWayFor(ControllerBase window)
+    {
+        Piece("contentTop").ActiveSelf = false;
+        yield return window;
+        Piece("contentTop").ActiveSelf = true;
+    }
+
+    SceneObject Piece(string name) => Object.FindDeep(name)!;
+
+    void Write(string name, FormattableString text) => Piece(name).Get<Label>()!.Text = text.ToString(CultureInfo.InvariantCulture);
+
+    static void ChangePanel(string key) => SceneMenuButtonsController.instance?.ChangePanel(key);
+
+    /// <summary>Asks what has to be asked before a match, and then looks for one.</summary>
+    Steps goToBattleAsync(ButtonType type)
+    {
+        if (item is not { } dojo) yield break;
+        if (dojo is { disp_period: true, end: > 0 } && new DateTimeOffset(UtcNow).ToUnixTimeMilliseconds() > dojo.end)
+        {
+            MsgBox3.Open(Title, "開催期間外です。", ["OK"]);
+            yield break;
+        }
+        if (!BattleButtonCompetitionController.IsEligibility(dojo))
+        {
+            MsgBox3.Open(Title, $"参加条件を満たしていません。\n({dojo.entry_text})", ["OK"]);
+            yield break;
+        }
+        if (type == ButtonType.hardFirst)
+        {
+            var window = CompetitionWindowHardModeStart.start(dojo);
+            yield return Wait.For(MakeWayFor(window));
+            if (window.isChangeSetting) ChangePanel("sorrin");
+            if (!window.isStart) yield break;
+        }
+        if (type != ButtonType.restart && dojo.cost_value > 0)
+        {
+            var window = CompetitionWindowCostConfirm.start(dojo);
+            yield return window;
+            if (window.isGoToShop) GoToShop(dojo.cost_type is Price.Gems or Price.PaidGems ? "hogyoku" : "Event");
+            if (!window.isStart) yield break;
+        }
+        BattleMatchingWindow.ShowContest(dojo.text, dojo.room_type, dojo.dojo_id, NetworkGame.BattleMode.DoJo, dojo.musha_training_character);
+    }
+
+    static void GoToShop(string category) => SceneMenuButtonsController.instance?.ChangePanelToShopWithCategory(category);
+
+    public enum ButtonType { none, start, restart, hardFirst }
+}

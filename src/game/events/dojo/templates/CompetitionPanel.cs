@@ -1,0 +1,67 @@
+namespace Zuvanta.Events;
+
+/// <summary>The practice hall: its best girl, the board with the player's run, and the way to the next match.</summary>
+static class CompetitionPanel
+{
+    const int MostStars = 5;
+
+    static readonly TextStyle OnWood = Lettering.List with { Color = Palette.White, Edge = new(new(0x3B, 0x22, 0x16), 5), Align = TextAlign.Left };
+
+    public static SceneObject Build() => new("Competition_Panel")
+    {
+        Place = Place.Fill(),
+        Components = { new BattleCompeController() },
+        Children =
+        {
+            // Stays while the rest comes and goes, so that nobody looks into the dark.
+            Part("stage", PanelMoves.Appear(), Kit.Piece("ground", "Competition/hall", Place.Fill())),
+            new SceneObject("content")
+            {
+                Place = Place.Fill(),
+                Children =
+                {
+                    Part("contentTop", PanelMoves.Appear(3), new SceneObject("character") { Place = GirlPlace.At(0.79f, 560, 1400) }),
+                    Part("titleBg", PanelMoves.FromLeft(1), ContestPieces.Flag("blue", "ui/word-dojo", 400, 10)),
+                    Part("lanterns", PanelMoves.FromRight(1), ContestPieces.Lanterns("blue", 934, Pressed,
+                        ("main_button_help", "ui/icon-rules", "遊び方"), ("button_ranking", "ui/icon-ranking", "順位"), ("button_shop", "ui/icon-shop", "札絵"))),
+                    Part("contentMain", PanelMoves.FromBelow(1),
+                        Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1010, 1080, 910)),
+                        Leader(), Run(),
+                        ContestPieces.Girl(1366, Pressed,
+                            ("main_button_changeSetting", "ui/icon-characters", "交代"), ("main_button_setCard", "ui/icon-battle", "札絵"), ("main_button_setStamp", "ui/icon-stamp", "スタンプ")),
+                        ContestPieces.Return(Pressed),
+                        Start("button_start", "対局する"), Start("button_restart", "つづける"), Start("button_hardFirst", "武者修行へ"),
+                        ContestPieces.Token("ticketArea", "お守り")),
+                },
+            },
+        },
+    };
+
+    static void Pressed(SceneObject button) => button.GetInParents<BattleCompeController>()!.OnButtonClick(button);
+
+    static SceneObject Part(string name, Animator moves, params IEnumerable<SceneObject> contents) => new(name) { Place = Place.Fill(), Components = { moves }, Children = { contents } };
+
+    static SceneObject Leader() => Kit.Piece("topRanker_info", "ui/name-slip", Place.Box(664, 880, 416, 76),
+        Kit.Text("leaderTMP", "", Lettering.List with { Size = 38, Color = Palette.Washi }, Place.Fill(24, 4, 36, 4)));
+
+    /// <summary>The board on the wall that tells how far the run has come; it opens its record.</summary>
+    static SceneObject Run()
+    {
+        var board = Kit.Piece("button_record", "ui/run-board", Place.Box(24, 1062, 1032, 268),
+            Kit.Text("seasonTMP", "", OnWood with { Size = 36, Align = TextAlign.Centre }, Place.Box(60, 22, 260, 50)),
+            Kit.Text("rankTMP", "", OnWood with { Size = 150, Align = TextAlign.Centre, MinSize = 80 }, Place.Box(40, 66, 300, 170)),
+            ContestPieces.Marks("wins", "ui/star-win", Place.Box(330, 18, 380, 112), 104, MostStars),
+            ContestPieces.Marks("losses", "ui/star-loss", Place.Box(330, 138, 380, 112), 104, MostStars),
+            Kit.Text("rankUpTMP", "", OnWood, Place.Box(690, 40, 270, 70)),
+            Kit.Text("failedTMP", "", OnWood, Place.Box(690, 158, 270, 70)),
+            new SceneObject("arrow") { Place = Place.Box(976, 112, 34, 34), Components = { new Picture("ui/sign-right") { Color = Palette.White, TakesTaps = false } } });
+        board.Add(new Button { Bound = Pressed });
+        return board;
+    }
+
+    static SceneObject Start(string name, string word) => ContestPieces.Start(name, word, Pressed,
+        Kit.Piece("hardHead", "ui/slip-bonus", Place.Box(500, -34, 200, 61), Kit.Text("text", "武者修行", Lettering.Caption with { Color = Palette.Ink }, Place.Fill(14, 6, 14, 10))),
+        Kit.Piece("battlesLeftBase", "ui/slip-bonus", Place.Box(280, -34, 200, 61),
+            new SceneObject("icon_ticket") { Place = Place.Box(14, 6, 44, 44) },
+            Kit.Text("costTMP", "", Lettering.Caption with { Color = Palette.Ink }, Place.Box(58, 6, 132, 44))));
+}
