@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zuvanta.Tests;
 
 namespace Zuvanta.Server.Tests;
 
@@ -18,7 +19,7 @@ public sealed class KillTests : IDisposable
         var players = new List<BusyPlayer>();
         for (int kill = 0; kill <= kills; kill++)
         {
-            using var server = await ServerProcess.Start(folder.FullName);
+            using var server = await ServerProcess.Start(typeof(GameServer).Assembly.Location, folder.FullName);
             foreach (var player in players)
             {
                 player.Connect(new(server.Address, settings));

@@ -11,6 +11,9 @@ sealed class Dojo : Contest, IMatchFollower
     /// <summary>How games know a match of the competition.</summary>
     const int BattleMode = 1;
 
+    /// <summary>Where games go after it.</summary>
+    const string ScreenOfGames = "dojo";
+
     /// <summary>Whoever has entered in the last moment of a season still gets a match.</summary>
     static readonly TimeSpan grace = TimeSpan.FromMinutes(1);
 
@@ -32,7 +35,8 @@ sealed class Dojo : Contest, IMatchFollower
         run.Begin(room.room_id);
         if (DojoSeason.At(work.Now).IsHard(work)) run.outfit = FindTrainee(work, player) ?? player.Get<Companions>().main;
         (room.battle_mode, room.game_count, room.start_mon) = (BattleMode, MostRounds, [Stake, Stake]);
-        room.setting![player.Id].bgm = terms.Music;
+        var setting = room.setting![player.Id];
+        (setting.bgm, setting.back) = (terms.Music, ScreenOfGames);
     }
 
     public override string? FindOutfit(Work work, Player player) => FindTrainee(work, player);
@@ -44,15 +48,15 @@ sealed class Dojo : Contest, IMatchFollower
         var (run, terms) = (player.Get<DojoRun>(), TermsOf(work));
         if (run.match != match.Room) return;
         // Nobody gains anything by leaving, even if whoever played on for her has won.
+        string outfit = FindTrainee(work, player) ?? player.Get<Companions>().main;
         bool hasRisen = run.Count(match.IsDeserted ? Math.Min(0, match.Lead) : match.Lead, terms);
         entry.result.battle_dan = run.dan;
+        Standings.Add(work, player, Standings.Dans, hasRisen ? 1 : 0, Companions.GirlOf(outfit));
         if (hasRisen)
-        {
-            Standings.Add(work, player, Standings.Dans, 1);
             entry.result.dan_up_bonus_item = [.. terms.RewardsOf(run.dan).Select(gift => Gifts.GiveBonus(work.Tables, player, gift.Item, gift.Count))];
-        }
-        // Whoever hasn't got it isn't asked for it.
-        else if (run.lost_match.Length > 0 && Till.CanPay(player, terms.Return))
+        // Whoever has no charm isn't asked for one, and games don't know yet of what this very match has brought.
+        int brought = entry.result.bonus_item.Where(item => item.item_id == terms.Return.Ticket).Sum(static item => item.quantity);
+        if (run.lost_match.Length > 0 && player.Get<Bag>().Count(terms.Return.Ticket) - brought >= terms.Return.Value)
             entry.result.return_info = new() { cost_type = terms.Return.Type, cost_value = terms.Return.Value, cost_ticket = terms.Return.Ticket };
     }
 

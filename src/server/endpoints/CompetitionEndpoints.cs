@@ -42,8 +42,16 @@ sealed class CompetitionEndpoints : IEndpointFamily, IBattleInfo
             // A run that is over is seen no more.
             record = run.is_open ? new() { win_count = run.wins, lose_count = run.losses } : new(),
             try_now = run.is_open,
+            leading = FindLeader(call),
             musha_training = season.IsHard(call),
             musha_training_character = Dojo.FindTrainee(call, call.Player),
         };
+    }
+
+    /// <summary>The girl who has come furthest in this season; none on its first morning.</summary>
+    static GetBattleInfoResponse.DojoBattle.Leading? FindLeader(Call call)
+    {
+        var girls = call.Tables.Rankings.CompetitionRankings.First(static ranking => ranking.Counts == Standings.DansOfGirls);
+        return new RankingBoard(call, girls, back: 0).PageFrom(0) is [{ score: > 0 } best, ..] ? new() { character = best.variation_id, dan = (int)best.score } : null;
     }
 }

@@ -24,19 +24,21 @@ public abstract class OnlineStage : GameStage, IDisposable
     readonly Cable cable = new();
     readonly ServerSettings settings;
     readonly MatchPlayer player;
-    GameServer server;
+    GameServer? server;
+    ServerProcess? process;
     GameKoikoi2? silenced;
 
-    protected OnlineStage()
+    /// <param name="canBeKilled">The server is a program of its own.</param>
+    protected OnlineStage(bool canBeKilled = false)
     {
         settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
         settings.Port = 0;
         settings.BattleServerUrl = cable.Url;
         settings.Pace = new() { Opponent = TimeSpan.FromSeconds(1), Return = patience * 10, Pong = patience * 10 };
-        server = GameServer.Start(settings).Result;
-        cable.Target = new(server.Address);
+        StartServer(canBeKilled);
+        cable.Target = new(Address);
         ApiKey = settings.ApiKey;
-        ServerLink.Open(() => new() { Address = server.Address, ApiKey = settings.ApiKey, DeveloperWord = settings.DeveloperWord, FileKeys = settings.FileKeys }).Wait();
+        ServerLink.Open(() => new() { Address = Address, ApiKey = settings.ApiKey, DeveloperWord = settings.DeveloperWord, FileKeys = settings.FileKeys }).Wait();
         player = new(driver, Think.GetCharactorIDWithLevel(2));
         driver.BeforeFrame = () =>
         {
@@ -45,7 +47,7 @@ public abstract class OnlineStage : GameStage, IDisposable
         };
     }
 
-    protected string Address => server.Address;
+    protected string Address => process?.Address ?? server!.Address;
 
     protected string ApiKey { get; }
 
@@ -68,7 +70,8 @@ public abstract class OnlineStage : GameStage, IDisposable
     public virtual void Dispose()
     {
         cable.Dispose();
-        server.DisposeAsync().AsTask().Wait();
+        server?.DisposeAsync().AsTask().Wait();
+        process?.Dispose();
         Stage.Reset();
         files.Dispose();
     }
@@ -80,8 +83,16 @@ public abstract class OnlineStage : GameStage, IDisposable
     protected void RestartServer()
     {
         settings.Port = new Uri(Address).Port;
-        server.DisposeAsync().AsTask().Wait();
-        server = GameServer.Start(settings).Result;
+        server!.DisposeAsync().AsTask().Wait();
+        StartServer(canBeKilled: false);
+    }
+
+    /// <summary>Ends the server in the middle of whatever it does, and starts it anew where it was.</summary>
+    protected void KillServer()
+    {
+        settings.Port = new Uri(Address).Port;
+        process!.Dispose();
+        StartServer(canBeKilled: true);
     }
 
     internal Rival NewRival(int habits = 0) => new Rival(Address, ApiKey, habits).Join();
@@ -144,6 +155,12 @@ public abstract class OnlineStage : GameStage, IDisposable
     protected void Await(Func<bool> condition, float limit = 90)
     {
         if (!driver.WaitUntil(condition, limit)) Fail("nothing happens any more");
+    }
+
+    void StartServer(bool canBeKilled)
+    {
+        if (canBeKilled) process = ServerProcess.Start(typeof(GameServer).Assembly.Location, settings.Folder, settings.Port).Result;
+        else server = GameServer.Start(settings).Result;
     }
 
     /// <summary>Ends the test with a picture of where it has stopped.</summary>

@@ -35,7 +35,10 @@ public partial class NetworkDataSetting
 
         public string bgm = "";
         public string bg = "";
+
+        /// <summary>The screen to which the player returns after the match: "event", "dojo" or, for anything else, the battle tab.</summary>
         public string back = "";
+
         public string user_event_id = "";
         public List<int> fuda_lv = [];
 

@@ -15,9 +15,10 @@ static class Standings
     const int Always = 0;
 
     /// <summary>Counts something for the player and the girl who plays for her. Even 0 brings her into the ranking.</summary>
-    public static void Add(Work work, Player player, string deed, int count) => work.Data.Execute(
+    /// <param name="girl">None for the main one.</param>
+    public static void Add(Work work, Player player, string deed, int count, string? girl = null) => work.Data.Execute(
         "INSERT INTO standings VALUES (@1, @2, @3, @4, @5) ON CONFLICT DO UPDATE SET count = count + excluded.count",
-        deed, work.Today, player.Id, player.Get<Companions>().MainGirl, count);
+        deed, work.Today, player.Id, girl ?? player.Get<Companions>().MainGirl, count);
 
     /// <summary>Keeps what isn't counted by days but simply is so now.</summary>
     public static void Set(Work work, Player player, string deed, int count) =>

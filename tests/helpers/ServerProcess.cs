@@ -1,6 +1,7 @@
 using System.Diagnostics;
+using System.Globalization;
 
-namespace Zuvanta.Server.Tests;
+namespace Zuvanta.Tests;
 
 /// <summary>The server as a program of its own, which can be killed.</summary>
 sealed class ServerProcess : IDisposable
@@ -11,9 +12,11 @@ sealed class ServerProcess : IDisposable
 
     ServerProcess(Process process, string address) => (this.process, Address) = (process, address);
 
-    public static async Task<ServerProcess> Start(string folder)
+    /// <param name="program">The file of the server.</param>
+    /// <param name="port">0 for any.</param>
+    public static async Task<ServerProcess> Start(string program, string folder, int port = 0)
     {
-        string[] arguments = [typeof(GameServer).Assembly.Location, "--folder", folder, "--port", "0", "--developer"];
+        string[] arguments = [program, "--folder", folder, "--port", port.ToString(CultureInfo.InvariantCulture), "--developer"];
         // Without diagnostics no pipes of a debugger stay behind when it is killed.
         var start = new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true, Environment = { ["DOTNET_EnableDiagnostics"] = "0" } };
         var process = Process.Start(start)!;
