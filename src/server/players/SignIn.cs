@@ -28,6 +28,9 @@ static class SignIn
             StampBoards(call.Tables, player, attendance, away);
         }
         new Shrine(call, player).DrawOverdue();
+        Goals.Begin(call, player);
+        Feasts.Celebrate(call, player);
+        player.Get<Box>().Deliver(call, player);
         var data = Snapshot.Of(call, player);
         if (Math.Abs(now - attendance.given) < retryTime.TotalMilliseconds) data.login_bonus_info =
         [

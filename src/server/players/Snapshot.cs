@@ -44,7 +44,9 @@ static class Snapshot
             home_story_cnt = stories,
             char_story_cnt = storiesByGirl,
             login_days = player.Get<Attendance>().days,
-            mission = new() { data = MissionDataOf(player) },
+            mission = new() { data = MissionDataOf(work, player) },
+            mission_item_cnt = new Goals(work, player).Ready,
+            box_item_cnt = player.Get<Box>().Waiting(tables).Count(),
             shop_offer_terms = OfferTermsOf(tables, player),
             sale_date_time = Stalls.Of(work, player).Any(static sale => sale is { IsHiddenWhenSold: true, IsOpen: true }) ? noEnd : null,
             fuda_deck = player.Get<CardArt>().Describe(tables, player.Get<CardArt>().selected),
@@ -175,10 +177,10 @@ static class Snapshot
             .OrderByDescending(static offer => offer.Value).Select(static offer => new ShopOfferTerms { conditions = (int)offer.When, conditions_id = offer.Id, value = offer.Value }),
     ];
 
-    static JSONMissionData MissionDataOf(Player player)
+    public static JSONMissionData MissionDataOf(Work work, Player player)
     {
         var data = new JSONMissionData();
-        foreach (var (counter, values) in player.Get<Deeds>().counters) data.Add(counter, values);
+        foreach (var (counter, values) in player.Get<Deeds>().On(work.Today)) data.Add(counter, values);
         return data;
     }
 }

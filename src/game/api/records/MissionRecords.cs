@@ -5,7 +5,7 @@ namespace Zuvanta.Api;
 public partial class OutGameAPIDataManager
 {
     /// <summary>The missions and what counts towards them.</summary>
-    public sealed class JSONMission
+    public class JSONMission
     {
         public int err;
         public JSONMissionItem[] list = [];

@@ -18,9 +18,13 @@ sealed class Box : IPlayerState
     /// <summary>Number of the last present.</summary>
     public int last;
 
+    /// <summary>The days of the year that have brought a present, each with its year.</summary>
+    public List<string> celebrated = [];
+
     /// <summary>Puts something into a player's box.</summary>
     /// <param name="text">Why it is there, as the player reads it.</param>
-    public static void Put(Work work, Player player, Gift gift, string text)
+    /// <param name="goal">The goal that it belongs to, if any.</param>
+    public static void Put(Work work, Player player, Gift gift, string text, string goal = "")
     {
         var (box, terms) = (player.Get<Box>(), work.Tables.Get<BoxTable>());
         box.waiting.Add(new()
@@ -29,10 +33,14 @@ sealed class Box : IPlayerState
             item = gift.Item,
             count = gift.Count,
             text = text,
+            goal = goal,
             until = work.Now.AddDays(terms.KeepDays).ToUnixTimeMilliseconds(),
         });
         if (box.waiting.Count > terms.Most) box.Take(work, player, box.waiting[0]);
     }
+
+    /// <summary>What waits and can be given; the tables may have forgotten a thing for a while.</summary>
+    public IEnumerable<Parcel> Waiting(GameTables tables) => waiting.Where(parcel => Gifts.CanBeGiven(tables, parcel.item));
 
     /// <summary>Gives a waiting present to the player and tells what it was.</summary>
     public ItemDataJSONFormat Take(Work work, Player player, Parcel parcel)
@@ -44,9 +52,16 @@ sealed class Box : IPlayerState
         return Gifts.Give(work.Tables, player, parcel.Gift);
     }
 
+    /// <summary>Brings what has waited too long to the player.</summary>
+    public void Deliver(Work work, Player player)
+    {
+        long now = work.Now.ToUnixTimeMilliseconds();
+        foreach (var parcel in Waiting(work.Tables).Where(parcel => parcel.until <= now).ToArray()) Take(work, player, parcel);
+    }
+
     public sealed class Parcel
     {
-        public string id = "", item = "", text = "";
+        public string id = "", item = "", text = "", goal = "";
         public int count;
 
         /// <summary>How long it waits, in milliseconds.</summary>

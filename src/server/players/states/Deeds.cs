@@ -7,7 +7,7 @@ sealed class Deeds : IPlayerState
 {
     public const string Everybody = "000";
 
-    /// <summary>Of the counters that stand for one deed in fours.</summary>
+    /// <summary>Up to this counter, four in a row stand for one deed.</summary>
     const int LastOfFours = 84;
 
     const int DaysOfWeek = 7;
@@ -22,10 +22,9 @@ sealed class Deeds : IPlayerState
     /// <summary>Counts something that a player has done.</summary>
     public static void Add(Work work, Player player, Deed deed, int times = 1)
     {
-        var deeds = player.Get<Deeds>();
-        deeds.Begin(work.Today);
+        Goals.Begin(work, player);
         int count = (int)deed > LastOfFours ? 1 : 4;
-        for (int i = 0; i < count; i++) deeds.Add(KeyOf((int)deed + i), i < 2 ? Everybody : player.Get<Companions>().MainGirl, times);
+        for (int i = 0; i < count; i++) player.Get<Deeds>().Add(KeyOf((int)deed + i), i < 2 ? Everybody : player.Get<Companions>().MainGirl, times);
     }
 
     /// <summary>Adds to a single counter, as games report it.</summary>
@@ -35,23 +34,34 @@ sealed class Deeds : IPlayerState
         values[girl] = (int)Math.Min((long)values.GetValueOrDefault(girl) + times, int.MaxValue);
     }
 
-    public int Count(int counter, string girl) => counters.GetValueOrDefault(KeyOf(counter))?.GetValueOrDefault(girl) ?? 0;
+    /// <summary>What a counter shows on a day.</summary>
+    public int Count(int counter, string girl, int day) => Ends(counter, day) ? 0 : counters.GetValueOrDefault(KeyOf(counter))?.GetValueOrDefault(girl) ?? 0;
+
+    /// <summary>Everything that still counts on a day.</summary>
+    public IEnumerable<KeyValuePair<string, Dictionary<string, int>>> On(int day) => counters.Where(counter => !Ends(int.Parse(counter.Key, CultureInfo.InvariantCulture), day));
+
+    public bool HasBegun(int day) => days.Contains(day) && weeks.Contains(day / DaysOfWeek);
+
+    /// <summary>Whether a counter begins anew on a day.</summary>
+    public bool Ends(int counter, int day) => IsOfDay(counter) && !days.Contains(day) || IsOfWeek(counter) && !weeks.Contains(day / DaysOfWeek);
 
     /// <summary>Lets what is counted by the day and by the week begin anew if it is time.</summary>
-    public void Begin(int today)
+    public void Begin(int day)
     {
-        if (Periods.Begin(days, today)) Forget(IsOfDay);
-        if (Periods.Begin(weeks, today / DaysOfWeek)) Forget(IsOfWeek);
+        foreach (string counter in counters.Keys.Except(On(day).Select(static counter => counter.Key)).ToArray()) counters.Remove(counter);
+        Periods.Begin(days, day);
+        Periods.Begin(weeks, day / DaysOfWeek);
     }
 
-    public static bool IsOfDay(int counter) => counter <= LastOfFours && counter % 2 == 0;
+    /// <summary>The day or week to which a counter belongs; 0 for one that goes on for ever.</summary>
+    public int PeriodOf(int counter, int day) => IsOfDay(counter) ? Periods.Find(days, day) : IsOfWeek(counter) ? Periods.Find(weeks, day / DaysOfWeek) : 0;
 
-    public static bool IsOfWeek(int counter) => counter is >= (int)Deed.FestivalMedals and <= (int)Deed.WonRoundsOfWeek;
+    /// <summary>The day on which a counter will begin anew; none for one that goes on for ever.</summary>
+    public static int? EndOf(int counter, int day) => IsOfDay(counter) ? day + 1 : IsOfWeek(counter) ? (day / DaysOfWeek + 1) * DaysOfWeek : null;
+
+    static bool IsOfDay(int counter) => counter <= LastOfFours && counter % 2 == 0;
+
+    static bool IsOfWeek(int counter) => counter is >= (int)Deed.FestivalMedals and <= (int)Deed.WonRoundsOfWeek;
 
     static string KeyOf(int counter) => counter.ToString(CultureInfo.InvariantCulture);
-
-    void Forget(Func<int, bool> isOver)
-    {
-        foreach (string counter in counters.Keys.Where(counter => isOver(int.Parse(counter, CultureInfo.InvariantCulture))).ToArray()) counters.Remove(counter);
-    }
 }
