@@ -55,14 +55,14 @@ static class Gifts
         string type = TypeOf(tables, gift.Item) ?? throw new ArgumentException($"Nobody can be given {gift.Item}.", nameof(gift));
         return type switch
         {
-            Title => Single(gift.Item, $"称号「{tables.Titles[gift.Item].Text}」"),
-            Stamp => Single(gift.Item, $"スタンプ「{tables.Figures[gift.Item.Substring(1, 3)].Name}」"),
-            CardBack => Single(CardArtIcon + gift.Item, $"札の裏「{BackOf(tables, gift.Item)!.Name}」"),
-            Outfit => Single(gift.Item, $"{tables.Figures[Companions.GirlOf(gift.Item)].Name}「{tables.Outfits[gift.Item]}」"),
+            Title => Single(gift.Item, $"称号「{tables.Titles[gift.Item].Text}」", gift.Item[0] == '1' ? "二つ名の前半分。" : "二つ名の後ろ半分。"),
+            Stamp => Single(gift.Item, $"スタンプ「{tables.Figures[gift.Item.Substring(1, 3)].Name}」", "対局の相手に送れます。"),
+            CardBack => Single(CardArtIcon + gift.Item, $"札の裏「{BackOf(tables, gift.Item)!.Name}」", "四十八枚の裏を飾ります。"),
+            Outfit => Single(gift.Item, $"{tables.Figures[Companions.GirlOf(gift.Item)].Name}「{tables.Outfits[gift.Item]}」", "キャラの部屋で着られます。"),
             _ => tables.Describe<ItemDataJSONFormat>(gift.Item, gift.Count),
         };
 
-        ItemDataJSONFormat Single(string icon, string name) => new() { item_id = gift.Item, icon_id = icon, item_type = type, item_name = name, quantity = 1, display = true };
+        ItemDataJSONFormat Single(string icon, string name, string text) => new() { item_id = gift.Item, icon_id = icon, item_type = type, item_name = name, description = text, quantity = 1, display = true };
     }
 
     /// <summary>Gives something after a match and tells of it.</summary>

@@ -66,6 +66,13 @@ public abstract class ServerStage : GameStage, IDisposable
         Assert.True(driver.WaitUntil(() => client.authorizationComplete));
     }
 
+    /// <summary>Lets the store have something to sell, without which it doesn't open.</summary>
+    protected void OpenStore()
+    {
+        Replies["iap/list"] = """{"iap_key_data":[{"iapid":"gems","androidkey":"gems"}]}""";
+        Replies["store/open"] = """{"products":[{"id":"gems","name":"宝玉"}]}""";
+    }
+
     /// <summary>What the box on the screen says; none without one.</summary>
     protected static string? BoxText => Stage.FindAll<MsgBox3>() is [.., { IsShow: true } box] ? box.text.Text : null;
 

@@ -42,6 +42,7 @@ public sealed class NavigatorTests : ServerStage
     [Fact]
     public void The_back_key_leads_home_from_every_screen_and_asks_there_whether_to_leave()
     {
+        OpenStore();
         Open();
         foreach (string key in new[] { "gacha", "shop", "ranking" })
         {

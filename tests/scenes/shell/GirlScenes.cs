@@ -27,9 +27,7 @@ public static class GirlScenes
     public static SceneObject Later()
     {
         var start = House.At("home");
-        string folder = Path.Combine(UserFolder.Data, "server");
-        Directory.CreateDirectory(folder);
-        File.WriteAllText(Path.Combine(folder, "settings.json"), """{ "TakesDeveloperRequests": true }""");
+        House.TakeDeveloperRequests();
         start.Add(new AtStart(static () => Stage.Place(new("giver") { Components = { new Giver() } }, Stage.Persistent)));
         return start;
     }

@@ -29,6 +29,14 @@ public static class House
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Remove(folder);
     }
 
+    /// <summary>Lets the server of this run give things away.</summary>
+    public static void TakeDeveloperRequests()
+    {
+        string folder = Path.Combine(UserFolder.Data, "server");
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "settings.json"), """{ "TakesDeveloperRequests": true }""");
+    }
+
     static void Remove(string folder)
     {
         try

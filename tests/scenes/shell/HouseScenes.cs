@@ -12,7 +12,7 @@ public static class HouseScenes
     public static SceneObject Again() => House.At("menu", Return);
 
     [TestScene("house-soon", "what stands for a screen that isn't there yet")]
-    public static SceneObject Soon() => House.At("shop");
+    public static SceneObject Soon() => House.At("event");
 
     static IEnumerator<Wait> Return()
     {

@@ -12,6 +12,9 @@ public abstract class LoadedScreen(string address) : ControllerBase
     /// <summary>The copy of the template.</summary>
     protected SceneObject? content;
 
+    /// <summary>Of the template; a screen with several looks chooses one when it opens.</summary>
+    protected virtual string Address => address;
+
     /// <summary>It shows something of the player; what opens before anybody has signed in must not wait for that.</summary>
     protected virtual bool NeedsPlayer => true;
 
@@ -58,7 +61,7 @@ public abstract class LoadedScreen(string address) : ControllerBase
             if (content == null)
             {
                 var loaded = new SceneObject?[1];
-                yield return Wait.For(loadPrefabsAsync([address], loaded));
+                yield return Wait.For(loadPrefabsAsync([Address], loaded));
                 content = loaded[0];
             }
             if (content == null) yield break;

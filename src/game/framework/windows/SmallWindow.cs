@@ -1,7 +1,7 @@
 namespace Zuvanta.Framework;
 
 /// <summary>A window that pops up over a dimmed screen. Its template has an animator with the moves of <see cref="WindowMoves.Window"/>.</summary>
-public abstract class SmallWindow(string address) : LoadedScreen(address)
+public abstract class SmallWindow(string address = "") : LoadedScreen(address)
 {
     protected override Steps PlayView()
     {

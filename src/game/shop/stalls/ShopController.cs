@@ -1,0 +1,112 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Shop;
+
+/// <summary>The stalls of the fair, side by side: things for coins and medals, gems, card art, congratulations, and the girls whom one can support.</summary>
+public sealed partial class ShopController : PanelScreen, IPanel
+{
+    const string Title = "屋台", HelpID = "100008";
+
+    /// <summary>The screen that has sent the player here, and to which a button leads back; none if the player came alone.</summary>
+    public static string? backToPanel;
+
+    /// <summary>What the stalls sell, as the server has told last.</summary>
+    static ShopItemsListResult? _info;
+
+    /// <summary>Everything of the screen; hidden until the list is there.</summary>
+    public required SceneObject shop_panel { get; init; }
+
+    public required CategoryGroup m_categoryGroup { get; init; }
+
+    /// <summary>The documents about gems, which lie where those are handed out.</summary>
+    public required Button button_transaction { get; init; }
+
+    /// <inheritdoc cref="button_transaction"/>
+    public required Button button_settlement { get; init; }
+
+    public required Button main_button_help { get; init; }
+
+    public required Button main_button_return { get; init; }
+
+    internal static UserDataJSONFormatChild user_data => Client.userDataFromServer!.user_data;
+
+    public void show() => Object.ActiveSelf = true;
+
+    /// <param name="name">Of a <see cref="CategoryGroup.Category.id"/>; any other is ignored.</param>
+    public void changeCategory(string name)
+    {
+        if (Enum.TryParse<CategoryGroup.Category.id>(name, out var category)) changeCategory(category);
+    }
+
+    /// <summary>Goes to another stall, or begins there when the screen opens next.</summary>
+    public void changeCategory(CategoryGroup.Category.id category)
+    {
+        if (m_mode == MODE_MAIN) m_categoryGroup.changeCategory(category, false);
+        else CategoryGroup.cid = category;
+    }
+
+    protected override void OnWake()
+    {
+        m_categoryGroup.controller = this;
+        Bind(button_transaction, SEType.s_select01, static () => InformationWindow.start(InformationWindow.Type.transaction));
+        Bind(button_settlement, SEType.s_select01, static () => InformationWindow.start(InformationWindow.Type.settlement));
+        Bind(main_button_help, null, static () => Client.OpenHelp(HelpID));
+        Bind(main_button_return, SEType.s_return, static () => SceneMenuButtonsController.instance?.ChangePanel(backToPanel ?? "home"));
+    }
+
+    protected override Steps Open()
+    {
+        shop_panel.ActiveSelf = false;
+        yield return Wait.Until(static () => Client.userDataFromServer != null);
+        var store = IAPManager.Instance;
+        if (!store.isInitialized())
+        {
+            store.init(static _ => { });
+            yield return Wait.Until(store.isDone);
+        }
+        yield return Wait.For(connectShopListAsync());
+        shop_panel.ActiveSelf = true;
+        Fill(isReload: false);
+        Run(m_categoryGroup.updateViewAsync());
+        if (info.char_id is { } girl) Run(m_categoryGroup.onClickSupporterAsync(girl));
+        info.char_id = null;
+    }
+
+    protected override void OnDisable()
+    {
+        m_categoryGroup.Clear();
+        backToPanel = null;
+    }
+
+    /// <summary>Asks what is sold until there is an answer. Whoever gives up leaves if there is nothing to see yet, and otherwise goes on with what was there.</summary>
+    Steps connectShopListAsync()
+    {
+        yield return Wait.For(Client.AskUntilDone<ShopItemsListResult>(Client.GetShopList, static reply => reply.err, out var request));
+        if (request.returnData is { } reply)
+        {
+            CUtil.applyUserSupport(reply.support);
+            CUtil.applyUserFreeGachaCnt(reply.free_gacha_cnt);
+            _info = reply;
+        }
+        else if (m_mode == MODE_IN)
+        {
+            stop();
+            yield return Wait.Until(static () => false);
+        }
+    }
+
+    void Fill(bool isReload)
+    {
+        main_button_return.Object.ActiveSelf = backToPanel != null;
+        if (backToPanel != null) BackKeyManager.Regist(main_button_return, BackKeyManager.DELAY);
+        m_categoryGroup.Fill(_info!, isReload);
+    }
+
+    /// <summary>Lets a button do something while the player may act.</summary>
+    void Bind(Button button, SEType? sound, Action action) => button.Bound = _ =>
+    {
+        if (m_mode != MODE_MAIN) return;
+        if (sound is { } effect) CommonSE.PlaySE(effect);
+        action();
+    };
+}
