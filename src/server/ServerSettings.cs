@@ -57,8 +57,9 @@ public sealed class ServerSettings
     /// <summary>Address of the server of online matches, if it isn't this one.</summary>
     public string BattleServerUrl { get; set; } = "";
 
+    /// <summary>Days and festivals go by it.</summary>
     [JsonIgnore]
-    internal TimeProvider Clock { get; set; } = TimeProvider.System;
+    public TimeProvider Clock { get; set; } = TimeProvider.System;
 
     [JsonIgnore]
     internal Pace Pace { get; set; } = new();

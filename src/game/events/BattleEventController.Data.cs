@@ -11,6 +11,16 @@ public sealed partial class BattleEventController
         {
             /// <summary>The last story shown.</summary>
             public string? done_story_id;
+
+            /// <summary>Whether a story is to be shown; true only once in a row.</summary>
+            public static bool isNeedShow(string story_id)
+            {
+                var shown = SettingsSaveDataManager.LoadLocalSaveData().eventTopData.story;
+                if (shown.done_story_id == story_id) return false;
+                shown.done_story_id = story_id;
+                SettingsSaveDataManager.SaveLocalSaveData();
+                return true;
+            }
         }
     }
 }

@@ -17,6 +17,9 @@ public static class LocalServer
     /// <summary>The player's data couldn't be read at the last start.</summary>
     public static bool IsDamaged { get; private set; }
 
+    /// <summary>What the game's own server takes for the present, so that other days can be tried.</summary>
+    public static TimeProvider Clock { get; set; } = TimeProvider.System;
+
     /// <summary>When the last copy of the player's data was made; none if there isn't one.</summary>
     public static DateTime? BackupTime => GameServer.FindBackup(Folder);
 
@@ -28,7 +31,7 @@ public static class LocalServer
     {
         (server, IsDamaged, home) = (null, false, Folder);
         var settings = ServerSettings.LoadOrMend(Folder);
-        settings.Port = 0;
+        (settings.Port, settings.Clock) = (0, Clock);
         try
         {
             server = GameServer.Start(settings).GetAwaiter().GetResult();

@@ -8,7 +8,7 @@ sealed class HomeContentEndpoints : IEndpointFamily
         list.Get("news/info", Access.Game, static call => new GetNewsResponseFormat { new_info = [.. call.Tables.Get<NewsTable>()] });
         list.Get("news/app_info", Access.Player, static call => new GetNewsAppInfoResponseFormat { new_info = [.. call.Tables.Get<NewsTable>()] });
         list.Get("help/info", Access.Game, static call => FindHelp(call) is { } pages ? new GetHelpResponse { help_page = pages } : new GetHelpResponse { err = Err.Refused });
-        list.Get("users/home_banner", Access.Player, static call => new GetUsersHomeBannerResponse { data = [.. call.Tables.Get<BannerTable>()] });
+        list.Get("users/home_banner", Access.Player, static call => new GetUsersHomeBannerResponse { data = [FestivalNews.Invite(call), .. call.Tables.Get<BannerTable>()] });
     }
 
     /// <summary>One page is enough of a help that opens by itself, which it does again where a rank brings something new.</summary>

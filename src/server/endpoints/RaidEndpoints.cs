@@ -36,6 +36,7 @@ sealed class RaidEndpoints : IEndpointFamily
             max_hp = raid.Hp,
         };
         reply.user_setting.bgm = reply.com_setting.bgm = festival.Kind.Music;
+        reply.user_setting.back = FestivalContest.BackToFestival;
         return reply;
     }
 

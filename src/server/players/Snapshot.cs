@@ -148,7 +148,6 @@ static class Snapshot
         front = ground.Front,
         back = ground.Back,
         bgm = ground.Music,
-        event_bg = "festival",
         event_bgm = festival.Music,
         datetime_start = ground.From is [var month, var day] ? new(HomeTable.EveryYear, month, day) : null,
         datetime_end = ground.To is [var lastMonth, var lastDay] ? new(HomeTable.EveryYear, lastMonth, lastDay, 23, 59, 59) : null,

@@ -38,11 +38,13 @@ sealed record FestivalTable(DateOnly Begin, int Days, FestivalTable.Kind[] Turns
     /// <param name="Mode">1 and 3 are played against others for medals, 2 against the computer for <see cref="Tables.Raid"/>.</param>
     /// <param name="Story">The one with which it begins.</param>
     /// <param name="Words">What the girl who receives the guests says.</param>
+    /// <param name="Banner">The picture that invites at home.</param>
+    /// <param name="Flag">What is written on its flag.</param>
     /// <param name="Girl">Her outfit; without one it is the girl who brings most medals.</param>
     /// <param name="Music">Around and in its matches.</param>
     /// <param name="Entry">What a match costs; nothing without it.</param>
     public sealed record Kind(
-        string Id, int Mode, string Name, string Story, string Rule, string Words, string Banner, string Help, string Music, string? Girl = null, EntryTerms? Entry = null)
+        string Id, int Mode, string Name, string Story, string Rule, string Words, string Banner, string Flag, string Help, string Music, string? Girl = null, EntryTerms? Entry = null)
     {
         public bool IsRaid => Mode == 2;
 

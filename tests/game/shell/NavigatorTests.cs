@@ -20,6 +20,7 @@ public sealed class NavigatorTests : ServerStage
     [InlineData("compe mission story battle battle", "battle")]
     public void A_detour_leads_back_to_where_it_began(string way, string end)
     {
+        Replies["battle/info"] = """{"event_battle":[{"event_id":"16","event_mode":1,"end":9999999999999}]}""";
         Open();
         foreach (string key in way.Split(' ')) Go(key);
         Assert.Equal(end, Navigator.lastPanel);

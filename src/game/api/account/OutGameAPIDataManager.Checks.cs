@@ -27,7 +27,12 @@ public sealed partial class OutGameAPIDataManager
             ["os"] = SignInServiceMod.OSString,
         },
         Refuse = static reply => reply.err,
-        Accept = static reply => GoToTestServer(reply),
+        Accept = static reply =>
+        {
+            GoToTestServer(reply);
+            // Festivals begin by the server's clock, also for a player whose own is wrong.
+            if (reply.server_time > 0) SetClock(reply.server_time);
+        },
     }));
 
     /// <summary>Sets the clock by the server's.</summary>
@@ -38,7 +43,6 @@ public sealed partial class OutGameAPIDataManager
         GetSystemCheck(status);
         yield return Patience.Until(() => status.IsOver, CheckPatience);
         checkServerStatus = status;
-        if (status.returnData is { } reply) SetClock(reply.server_time);
     }
 
     /// <summary>Asks whether the signed-in player may go on playing.</summary>

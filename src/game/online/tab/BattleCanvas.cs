@@ -18,7 +18,8 @@ public sealed class BattleCanvas : PanelScreen
 
     public required PointViewScoreBar pointViewScoreBar;
     public required BattleRankAreaController rankArea;
-    public required ContestFlag eventFlag, competitionFlag;
+    public required EventBattleButtonObj eventBattleButton;
+    public required ContestFlag competitionFlag;
     public required Label rankDisplay;
 
     /// <summary>By the classes of a rank.</summary>
@@ -54,6 +55,22 @@ public sealed class BattleCanvas : PanelScreen
     /// <inheritdoc cref="OnRated"/>
     public void OnFriends(SceneObject sender) => Begin(static () => BattleFriendInputPasswordWindow.GetInstance().Show());
 
+    /// <inheritdoc cref="OnRated"/>
+    public void OnEventBattleButtonClick()
+    {
+        if (m_mode == MODE_MAIN && GoEventBattleMatching()) CommonSE.PlaySE(SEType.s_select01);
+    }
+
+    /// <summary>Goes to the festival that is on, or straight to its matches if it has no screen. False if the player may not enter.</summary>
+    public static bool GoEventBattleMatching()
+    {
+        if (EventBattleButtonObj.GetCurrentEvent() is not { } item) MsgBox3.Open("", "イベント期間外です。", [GlobalStates.GetLocalizedString("CLOSE")]);
+        else if (EventBattleButtonObj.IsEventPanelNeed(item)) SceneMenuButtonsController.instance?.ChangePanel("event");
+        else if (!EventBattleButtonObj.IsEligibility(item)) return false;
+        else BattleMatchingWindow.ShowContest(item.text, item.room_type, item.event_id, NetworkGame.BattleMode.Normal);
+        return true;
+    }
+
     /// <param name="strength">0, 1 or 2.</param>
     /// <inheritdoc cref="OnRated"/>
     public void OnPractice(int strength) => Begin(() =>
@@ -84,7 +101,7 @@ public sealed class BattleCanvas : PanelScreen
         Fill();
         yield return Wait.For(ConnectEffect.During(Client.Ask<OutGameAPIDataManager.GetBattleInfoResponse>(Client.GetBattleInfo)));
         rankArea.Show();
-        eventFlag.Show(Client.battleInfo?.event_battle ?? []);
+        yield return Wait.For(eventBattleButton.RenewButtonStateCoroutine());
         competitionFlag.Show(Client.battleInfo?.dojo_battle);
         Client.OpenAutoHelp(HelpID);
         Run(ResumeCoroutine());

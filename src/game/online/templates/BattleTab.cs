@@ -28,11 +28,11 @@ static class BattleTab
         var support = new SceneObject("support") { Place = Place.Box(968, 950, 86, 86), Components = { new Picture { TakesTaps = false } } };
         SceneObject coins = Slip("coins", "ui/icon-coin", 434), presents = Slip("presents", "ui/icon-heart", 648);
         var hand = Hand();
-        SceneObject compe = Flag("compe", "blue", 111, "ui/word-dojo", 370, 1), contest = Flag("event", "red", 969, "ui/word-tsukimi", 370, 6);
+        SceneObject compe = Flag("compe", "blue", 111, "ui/word-dojo", 370, 1), contest = FestivalFlag();
         var tab = new BattleCanvas
         {
             competitionFlag = compe.Get<ContestFlag>()!,
-            eventFlag = contest.Get<ContestFlag>()!,
+            eventBattleButton = contest.Get<EventBattleButtonObj>()!,
             mainCharacterIconParent = girl,
             Hand = hand.Get<CardFan>()!,
             pointViewScoreBar = bar.Get<PointViewScoreBar>()!,
@@ -106,6 +106,28 @@ static class BattleTab
             Place = Place.Box(middle - 90, 150, 180, 520).WithPivot(0.5f, 1),
             Components = { new Picture("ui/flag-closed"), new Button { Bound = flag.OnClick }, new Animator(new() { ["sway"] = Sway(breeze) }), flag },
             Children = { written, locked, text },
+        };
+    }
+
+    /// <summary>The banner of the festival that is on; what is written on it comes from the server.</summary>
+    static SceneObject FestivalFlag()
+    {
+        const float breeze = 6;
+        SceneObject written = new("word") { Place = Place.Box(10, 38, 160, 370).WithPivot(0.5f, 1), Components = { new Picture { TakesTaps = false, KeepsAspect = true } } },
+            locked = Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)),
+            date = Kit.Text("date", "", OnPicture, Place.Box(10, 420, 160, 80)), condition = Kit.Text("condition", "", OnPicture, Place.Box(10, 420, 160, 80));
+        var flag = new EventBattleButtonObj { buttonImages = [written.Get<Picture>()!], Lock = locked, dateTexts = [date.Get<Label>()!], eligibilityTexts = [condition.Get<Label>()!] };
+        return new("flag_event")
+        {
+            Place = Place.Box(879, 150, 180, 520).WithPivot(0.5f, 1),
+            Components =
+            {
+                new Picture("ui/flag-closed"),
+                new Button { Bound = static button => Pressed(button, static tab => tab.OnEventBattleButtonClick()) },
+                new Animator(new() { ["sway"] = Sway(breeze) }),
+                flag,
+            },
+            Children = { written, locked, date, condition },
         };
     }
 

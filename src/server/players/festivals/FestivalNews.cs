@@ -20,6 +20,23 @@ sealed class FestivalNews : IBattleInfo
         info.event_battle = [Describe(call, call.Player, now), Describe(call, call.Player, table.At(now.End))];
     }
 
+    /// <summary>The banner at home.</summary>
+    public static GetUsersHomeBannerResponse.DataItem Invite(Work work)
+    {
+        const int number = 100, festivals = 4;
+        var festival = work.Tables.Get<FestivalTable>().At(work.Now);
+        return new()
+        {
+            banner_id = number,
+            type = festivals,
+            imgUrl = festival.Kind.Banner,
+            link = "event",
+            disp_period = true,
+            start = festival.Start.ToUnixTimeMilliseconds(),
+            end = festival.End.ToUnixTimeMilliseconds() - 1,
+        };
+    }
+
     static GetBattleInfoResponse.EventItem Describe(Work work, Player player, Festival festival)
     {
         var kind = festival.Kind;
@@ -29,7 +46,7 @@ sealed class FestivalNews : IBattleInfo
             event_mode = kind.Mode,
             help_id = kind.Help,
             text = kind.Name,
-            imgUrl = kind.Banner,
+            imgUrl = kind.Flag,
             room_type = RoomType,
             rule_text = kind.Rule,
             disp_period = true,

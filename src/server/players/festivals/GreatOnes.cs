@@ -8,8 +8,8 @@ static class GreatOnes
     /// <summary>How many each computer player calms on a day of the festival.</summary>
     const double EachDay = 1;
 
-    /// <summary>The factor that a player gets for supporting a girl; 0 for none.</summary>
-    public static float SupportOf(Raid raid, Player player) => player.Get<Supports>().girls.Count > 0 ? raid.Support : 0;
+    /// <summary>The factor that a player gets for supporting girls: each adds a tenth. 0 for none.</summary>
+    public static float SupportOf(Raid raid, Player player) => player.Get<Supports>().girls.Count is var girls and > 0 ? Math.Min(raid.Support, 1 + girls / 10f) : 0;
 
     /// <summary>What is left when one is calm goes to the next.</summary>
     public static NetworkGame.RaidBattleEndData Calm(Player player, Raid raid, RaidRun.Progress progress, int damage)

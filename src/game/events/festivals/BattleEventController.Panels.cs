@@ -1,0 +1,168 @@
+using System.Globalization;
+using EventItem = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.EventItem;
+
+namespace Zuvanta.Events;
+
+// The parts that all festivals have: the girl who plays, what else there is to do, and the way to the table.
+public sealed partial class BattleEventController
+{
+    /// <summary>How many matches cost nothing, or what one costs.</summary>
+    void updateView1(EventItem.EventModeData data)
+    {
+        if (battlesLeftTMP == null) return;
+        string price = string.Create(CultureInfo.InvariantCulture, $"{(data.cost_type == Price.PaidGems ? "有償" : "")}<size=120%><sprite index={(data.cost_type is Price.Gems or Price.PaidGems ? 1 : 0)}></size> {data.cost_value:N0}個");
+        battlesLeftTMP.Text = data.remain_battle_count <= 0 ? price : string.Create(CultureInfo.InvariantCulture, $"あと {data.remain_battle_count}回");
+    }
+
+    void updateView2(EventItem.EventMode2Data data)
+    {
+        if (battlesLeftTMP is { } left)
+        {
+            left.Object.Parent!.ActiveSelf = levelArea?.selected is { panel.daily_battle_limit: true };
+            updateView1(data);
+        }
+        levelArea?.updateView();
+        // Another opponent makes another factor.
+        Event_Panel!.Find<Label>("main_panel/Event_Button_Bonus/value")!.Text = BonusTable.Of(item!, user_data.profile.main_character, LevelArea.index).Sum;
+    }
+
+    void updateView3(EventItem.EventMode1Data data)
+    {
+        medalAreaValueTMP!.Text = string.Create(CultureInfo.InvariantCulture, $"{data.event_ticket_num:N0}");
+        updateView1(data);
+        if (battlesLeftTMP is { } left) left.Object.Parent!.ActiveSelf = data.remain_battle_count == 0;
+    }
+
+    void FillMainPanel(EventItem festival, EventItem.EventModeData data)
+    {
+        var panel = Event_Panel!.Find("main_panel")!;
+        var navigator = SceneMenuButtonsController.instance;
+        Bind("main_button_help", null, () => Client.OpenHelp(festival.help_id));
+        Bind("Event_Button_Story", SEType.s_select01, () =>
+        {
+            StoryMenuController.backToPanel = "event";
+            StoryMenuController.info.group_id = StoryMenuController.Info.getGroupID(data.jump_story);
+            navigator?.ChangePanelToStoryWithCategory("Event");
+        });
+        panel.Find("Event_Button_Story/action")!.ActiveSelf = StoryMenuController.Viewed.isHomeNew();
+        Bind("Event_Button_Mission", SEType.s_select01, () => navigator?.ChangePanelToMissionWithCategory("Event"));
+        Bind("Event_Button_Gacha", SEType.s_select01, () => navigator?.ChangePanelToGachaWithGroup(data.jump_gacha));
+        Bind("Event_Button_Shop", SEType.s_select01, () => navigator?.ChangePanelToShopWithCategory("Event"));
+        Bind("Event_Button_Ranking", SEType.s_select01, () => navigator?.ChangePanelToRankingWithType(data.jump_ranking));
+        Bind("Event_Button_Bonus", SEType.s_select01, () => EventWindowBonus.start(festival));
+        Bind("main_button_changeSetting", SEType.s_select01, () => navigator?.ChangePanel("sorrin"));
+        Bind("main_button_setCard", SEType.s_select01, () => Run(Client.ConnectFudaeDataAsync()));
+        Bind("main_button_setStamp", null, static () => StampPanelController.DirectlyPrepareStampPanel());
+        Bind("Event_Button_Start", festival.event_mode == Raid ? SEType.s_ok01 : SEType.s_select01, () => Run(goToBattleAsync(festival, data)));
+        Bind("main_button_return", SEType.s_return, changePanelToBattle);
+        BackKeyManager.Regist(panel.Find<Button>("main_button_return")!, BackKeyManager.DELAY);
+
+        panel.Find<Button>("Event_Button_Start")!.Interactable = (data.remain_battle_count != 0 || data.cost_value >= 0) && (festival.event_mode != Raid || levelArea?.selected != null);
+        var left = panel.Find("Event_Button_Start/battlesLeftBase")!;
+        left.ActiveSelf = data.remain_battle_count >= 0;
+        battlesLeftTMP = left.ActiveSelf ? left.Find<Label>("battlesLeftTMP") : null;
+        panel.Find<Label>("Event_Button_Bonus/value")!.Text = BonusTable.Of(festival, user_data.profile.main_character, LevelArea.index).Sum;
+        FillPlate(panel.Find("main_playersSorrin")!, festival);
+        FillFlag(festival);
+
+        void Bind(string name, SEType? sound, Action act)
+        {
+            if (panel.Find<Button>(name) is not { } button) return;
+            button.Bound = _ =>
+            {
+                if (m_mode != MODE_MAIN) return;
+                if (sound is { } heard) CommonSE.PlaySE(heard);
+                act();
+            };
+        }
+    }
+
+    /// <summary>The girl who plays, and how much more she brings.</summary>
+    void FillPlate(SceneObject plate, EventItem festival)
+    {
+        string outfit = user_data.profile.main_character, id = Client.GetMainCharacterID();
+        var girl = CharacterTable.Shared.FindCharacter(id);
+        plate.Find<Picture>("CharacterArea/face")!.Address = CharacterTable.Shared.FindVariation(outfit)?.FaceAddress;
+        plate.Find<Label>("sign/text")!.Text = girl?.Sign ?? "";
+        plate.Find<Label>("nameTMP")!.Text = girl?.Name ?? "";
+        int level = Array.Find(user_data.chara_lv, known => known.char_id == id)?.level ?? 1;
+        plate.Find<Label>("levelTMP")!.Text = level.ToString(CultureInfo.InvariantCulture);
+        if (plate.Find("bonusIconArea/icon") is not { } mark) return;
+        float factor = BonusTable.MarkOf(festival, outfit);
+        mark.ActiveSelf = factor > 1;
+        mark.Find<Label>("label")!.Text = BonusTable.Factor(factor);
+    }
+
+    void FillFlag(EventItem festival)
+    {
+        var flag = mainArea.FindDeep("tab_end")!;
+        flag.ActiveSelf = festival is { disp_period: true, end: > 0 };
+        flag.Get<Label>()!.Text = EventBattleButtonObj.EndOf(festival);
+    }
+
+    /// <summary>The player's medals, and the girls who bring more of them.</summary>
+    void FillMedals(EventItem.EventMode1Data data, int medals)
+    {
+        var area = Side_Panel!.Find("mainArea")!;
+        medalAreaValueTMP = area.Find<Label>("medalArea/valueTMP")!;
+        medalAreaValueTMP.Text = string.Create(CultureInfo.InvariantCulture, $"{medals:N0}");
+        area.Find<Label>("medalArea/ruleTMP")!.Text = item!.rule_text;
+        if (area.Find("Side_Balloon") is { } balloon)
+        {
+            balloon.ActiveSelf = data.serifu_text.Length > 0;
+            balloon.Find<Label>("comment")!.Text = data.serifu_text;
+        }
+        ShowBonusGirl(area.Find("bonusArea1")!, data.bonus_main_variation, data.bonus_main_variation_value);
+        ShowBonusGirl(area.Find("bonusArea2")!, data.text_flag ? data.bonus_sub_variation : [], data.bonus_sub_variation_value);
+    }
+
+    /// <summary>All outfits of a girl bring the same, so that one of them is enough to show.</summary>
+    static void ShowBonusGirl(SceneObject area, string[] outfits, float factor)
+    {
+        area.ActiveSelf = outfits.Length > 0;
+        if (outfits.Length == 0) return;
+        area.Find<Picture>("chara1")!.Address = CharacterTable.Shared.FindVariation(outfits[0])?.IconAddress;
+        area.Find<Label>("label")!.Text = BonusTable.Factor(factor);
+    }
+
+    void FillLevels(EventItem.EventMode2Data data)
+    {
+        var area = Event_Panel!.Find("main_panel/levelArea")!;
+        levelArea = new() { leftArea = area.FindDeep("leftArea")!, costArea = area.FindDeep("costArea")! };
+        for (int level = 0; area.Find($"levelButton_{level + 1}") is { } place; level++)
+        {
+            place.ActiveSelf = level < data.battle_select_panel.Length;
+            if (!place.ActiveSelf) continue;
+            var panel = data.battle_select_panel[level];
+            place.Find<Label>("name")!.Text = panel.name;
+            place.Find<Label>("value")!.Text = BonusTable.Factor(panel.damage_value);
+            var choice = new LevelArea.Item(place.Get<Button>()!, panel);
+            levelArea.items.Add(choice);
+            choice.btn.Bound = _ =>
+            {
+                if (m_mode != MODE_MAIN) return;
+                CommonSE.PlaySE(SEType.s_select01);
+                levelArea.select(choice);
+                updateView2(data);
+            };
+        }
+        levelArea.select(LevelArea.index);
+    }
+
+    Steps ShowGirl(string outfit, string animation)
+    {
+        (charaSkill, pose) = (null, animation);
+        return loadAssetAsync<Template>($"Chara_{outfit}/Skill_{outfit}_01", template => charaSkill = template?.Place(charaArea));
+    }
+
+    /// <summary>The player's own girl stands on the roofs before the great one.</summary>
+    Steps ShowOwnGirl()
+    {
+        string outfit = user_data.profile.main_character;
+        var place = charaArea!.Parent!.Find("ownGirl")!;
+        yield return Wait.For(loadAssetAsync<Template>($"Chara_{outfit}/Character_view_{outfit}", template => template?.Place(place)));
+    }
+
+    static void Write(SceneObject panel, string label, int number, string unit = "") =>
+        panel.Find<Label>(label)!.Text = string.Create(CultureInfo.InvariantCulture, $"{number:N0}{unit}");
+}

@@ -1,0 +1,149 @@
+using EventItem = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.EventItem;
+using Info = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse;
+using StoryData = Zuvanta.Api.OutGameAPIDataManager.GetStoryInfoResponse.StoryData;
+using UserData = Zuvanta.Api.OutGameAPIDataManager.UserDataJSONFormatChild;
+
+namespace Zuvanta.Events;
+
+/// <summary>The screen of the festival that is on: who receives the guests, what a match brings, and the way to the table.</summary>
+public sealed partial class BattleEventController : PanelScreen
+{
+    const int EventCategory = 3;
+
+    SceneObject? screenBg;
+
+    /// <summary>Set when the next festival has begun while this one was open.</summary>
+    bool isOutdated;
+
+    /// <summary>The festival that is shown; none while the screen is closed.</summary>
+    public static EventItem? item { get; private set; }
+
+    /// <summary>Holds what belongs to the festival; hidden until all of it is there.</summary>
+    public required SceneObject mainArea { get; init; }
+
+    static UserData user_data => Client.userDataFromServer!.user_data;
+
+    static EventItem.EventModeData? Data1or2 => item is { event_mode: Raid } ? item.event_mode_2_data : item?.event_mode_1_data;
+
+    public static void changePanelToBattle() => SceneMenuButtonsController.instance?.ChangePanel("battle");
+
+    protected override Steps Open()
+    {
+        mainArea.ActiveSelf = false;
+        isOutdated = false;
+        var story = StoryMenuController.info;
+        if (Client.returnToBattle || story.active) yield return Wait.For(ShowGroundFirst());
+        yield return Wait.Until(static () => Client.userDataFromServer != null);
+        bool isToBeTold = story is { active: true, clear: true, clear_at: null };
+        if (isToBeTold) yield return Wait.For(StoryMenuController.connectStoryClearAsync(story.story_id));
+        if (isToBeTold || Client.returnToBattle) yield return Client.Ask<UserData>(Client.GetUserData);
+
+        yield return Wait.For(connectBattleInfoAsync());
+        if (item != null && !story.active && FindStory() is { } first)
+        {
+            yield return Wait.For(StartStory(first));
+            yield return Wait.Until(static () => false);
+        }
+        if (item != null)
+        {
+            if (screenBg == null) yield return Wait.For(loadScreenBgAsync());
+            yield return Wait.For(LoadLayout());
+        }
+        if (item == null)
+        {
+            yield return Wait.For(changePanelToBattleAsync());
+            yield break;
+        }
+        yield return Wait.For(CreateLayout());
+        mainArea.ActiveSelf = true;
+        charaSkill?.Get<FigureView>()?.Player?.SetAnimation(0, pose, loop: true);
+        if (story.active)
+        {
+            if (story.recive_item is { } reward)
+            {
+                var window = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Mission, [reward]);
+                yield return window;
+            }
+            story.stop();
+        }
+        Client.OpenAutoHelp(item.help_id);
+        BattleNetworkManagger.GetInstance().CheckContinue();
+        yield return Wait.Seconds(FADE_SECONDS);
+    }
+
+    /// <summary>When the next festival begins, the screen changes over by itself.</summary>
+    protected override void OnFrame()
+    {
+        if (m_mode != MODE_MAIN || isOutdated || item == null || !EventBattleButtonObj.IsOver(item)) return;
+        isOutdated = true;
+        Client.Run(reloadAsync());
+    }
+
+    protected override void OnDisable()
+    {
+        item = null;
+        mainArea.DestroyChildren();
+        screenBg?.Destroy();
+        screenBg = null;
+        aap().release(true);
+    }
+
+    /// <summary>Asks until there is an answer; whoever gives up leaves the screen.</summary>
+    Steps connectBattleInfoAsync()
+    {
+        yield return Wait.For(Client.AskUntilDone<Info>(Client.GetBattleInfo, static reply => reply.err, out var request));
+        if (request.returnData != null)
+        {
+            item = EventBattleButtonObj.GetCurrentEvent();
+            yield break;
+        }
+        stop();
+        yield return Wait.Until(static () => false);
+    }
+
+    /// <summary>Whoever comes back from a match or a story comes back to the festival, not to the house.</summary>
+    Steps ShowGroundFirst()
+    {
+        var house = SceneMenuButtonsController.instance;
+        house?.setWaitFadein(true);
+        try
+        {
+            if (EventBattleButtonObj.GetCurrentEvent() != null) yield return Wait.For(loadScreenBgAsync());
+        }
+        finally
+        {
+            house?.setWaitFadein(false);
+        }
+    }
+
+    /// <summary>Puts up the ground of the festival behind everything else.</summary>
+    Steps loadScreenBgAsync()
+    {
+        yield return Wait.For(loadAssetAsync<Template>("Home/homeBG/screenBg_festival", template => screenBg = template?.Place(Object)));
+        screenBg?.SetAsFirstSibling();
+    }
+
+    /// <summary>The story with which the festival begins, the first time that the player comes.</summary>
+    static string? FindStory() =>
+        Data1or2 is { clear_story: false, jump_story: { Length: > 0 } story } && Data.Story.isNeedShow(story) ? story : null;
+
+    Steps StartStory(string id)
+    {
+        var story = new StoryData { story_id = id, category = EventCategory };
+        StoryMenuController.viewed.addStory(story);
+        StoryMenuController.viewed.isStoryNew(story, true);
+        StoryMenuController.viewed.flush();
+        StoryMenuController.info.panelName = "event";
+        StoryMenuController.info.start(StoryMenuController.CategoryGroup.Category.id.Event, story);
+        setMode(MODE_OUT);
+        return StoryMenuController.StartStoryFadeOut();
+    }
+
+    /// <summary>There is no festival. The navigator refuses to change while a request is under way.</summary>
+    static Steps changePanelToBattleAsync()
+    {
+        yield return Wait.Until(static () => Client.RequestIDsEmpty());
+        changePanelToBattle();
+        yield return Wait.Until(static () => false);
+    }
+}

@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Zuvanta.Events;
+
+/// <summary>How much a great one still weeps, as water in a pipe.</summary>
+public sealed class RainPipe : Component
+{
+    /// <summary>Shares from which the water has another colour.</summary>
+    const float Middle = 0.5f, Low = 0.2f;
+
+    /// <summary>The water is moved out of the pipe to the left.</summary>
+    public required Picture Water { get; init; }
+
+    public required Label Left { get; init; }
+
+    public required Label Full { get; init; }
+
+    public void Show(int left, int full)
+    {
+        float share = full > 0 ? Math.Clamp((float)left / full, 0, 1) : 0, width = Water.Object.Parent!.Rect.Width;
+        Water.Address = share > Middle || full <= 0 ? "ui/rain-high" : share >= Low ? "ui/rain-middle" : "ui/rain-low";
+        Water.Rect.Position = Water.Rect.Position with { X = -width * (1 - share) };
+        Left.Text = string.Create(CultureInfo.InvariantCulture, $"{left:N0}");
+        Full.Text = string.Create(CultureInfo.InvariantCulture, $"{full:N0}");
+        // The number rides on the water's edge, clear of the umbrella at the one end and of the full number at the other.
+        Left.Rect.Position = Left.Rect.Position with { X = Math.Clamp(width * share - 60, 90, width - 330) };
+    }
+}

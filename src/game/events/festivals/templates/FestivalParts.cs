@@ -1,0 +1,135 @@
+using SkiaSharp;
+
+namespace Zuvanta.Events;
+
+/// <summary>What the screens of all festivals are put together from. Places count from the screen's upper left corner.</summary>
+static class FestivalParts
+{
+    public static readonly TextStyle Light = Lettering.Caption with { Size = 30, Color = Palette.White, Edge = Lettering.OnPicture, MinSize = 18 };
+    public static readonly TextStyle Number = new() { Font = FontRole.SerifBold, Size = 46, Color = Palette.PaleGold, Align = TextAlign.Left, MinSize = 26 };
+    public static readonly TextStyle Dark = Lettering.Caption with { Color = Palette.Ink };
+
+    static readonly TextStyle Start = new() { Font = FontRole.SerifBold, Size = 78, Color = Palette.White, LetterSpacing = 0.06f, MinSize = 50 };
+
+    /// <summary>The lanterns that lead to what else there is at a festival.</summary>
+    static readonly (string Name, string Icon, string Word)[] ways =
+    [
+        ("main_button_help", "ui/icon-rules", "遊び方"),
+        ("Event_Button_Story", "ui/icon-story", "物語"),
+        ("Event_Button_Mission", "ui/icon-mission", "目標"),
+        ("Event_Button_Shop", "ui/icon-shop", "屋台"),
+        ("Event_Button_Gacha", "ui/icon-shrine", "神社"),
+        ("Event_Button_Ranking", "ui/icon-ranking", "順位"),
+    ];
+
+    public static SceneObject Part(string name, Animator moves, params IEnumerable<SceneObject> contents) => new(name)
+    {
+        Place = Place.Fill(),
+        Components = { moves },
+        Children = { contents },
+    };
+
+    public static SceneObject Icon(string name, string? picture, Place place) => new(name) { Place = place, Components = { new Picture { Address = picture, KeepsAspect = true, TakesTaps = false } } };
+
+    /// <summary>A string of lanterns at the left edge.</summary>
+    public static IEnumerable<SceneObject> Lanterns(string dye, params string[] leftOut)
+    {
+        const float step = 142;
+        var shown = ways.Where(way => !leftOut.Contains(way.Name)).ToArray();
+        yield return Kit.Piece("cord", "ui/cord", Place.Box(75, 118, 19, 60 + step * shown.Length));
+        foreach (var (row, way) in shown.Index())
+        {
+            var lantern = Kit.Piece(way.Name, "ui/lantern-" + dye, Place.Box(22, 170 + step * row, 124, 132).WithPivot(0.5f, 1),
+                Icon("icon", way.Icon, Place.Box(24, 10, 76, 76)),
+                Kit.Text("word", way.Word, Lettering.Caption with { Size = 29, Color = Palette.White }, Place.Box(4, 86, 116, 38)));
+            lantern.Add(new Button());
+            lantern.Add(new Animator(new() { ["swing"] = Swing(1 + 0.5f * row) }));
+            if (way.Name == "Event_Button_Story") lantern.Children.Add(Kit.Piece("action", "ui/badge-new", Place.Box(88, -8, 52, 52)));
+            yield return lantern;
+        }
+    }
+
+    /// <summary>The flag with the festival's name and its last day.</summary>
+    public static SceneObject Flag(string dye, string word) => new("flag")
+    {
+        Place = Place.Box(890, 130, 180, 520),
+        Children =
+        {
+            // Its pole stands at the edge of the screen.
+            Icon("cloth", "ui/flag-" + dye, Place.Fill() with { Scale = new(-1, 1) }),
+            Icon("word", word, Place.Box(0, 38, 158, 392)),
+            Kit.Text("tab_end", "", Light with { LineStep = 1.2f }, Place.Box(4, 434, 150, 72)),
+        },
+    };
+
+    /// <summary>Who plays, on a plate that runs out of the left edge.</summary>
+    /// <param name="height">A low one has everything in one line.</param>
+    public static SceneObject Plate(float top, float height)
+    {
+        bool isLow = height < 140;
+        return Kit.Piece("main_playersSorrin", "ui/plate", Place.Box(0, top, 560, height),
+            new SceneObject("CharacterArea") { Place = isLow ? Place.Box(28, -14, 136, 136) : Place.Box(10, -22, 176, 176), Children = { Icon("face", null, Place.Fill()) } },
+            Kit.Seal("sign", "", isLow ? Place.Box(176, 32, 52, 54) : Place.Box(204, 22, 52, 54)),
+            Kit.Text("nameTMP", "", Number with { Size = 50, Color = Palette.Washi }, isLow ? Place.Box(240, 26, 160, 66) : Place.Box(270, 16, 200, 66)),
+            Icon("heart", "ui/icon-heart", isLow ? Place.Box(408, 34, 50, 50) : Place.Box(204, 88, 52, 52)),
+            Kit.Text("levelTMP", "", Number, isLow ? Place.Box(464, 28, 80, 62) : Place.Box(270, 82, 80, 62)),
+            isLow ? new("none") : new SceneObject("bonusIconArea")
+            {
+                Place = Place.Box(356, 86, 160, 56),
+                Children = { Kit.Piece("icon", "ui/button-primary", Place.Centre(380, 125) with { Scale = new(0.42f) }, Kit.Text("label", "", Number with { Size = 84, Color = Palette.White, Align = TextAlign.Centre }, Place.Fill(20, 0, 20, 12))) },
+            });
+    }
+
+    /// <summary>A round button, with its word below if there is one.</summary>
+    public static IEnumerable<SceneObject> Round(string name, string icon, string word, float left, float top)
+    {
+        yield return Kit.RoundButton(name, icon, Place.Box(left, top, 104, 111));
+        if (word.Length > 0) yield return Kit.Text("word", word, Light, Place.Box(left - 30, top + 112, 164, 40));
+    }
+
+    /// <summary>The way to the table, between the way back and what multiplies the reward.</summary>
+    public static IEnumerable<SceneObject> Ways(string start)
+    {
+        yield return Kit.RoundButton("main_button_return", "ui/sign-back", Place.Box(30, 1568, 104, 111));
+        var button = Kit.PrimaryButton("Event_Button_Start", "", Place.Box(160, 1542, 722, 165));
+        button.Children.Add(Icon("icon", "ui/icon-battle", Place.Box(34, 12, 130, 130)));
+        button.Children.Add(Kit.Text("word", start, Start, Place.Box(180, 18, 510, 118)));
+        button.Children.Add(Kit.Piece("battlesLeftBase", "ui/slip-bonus", Place.Box(470, -30, 230, 61), Kit.Text("battlesLeftTMP", "", Dark, Place.Fill(14, 4, 14, 8))));
+        yield return button;
+        yield return new("Event_Button_Bonus")
+        {
+            Place = Place.Box(900, 1542, 156, 165),
+            Components = { new Picture("ui/token-rounds"), new Button() },
+            Children =
+            {
+                Kit.Text("value", "", Number with { Size = 58, Color = Palette.Ink, Align = TextAlign.Centre }, Place.Box(10, 26, 136, 72)),
+                Kit.Text("text", "ボーナス", Dark with { Size = 27 }, Place.Box(8, 100, 140, 40)),
+            },
+        };
+    }
+
+    /// <summary>All parts of a festival's layout under the names by which its screen finds them.</summary>
+    public static SceneObject Layout(string number, IEnumerable<SceneObject> stage, IEnumerable<SceneObject> left, SceneObject flag, SceneObject side, IEnumerable<SceneObject> main, params IEnumerable<SceneObject> more) => new("EventParts_" + number)
+    {
+        Place = Place.Fill(),
+        Children =
+        {
+            stage,
+            Part("right", PanelMoves.FromRight(2), flag),
+            new SceneObject("Side_Panel") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(2) }, Children = { new SceneObject("Event_Panel_Side_" + number) { Place = Place.Fill(), Children = { side } } } },
+            new SceneObject("Event_Panel_" + number)
+            {
+                Place = Place.Fill(),
+                Components = { PanelMoves.FromBelow(1) },
+                Children = { new SceneObject("main_panel") { Place = Place.Fill(), Children = { left, main } }, more },
+            },
+        },
+    };
+
+    static Clip Swing(float start)
+    {
+        var clip = new Clip(12) { Loops = true };
+        clip.Add(Track.Rotation("", new(start, 0), new(start + 0.6f, 3, Ease.InOutSine), new(start + 1.5f, -2, Ease.InOutSine), new(start + 2.3f, 1, Ease.InOutSine), new(start + 3, 0, Ease.InOutSine)));
+        return clip;
+    }
+}

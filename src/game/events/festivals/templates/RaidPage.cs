@@ -1,0 +1,78 @@
+using SkiaSharp;
+
+namespace Zuvanta.Events;
+
+/// <summary>The festival at which a great one weeps over the roofs until she is calm.</summary>
+static class RaidPage
+{
+    const string Number = "0007";
+    const int Levels = 4;
+
+    static readonly TextStyle Heading = Lettering.Caption with { Color = Palette.PaleGold, Align = TextAlign.Right };
+    static readonly TextStyle Count = FestivalParts.Number with { Size = 42, Color = Palette.White };
+
+    public static SceneObject Build() => FestivalParts.Layout(Number,
+        [
+            new("charaArea") { Place = GirlPlace.At(0.98f, 530, 1570), Components = { PanelMoves.Appear(1) } },
+            new("rain")
+            {
+                Place = Place.Top(40, -260),
+                Components =
+                {
+                    new Particles("fx/rain")
+                    {
+                        IsScenery = true, Rate = 70, Life = (0.9f, 1.1f), Speed = (1900, 2300), Direction = (260, 261), Size = (0.5f, 1), Spin = (0, 0), Turn = (0, 0), Color = SKColors.White.WithAlpha(170),
+                    },
+                },
+            },
+            Kit.Piece("roofs", "Event/roofs", Place.Box(0, 750, 1080, 420)),
+            new("ownGirl") { Place = GirlPlace.At(0.15f, 318, 1068), Components = { PanelMoves.Appear(2) } },
+            FestivalParts.Part("below", PanelMoves.FromBelow(), Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1040, 1080, 880))),
+        ],
+        FestivalParts.Lanterns("blue", "Event_Button_Shop"),
+        FestivalParts.Flag("blue", "ui/word-calming"),
+        new("mainArea") { Place = Place.Fill(), Children = { Told("max", "最高", 100, 210), Told("cleared_player", "わたし", 370, 220), Told("cleared_all", "みんな", 684, 330) } },
+        [
+            new("levelArea") { Place = Place.Fill(), Children = { Enumerable.Range(0, Levels).Select(Level) } },
+            FestivalParts.Plate(1402, 120),
+            .. FestivalParts.Round("main_button_changeSetting", "ui/icon-characters", "", 647, 1406),
+            .. FestivalParts.Round("main_button_setStamp", "ui/icon-stamp", "", 806, 1406),
+            .. FestivalParts.Ways("しずめに行く"),
+        ],
+        Pipe());
+
+    static SceneObject Told(string name, string heading, float left, float width) => new(name)
+    {
+        Place = Place.Box(left, 1170, width, 56),
+        Children = { Kit.Text("heading", heading, Heading, Place.Box(0, 6, 90, 44)), Kit.Text("value", "", Count, Place.Box(102, 0, width - 102, 56)) },
+    };
+
+    static SceneObject Level(int level) => new($"levelButton_{level + 1}")
+    {
+        Place = Place.Box(24 + 261 * level, 1234, 249, 146),
+        Components = { new Picture("ui/gift-tile"), new Button() },
+        Children =
+        {
+            FestivalParts.Icon("icon", $"ui/icon-cushions-{level + 1}", Place.Box(14, 6, 96, 88)),
+            Kit.Text("value", "", FestivalParts.Number with { Size = 50, Color = Palette.Ink, Align = TextAlign.Centre }, Place.Box(112, 14, 128, 72)),
+            Kit.Text("name", "", FestivalParts.Dark, Place.Box(8, 100, 233, 40)),
+            level < Levels - 1 ? new("none") : new SceneObject("translateArea") { Place = Place.Box(100, -34, 170, 52), Children = { Slip("leftArea"), Slip("costArea") } },
+        },
+    };
+
+    static SceneObject Slip(string name) => Kit.Piece(name, "ui/slip-bonus", Place.Fill(), Kit.Text("num", "", FestivalParts.Dark, Place.Fill(12, 4, 12, 8)));
+
+    static SceneObject Pipe()
+    {
+        const float width = 1012;
+        var water = new SceneObject("water") { Place = Place.Box(0, 0, width, 52).WithPivot(0, 1), Components = { new Picture("ui/rain-high") { TakesTaps = false } } };
+        var left = Kit.Text("now", "", Lettering.Sum with { Size = 54, Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(0, -2, 120, 80).WithPivot(0, 1));
+        var full = Kit.Text("max", "", Count with { Size = 36, Align = TextAlign.Right }, Place.Box(width - 130, 14, 100, 50));
+        return new("pointBar")
+        {
+            Place = Place.Box(24, 1086, 1032, 80),
+            Components = { new Picture("ui/rain-pipe"), new RainPipe { Water = water.Get<Picture>()!, Left = left.Get<Label>()!, Full = full.Get<Label>()! } },
+            Children = { new SceneObject("slider") { Place = Place.Box(10, 10, width, 52), Components = { new Mask { Radius = 26 } }, Children = { water } }, full, left, FestivalParts.Icon("umbrella", "items/20010121", Place.Box(-4, -12, 104, 104)) },
+        };
+    }
+}
