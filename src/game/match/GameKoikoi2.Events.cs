@@ -42,10 +42,21 @@ public sealed partial class GameKoikoi2
         _ => 0,
     };
 
-    /// <summary>The event's window with the damage is the way out of a raid battle. As long as no event has one, the table is simply left.</summary>
+    /// <summary>Shows how the damage has come about and what it does. The way out of that view leads away from the table.</summary>
     Steps RaidShowGameEndCoroutine(bool isWin, bool isGiveUp)
     {
-        SceneBack();
-        yield break;
+        string? address = GetGameStates().raid_event_id switch { "7" => Event007GameEnd.Address, "12" => Event012GameEnd.Address, _ => null };
+        if (address != null)
+        {
+            var load = handleList.Load<Template>(address);
+            yield return Wait.For(load);
+            if (load.Result?.Place(PointView2.GetInstance()?.Object.Parent).Get<RaidGameEnd>() is { } view)
+            {
+                view.Show(isWin, isGiveUp, raidBattleEndData?.count_info ?? []);
+                yield return Wait.Until(() => isLeaving);
+            }
+        }
+        // Without a view there would be nothing left to press.
+        if (!isLeaving) SceneBack();
     }
 }

@@ -1,5 +1,6 @@
 using Zuvanta.Api;
 using Zuvanta.Bridge;
+using Zuvanta.Events;
 using Zuvanta.Online;
 using Zuvanta.Platform;
 using Zuvanta.Results;
@@ -28,6 +29,26 @@ public static class AfterMatchScenes
         var scene = MatchEndScenes.Ranked(from: 350, to: 340, new() { guard_info = new() { cost_type = Items.Price.Item, cost_value = 1, cost_ticket = Charm } });
         OwnCharms();
         return scene;
+    }
+
+    [TestScene("after-raid", "a match has thinned the rain")]
+    public static SceneObject Raid() => Raid(false, (38, 100));
+
+    [TestScene("after-raid-calm", "a match has calmed the great one, and the next one has come")]
+    public static SceneObject RaidCalm() => Raid(true, (0, 100), (71, 100));
+
+    [TestScene("after-raid-three", "three are calmed at once")]
+    public static SceneObject RaidThree() => Raid(true, (0, 20), (0, 20), (0, 20), (12, 20));
+
+    static SceneObject Raid(bool isWin, params (int Left, int Full)[] great) => ViewStage.Build(false, () => ShowRaid(isWin, great), RaidEndTemplate.Build007());
+
+    static IEnumerator<Wait> ShowRaid(bool isWin, (int Left, int Full)[] great)
+    {
+        StagedMatch.PlayOut(isWin ? 0 : 1);
+        (GlobalStates.networkDataSetting.raid_damega_value, GlobalStates.networkDataSetting.raid_support_damage_value) = (1.6f, 1.2f);
+        GlobalStates.gameStates.koikoiTotalCount[0] = 2;
+        Stage.Find<RaidGameEnd>()!.Show(isWin, false, [.. great.Select(static one => new NetworkGame.RaidBattleEndData.HitPoints { remain_hp = one.Left, max_hp = one.Full })]);
+        yield break;
     }
 
     static SceneObject Dojo(bool isWin, int wins, int losses)

@@ -8,6 +8,8 @@ static class AfterMatchTemplates
         Template.Register("GameKoikoi/PointViewCompetition", CompetitionResult.Build);
         Template.Register("GameKoikoi/CompetitionFailedConfirmWindow", OfferTemplates.Return);
         Template.Register("GameKoikoi/PointViewFinalGuardArea", OfferTemplates.GuardArea);
+        Template.Register(Event007GameEnd.Address, RaidEndTemplate.Build007);
+        Template.Register(Event012GameEnd.Address, RaidEndTemplate.Build012);
         Template.Register("GameKoikoi/ScoreGuardConfirmWindow", OfferTemplates.Guard);
         Template.Register("GameKoikoi/ScoreGuardSubscriptionWindow", OfferTemplates.FreeGuard);
     }
