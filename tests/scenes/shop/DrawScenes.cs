@@ -23,6 +23,13 @@ public static class DrawScenes
     [TestScene("draw-three", "three new girls at once")]
     public static SceneObject Three() => Show(Girl("10010011", "通常"), Girl("10110012", "紅葉狩り"), Girl("10050013", "藤の月"));
 
+    [TestScene("draw-late", "the same girls, whose ears come out late")]
+    public static SceneObject Late()
+    {
+        GachaEffect.Chance = new Never();
+        return Three();
+    }
+
     [TestScene("draw-things", "a draw of ten without any girl")]
     public static SceneObject Things() => Show([.. Enumerable.Range(1, 10).Select(static i => Thing($"200100{i % 6}{i % 5 + 1}"))]);
 
@@ -64,13 +71,20 @@ public static class DrawScenes
         Children = { new SceneObject("safeArea") { Place = Place.Fill(), Components = { new SetSafeArea() } } },
     };
 
+    /// <summary>Always throws the lowest number.</summary>
+    sealed class Never : Random
+    {
+        public override int Next(int maxValue) => 0;
+    }
+
     sealed class Starter(Action show) : Component
     {
         protected override void OnStart() => Run(Start());
 
         IEnumerator<Wait> Start()
         {
-            yield return Wait.For(CommonSE.LoadInstanceCoroutine());
+            yield return Wait.For(GlobalStates.LoadGlobalDataCoroutine(this));
+            Fade3.GetInstance()!.StartFadeIn(0, false);
             show();
         }
     }

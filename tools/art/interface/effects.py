@@ -137,6 +137,15 @@ def gold_leaf(p):
     p.path('M36 27L31 35L20 33Z', '#9A641A', op=0.7)
 
 
+@sprite(180, 160)
+def puff(p):
+    """A ball of smoke, as a fox leaves it behind."""
+    d = circle(90, 80, 48) + ''.join(circle(*pol((90, 80), 44, i * 52 - 90), (30, 24, 28, 22, 31, 25, 23)[i]) for i in range(7))
+    p.path(d, INK, INK, 7)
+    p.path(d, p.lin(((0, '#FFFDF6'), (0.6, '#F3E8D0'), (1, '#CDB9A8')), 0, 10, 0, 150))
+    p.path(brush([(52, 96), (62, 114), (84, 120)], [1, 5, 1], ends='pp') + brush([(112, 66), (122, 78), (118, 94)], [1, 5, 1], ends='pp'), '#B9A293')
+
+
 @sprite(40, 220, 1)
 def rain(p):
     p.path(brush([(32, 4), (20, 110), (8, 216)], [1, 6, 1], ends='pp'), '#DCE8F6', op=0.85)
@@ -355,6 +364,7 @@ def families():
         'ring': ring,
         'gold-leaf': gold_leaf,
         'rain': rain,
+        'puff': puff,
         'ink': ink,
         'slash': slash,
         'stroke-ink': stroke(INK),

@@ -30,6 +30,13 @@ def right(p):
 
 
 @icon
+def ahead(p):
+    """Over what is being played."""
+    for x in (0, 46):
+        p.path(pts((22 + x, 28, 'c'), (44 + x, 48), (60 + x, 64, 'c'), (44 + x, 80), (22 + x, 100, 'c')), TONE)
+
+
+@icon
 def up(p):
     p.path(pts((18, 84, 'c'), (44, 52), (64, 28, 'c'), (84, 52), (110, 84, 'c')), TONE)
 
@@ -139,6 +146,7 @@ SIGNS = [
     back,
     left,
     right,
+    ahead,
     up,
     down,
     plus,

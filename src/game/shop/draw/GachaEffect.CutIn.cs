@@ -1,4 +1,3 @@
-using System.Globalization;
 using GachaResult = Zuvanta.Api.OutGameAPIDataManager.PostGachaSimulationResponse.Result;
 
 namespace Zuvanta.Shop;
@@ -29,6 +28,18 @@ public partial class GachaEffect
         /// <summary>The usual outfit needs no name.</summary>
         public static bool isVariationNameActive(string? variation_name) => !string.IsNullOrEmpty(variation_name) && variation_name != UsualOutfit;
 
+        /// <summary>Fetches what is large on her card, so that it turns over as soon as her bell has opened.</summary>
+        public static Steps LoadAhead(GachaEffect controller, string girl, int rare)
+        {
+            yield return Wait.For(controller.loadAssetAsync<Template>(FigureOf(girl), static _ => { }));
+            yield return Wait.For(controller.loadAssetAsync<Sprite>(GroundOf(girl, rare), static _ => { }));
+        }
+
+        static string FigureOf(string girl) => $"Chara_{girl}/Skill_{girl}_01";
+
+        /// <summary>A card of her month: the best one for three stars and more.</summary>
+        static string GroundOf(string girl, int rare) => $"Gatya/Image/Gatya_Cutin/card_{PresentController.PresentArea.getCharID(girl)}_{Math.Min(rare, 3)}";
+
         /// <summary>Loads all that belongs to her. What is missing isn't shown.</summary>
         public Steps createAsync()
         {
@@ -40,11 +51,11 @@ public partial class GachaEffect
             Routine[] loads =
             [
                 Picture("Gatya/Image/Gatya_Cutin/NEW_Catin_BG" + rare, gameObject.Find<Picture>("BG/BG")),
-                Picture(string.Create(CultureInfo.InvariantCulture, $"Gatya/Image/Gatya_Cutin/card_{Girl}_{Math.Min(rare, 3)}"), gameObject.Find<Picture>("BG/card")),
+                Picture(GroundOf(item.some_id, rare), gameObject.Find<Picture>("BG/card")),
                 Picture("Gatya/Image/charactor_name/charactor_name_" + Girl, name.Find<Picture>("Image_name")),
                 Picture($"Gatya/Image/Gatya_Cutin/Gatya_Star[Gatya_Star_{rare}]", name.Find<Picture>("Rarity_Star")),
                 controller.Run(controller.loadAssetAsync<Template>(particles, loaded => loaded?.Place(effect))),
-                controller.Run(controller.loadAssetAsync<Template>($"Chara_{item.some_id}/Skill_{item.some_id}_01", loaded => Skill_xxxxxxxx_xx = loaded?.Place(girl))),
+                controller.Run(controller.loadAssetAsync<Template>(FigureOf(item.some_id), loaded => Skill_xxxxxxxx_xx = loaded?.Place(girl))),
             ];
             string? outfit = item.new_chara_data?.variation.variation_name;
             var label = name.Find("Image_name/variationTMP")!;
@@ -52,6 +63,10 @@ public partial class GachaEffect
             if (label.ActiveSelf) label.Get<Label>()!.Text = outfit!;
             WireSkip();
             foreach (var load in loads) yield return load;
+            // Names have two letters or three.
+            var written = name.Find<Picture>("Image_name")!;
+            written.SetNativeSize();
+            name.Find("Rarity_Star")!.Rect.Place = CutInCard.StarsAt(written.Rect.Height);
         }
 
         /// <summary>Plays the card until she has spoken or the player goes on.</summary>

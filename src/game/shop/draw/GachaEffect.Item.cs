@@ -9,13 +9,19 @@ public partial class GachaEffect
     /// <summary>When a bell shows that a girl is inside: never, from the start, or when its turn has come.</summary>
     public enum MimiType { None, First, Second }
 
+    /// <summary>Decides which girls show their ears late.</summary>
+    public static Random Chance { get; set; } = Random.Shared;
+
     /// <summary>One prize: the bell it comes in, and the place on which it is shown.</summary>
-    public sealed class Item
+    public sealed partial class Item
     {
         /// <summary>Of a hundred girls, so many show their ears late.</summary>
         const int LateEars = 20;
 
         const string Title = "006";
+
+        /// <summary>Degrees to either side, just before the ears come out.</summary>
+        const float Trembling = 7;
 
         /// <summary>Rounding must not keep the show waiting.</summary>
         const float Close = 0.001f;
@@ -23,7 +29,7 @@ public partial class GachaEffect
         readonly GachaEffect controller;
         readonly SceneObject slot;
         readonly GachaResult item;
-        readonly int index, rare;
+        readonly int index;
 
         /// <summary>What the prize changes into because the player owned it.</summary>
         readonly Item? after;
@@ -33,22 +39,25 @@ public partial class GachaEffect
 
         public MimiType Ears { get; }
 
+        public int Rare { get; }
+
+        /// <summary>Her outfit, if a girl was drawn.</summary>
+        public string Girl => item.some_id;
+
         public bool IsTitle => item.item_data is { } data && isShogoType(data.item_type);
 
-        bool IsNewGirl => item is { category: "char", item_data: null };
+        public bool IsNewGirl => item is { category: "char", item_data: null };
 
         /// <summary>The effects of a bell are counted from 1.</summary>
         SceneObject? Split(int slot) => controller.go(gid.Gatya_ren).Find($"Effect/Particle System_split{slot + 1}/split");
 
-        SceneObject? Smoke => controller.go(gid.Gatya_ren).Find("UIParticle_smoke" + (controller.ren == 1 ? "" : index + 1));
-
-        string Size => controller.ren == 1 ? "1ren" : "10ren";
+        SceneObject? Smoke => controller.go(gid.Gatya_ren).Find(BellRack.For(controller.ren)!.SmokeName(index));
 
         public Item(GachaEffect controller, SceneObject slot, GachaResult item, int index)
         {
             (this.controller, this.slot, this.item, this.index) = (controller, slot, item, index);
-            rare = getRare(item);
-            if (item.category == "char") Ears = Random.Shared.Next(100) < LateEars ? MimiType.Second : MimiType.First;
+            Rare = getRare(item);
+            if (item.category == "char") Ears = Chance.Next(100) < LateEars ? MimiType.Second : MimiType.First;
             if (item is { category: "char" or "effect", item_data: { } instead })
                 after = new(controller, slot, new() { category = "item", some_id = instead.item_id, item_data = instead, quantity = instead.quantity }, index);
         }
@@ -60,52 +69,6 @@ public partial class GachaEffect
         public static int getRare(string id) => id.Length > 0 && char.IsAsciiDigit(id[^1]) ? Math.Clamp(id[^1] - '0', 1, 5) : 1;
 
         public static bool isShogoType(string item_type) => item_type == Title;
-
-        /// <summary>Puts the bell of this prize on a cord.</summary>
-        public Steps HangBell(SceneObject place)
-        {
-            crystal = place;
-            crystal.DestroyChildren();
-            yield return Wait.For(controller.loadAssetAsync<Template>($"Gatya_Crystal_R{rare}_{Size}", loaded => loaded?.Place(crystal)));
-            yield return Wait.For(controller.loadAssetAsync<Template>($"Gatya_Bell_R{rare}", loaded => bell = loaded?.Place(Split(index)?.Parent?.Find("bell"))));
-        }
-
-        /// <summary>Builds what lies in its place when the bell has opened; nothing of it is seen yet.</summary>
-        public Steps Create()
-        {
-            var later = after == null ? null : controller.Run(after.Create());
-            if (after == null || item.category != "item") slot.ActiveSelf = false;
-            yield return Wait.For(controller.loadAssetAsync<Template>($"itemR{rare}_{Size}", loaded => itemR_x_x_ren = loaded?.Place(slot)));
-            if (itemR_x_x_ren != null)
-            {
-                var button = itemR_x_x_ren.Require<Button>();
-                button.Clicked += () =>
-                {
-                    if (controller.m_mode != MODE_MAIN) return;
-                    CommonSE.PlaySE(SEType.s_select01);
-                    controller.smallWindowItemInfo = OpenInfo();
-                };
-                yield return Wait.For(controller.loadAssetAsync<Template>(IconAddress, loaded => icon = loaded));
-                if (icon?.Place(itemR_x_x_ren) is { } shown) Label(shown);
-            }
-            if (later != null) yield return later;
-        }
-
-        string IconAddress => "GatyaIcon/GatyaIcon_" + item.category switch
-        {
-            "item" => IsTitle ? "shogo" : item.item_data?.item_id ?? item.some_id,
-            "effect" when item.some_id.Length >= 7 => (item.some_id[3] == '0' ? "Motion_" : "Skill_eff_") + item.some_id[3..7],
-            _ => item.some_id,
-        };
-
-        void Label(SceneObject shown)
-        {
-            bool isItem = item is { category: "item", item_data: not null };
-            int quantity = isItem ? item.item_data!.quantity : item.quantity;
-            bool is_new = item.item_data == null || isItem && item.item_data.is_new == true;
-            shown.Find<Label>("numTMP")!.Text = string.Create(CultureInfo.InvariantCulture, $"+{quantity:N0}");
-            shown.Find("main_iconDecoration_new")!.ActiveSelf = is_new;
-        }
 
         public void PrickEarsAtStart()
         {
@@ -133,13 +96,13 @@ public partial class GachaEffect
             if (IsNewGirl && controller.gameObjects[(int)gid.NEW_Catin] is { } card)
             {
                 moves.Speed = 0;
-                var cutin = new CutIn(card, item, rare, controller);
+                var cutin = new CutIn(card, item, Rare, controller);
                 yield return Wait.For(cutin.createAsync());
                 yield return Wait.For(cutin.playAsync());
                 moves.Speed = 1;
             }
             yield return Wait.Until(() => slot.ActiveSelf);
-            CommonSE.PlaySE(rare > 2 ? SEType.s_gatya02 : SEType.s_gatya01);
+            CommonSE.PlaySE(Rare > 2 ? SEType.s_gatya02 : SEType.s_gatya01);
             var next = Split(index + 1);
             if (next != null) next.ActiveSelf = false;
             float size = BellRack.For(controller.ren)!.PrizeScale;
@@ -177,6 +140,7 @@ public partial class GachaEffect
             }
             yield return Wait.Seconds(0.4f);
             CommonSE.PlaySE(SEType.s_gatya03);
+            if (crystal!.Children is [var hung, ..]) Tween.Value(hung, "tremble", 0, 1, 0.6f, x => hung.Rect.Rotation = x < 1 ? Trembling * x * MathF.Sin(x * 40) : 0);
             yield return Wait.Seconds(0.6f);
             PrickEars();
             yield return Wait.Seconds(1);

@@ -23,6 +23,9 @@ public partial class GachaEffect
     int requestAppReviewCnt;
     bool isInNight;
 
+    /// <summary>Hangs up the bells. There is time for it while the girl greets.</summary>
+    Routine? building;
+
     /// <summary>1, or 2 for the special staging.</summary>
     int zinType = 1;
 
@@ -58,9 +61,36 @@ public partial class GachaEffect
         var smoke = Run(loadAssetAsync<Template>("Gatya/Prefabs/smoke/UIParticle_smoke_R", loaded => UIParticle_smoke_R = loaded));
         yield return Wait.For(loadPrefabsAsync(filenames, gameObjects));
         yield return smoke;
-        if (gameObjects[(int)gid.Gatya_ren] is { } bells) WireButtons(bells);
+        foreach (var part in gameObjects)
+            if (part != null) part.ActiveSelf = false;
         m_root.ActiveSelf = true;
+        if (gameObjects[(int)gid.Gatya_zin] != null && gameObjects[(int)gid.Gatya_ren] is { } bells)
+        {
+            WireButtons(bells);
+            building = Run(BuildItems(bells));
+        }
         yield return Patience.Until(() => !voice.isPlaying);
+    }
+
+    /// <summary>Gives each prize its bell and its place; what the draw doesn't fill is put away.</summary>
+    Steps BuildItems(SceneObject bells)
+    {
+        SceneObject crystals = bells.Find("Crystal")!, slots = bells.Find("item")!;
+        var loads = new List<Routine>();
+        for (int i = 0; i < crystals.Children.Count; i++)
+        {
+            if (i >= result.Length)
+            {
+                crystals.Children[i].ActiveSelf = slots.Children[i].ActiveSelf = false;
+                continue;
+            }
+            var item = new Item(this, slots.Children[i], result[i], i);
+            items.Add(item);
+            loads.Add(Run(item.HangBell(crystals.Children[i])));
+            loads.Add(Run(item.Create()));
+        }
+        foreach (var load in loads) yield return load;
+        bells.Add(new Animator(BellMoves.For(BellRack.For(ren)!, [.. items.Select(static item => item.Ears)])));
     }
 
     void EnterNight()

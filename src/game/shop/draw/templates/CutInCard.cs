@@ -11,7 +11,7 @@ static class CutInCard
             Track.Custom("BG", static (card, turn) => card.Rect.Turn = turn, new(0, 180), new(0.42f, 0, Ease.InOutSine)),
             Track.Rotation("BG", new(0, -30), new(0.5f, 0, Ease.OutQuad)),
             Track.Active("BG/back", new(0, 1), new(0.21f, 0)),
-            Track.Active("Chara", new(0, 0), new(0.5f, 1)),
+            Track.Alpha("Chara", new(0.5f, 0), new(0.51f, 1)),
             Track.Scale("Chara", new(0.5f, 0.75f), new(0.85f, 1, Ease.OutBack)),
             Track.Y("Chara", new(0.5f, -500), new(0.85f, 0, Ease.OutBack)),
             Track.Alpha("name", new(0.9f, 0), new(1, 1)),
@@ -20,6 +20,11 @@ static class CutInCard
             Track.Scale("name/Image_name/variationTMP", new(1.4f, 0), new(1.6f, 1, Ease.OutBack)),
         },
     };
+
+    static readonly TextStyle Outfit = Lettering.List with { Size = 40, MinSize = 24 };
+
+    /// <summary>The stars stand right below a name of this height.</summary>
+    public static Place StarsAt(float nameHeight) => Spot.At(66, 84 + nameHeight - 46, 320, 68, 0, 0);
 
     public static SceneObject Build() => new("NEW_Catin")
     {
@@ -46,21 +51,21 @@ static class CutInCard
                 {
                     new SceneObject("Image_name")
                     {
-                        Place = Place.Box(34, 84, 282, 742),
-                        Components = { new Picture("Gatya/Image/charactor_name/charactor_name_001") { TakesTaps = false, KeepsAspect = true } },
+                        Place = Spot.At(34, 84, 282, 742, 0, 0),
+                        Components = { new Picture("Gatya/Image/charactor_name/charactor_name_001") { TakesTaps = false } },
                         Children =
                         {
                             new SceneObject("variationTMP")
                             {
-                                Place = Place.Box(12, 780, 240, 90),
-                                Components = { new Picture("ui/slip-word") { TakesTaps = false }, new Label("", Lettering.Name) },
+                                Place = Place.Anchored(0, 0, 240, 90, 132, -84),
+                                Components = { new Picture("ui/slip-word") { TakesTaps = false }, new Label("", Outfit) },
                             },
                         },
                     },
-                    new SceneObject("Rarity_Star") { Place = Place.Box(46, 790, 260, 56), Components = { new Picture("Gatya/Image/Gatya_Cutin/Gatya_Star[Gatya_Star_1]") { TakesTaps = false, KeepsAspect = true } } },
+                    new SceneObject("Rarity_Star") { Place = StarsAt(742), Components = { new Picture("Gatya/Image/Gatya_Cutin/Gatya_Star[Gatya_Star_1]") { TakesTaps = false } } },
                 },
             },
-            Kit.RoundButton("main_button_skip", "ui/sign-right", Spot.At(974, 1780, 116, 124)),
+            Kit.RoundButton("main_button_skip", "ui/sign-ahead", Spot.At(974, 1780, 116, 124)),
         },
     };
 

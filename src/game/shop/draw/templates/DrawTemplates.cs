@@ -16,12 +16,13 @@ static class DrawTemplates
             int rare = r;
             foreach (int count in (int[])[1, 10])
             {
-                Template.Register($"Gatya_Crystal_R{rare}_{count}ren", () => SmallBells.Hanging(rare, count));
+                Template.Register($"Gatya_Crystal_R{rare}_{count}ren", () => SmallBells.Hanging(rare));
                 Template.Register($"itemR{rare}_{count}ren", () => SmallBells.Prize(rare, count));
             }
             Template.Register($"Gatya_Bell_R{rare}", () => SmallBells.CloseBy(rare));
             if (rare > 2) Template.Register($"Gatya/Prefabs/NEW_Catin/BGEffect/NEW_Catin_Particle{rare}", () => CutInCard.Particles(rare));
         }
+        Template.Register("Gatya_Girl_{v}", static values => SmallBells.Girl(CharacterTable.Shared.FindVariation(values["v"]) ?? throw new InvalidKeyException(values["v"])));
         Template.Register("Gatya/Prefabs/NEW_Catin/BGEffect/NEW_Catin_Particle2_ 1", static () => CutInCard.Particles(2));
         Template.Register("Gatya/Prefabs/NEW_Catin/NEW_Catin", CutInCard.Build);
         Template.Register("Gatya/Prefabs/smoke/UIParticle_smoke_R", SmallBells.Smoke);

@@ -4,7 +4,7 @@ namespace Zuvanta.Shop;
 
 /// <summary>
 /// The stage on which a draw begins, seen from below the great bell: the months circle faster and faster round it, it rings,
-/// and as many small bells fall as there are prizes. Its states are named by their number.
+/// and as many small bells fly out as there are prizes. Its states are named by their number.
 /// </summary>
 static class GreatBell
 {
@@ -13,13 +13,22 @@ static class GreatBell
     /// <summary>The third beat of the music.</summary>
     const float Ring = 1.59f;
 
+    /// <summary>Until then the small bells float, so that everybody sees which have ears.</summary>
+    const float Falling = 2.12f;
+
+    /// <summary>A height at which even a large bell is out of sight.</summary>
+    const float Below = 2250;
+
     const float MonthsRadius = 486, FirstMonth = -99;
 
-    /// <summary>Where each of ten small bells leaves the screen, in units from its middle, and how large it is then.</summary>
-    static readonly (float X, float Size)[] falls =
+    /// <summary>Where each small bell floats, and how large it is there; the first for a single draw.</summary>
+    static readonly (float X, float Y, float Size)[] flights =
     [
-        (-60, 1.45f), (-420, 1.1f), (430, 1.2f), (210, 0.9f), (-250, 1.3f), (520, 0.8f), (-540, 0.85f), (300, 1.35f), (-150, 0.8f), (90, 1.05f),
+        (540, 1180, 1.9f), (240, 1230, 1.3f), (880, 1130, 1.25f), (150, 960, 0.85f), (966, 1500, 1.15f), (420, 1080, 0.75f), (130, 1540, 1.1f), (700, 1000, 0.7f), (820, 1720, 1.55f), (300, 1745, 1.45f),
     ];
+
+    /// <summary>The first of ten isn't nearer than the others.</summary>
+    static readonly (float X, float Y, float Size) firstOfMany = (610, 1215, 1);
 
     static readonly AnimationStates moves = new() { ["Gatya"] = Play(1), ["Gatya_3"] = Play(3), ["Gatya 10"] = Play(10) };
 
@@ -34,17 +43,26 @@ static class GreatBell
             Kit.Piece("ceiling", "Shrine/ceiling_" + ceiling, Place.Fill()),
             new SceneObject("months") { Place = Spot.At(540, 690), Children = { Enumerable.Range(1, 12).Select(Month) } },
             Kit.Piece("rope", "Shrine/rope", Place.Box(390, 860, 560, 1060)),
-            new SceneObject("ring") { Place = Spot.At(540, 690, 320, 320), ActiveSelf = false, Components = { new Picture("fx/ring") { TakesTaps = false } } },
+            Kit.Piece("ring", "fx/ring", Spot.At(540, 690, 320, 320)),
             new SceneObject("great")
             {
                 Place = Spot.At(540, 392, 620, 700, 0.5f, 92 / 700f),
                 Children =
                 {
-                    new SceneObject("ears") { Place = Spot.At(310, 390, 700, 880, 0.5f, 540 / 880f) with { Scale = new(0.92f) }, ActiveSelf = false, Components = { new Picture(hasEars ? "ui/bell-near-ears" : "ui/bell-great") { TakesTaps = false } } },
+                    new SceneObject("ears")
+                    {
+                        Place = Spot.At(310, 390, 700, 880, 0.5f, 540 / 880f),
+                        Children = { hasEars ? [Kit.Piece("pair", "ui/bell-near-ears", Place.Fill())] : Array.Empty<SceneObject>() },
+                    },
                     Kit.Piece("ball", "ui/bell-great", Place.Fill()),
                 },
             },
-            new SceneObject("bells") { Place = Place.Fill(), Children = { Enumerable.Range(1, falls.Length).Select(static number => Falling(number)) } },
+            new SceneObject("leaf")
+            {
+                Place = Spot.At(540, 860, 300, 60),
+                Components = { new Particles("fx/gold-leaf") { Burst = 26, Rate = 0, Life = (0.7f, 1), Speed = (500, 1300), Direction = (0, 360), Size = (0.7f, 1.5f), Spin = (-400, 400), Pull = new(0, -1500) } },
+            },
+            new SceneObject("bells") { Place = Place.Fill(), Children = { Enumerable.Range(1, flights.Length).Select(Flying) } },
             Kit.Piece("word", "ui/word-ring", Place.Box(60, 1340, 960, 416)),
         },
     };
@@ -56,45 +74,48 @@ static class GreatBell
             Kit.Piece("plant", $"ui/month-{month:00}", Place.Centre(148, 148)));
     }
 
-    static SceneObject Falling(int number) => new($"{number}")
+    static SceneObject Flying(int number)
     {
-        Place = SmallBells.At(540, 860),
-        ActiveSelf = false,
-        Children =
-        {
-            new SceneObject("mimi") { Place = Place.Fill(), ActiveSelf = false, Components = { new Picture("ui/bell-ears") { TakesTaps = false } } },
-            Kit.Piece("ball", "ui/bell-1", Place.Fill()),
-        },
-    };
+        var bell = SmallBells.Hanging(1);
+        bell.Name = $"{number}";
+        bell.Rect.Place = SmallBells.At(540, 900);
+        return bell;
+    }
 
     static Clip Play(int count)
     {
         var clip = new Clip(Length)
         {
-            Track.Rotation("months", new(0, 0), new(0.25f, 5, Ease.OutSine), new(Ring - 0.04f, -366, Ease.InQuad), new(Ring + 0.1f, -356, Ease.OutSine), new(Ring + 0.25f, -360, Ease.InOutSine)),
-            Track.Y("rope", new(0, 0), new(0.2f, 0), new(0.3f, -40, Ease.OutQuad), new(0.62f, 6, Ease.InOutSine), new(0.8f, 0), new(Ring - 0.16f, 0), new(Ring, -40, Ease.InQuad), new(Ring + 0.4f, 0, Ease.OutElastic)),
-            Track.Rotation("great", new(0.25f, 0), new(0.46f, 4, Ease.OutSine), new(0.76f, -7, Ease.InOutSine), new(1.06f, 9, Ease.InOutSine), new(1.34f, -11, Ease.InOutSine), new(Ring, 13, Ease.InQuad),
-                new(Ring + 0.26f, -9, Ease.InOutSine), new(Ring + 0.52f, 5, Ease.InOutSine), new(Ring + 0.74f, -2, Ease.InOutSine), new(Length, 0, Ease.InOutSine)),
-            Track.Scale("great", new(Ring - 0.1f, 1), new(Ring, 1.07f, Ease.InQuad), new(Ring + 0.3f, 1, Ease.OutQuad)),
+            Track.Scale("", new(0, 1.06f), new(0.5f, 1, Ease.OutSine), new(Ring - 0.3f, 1), new(Ring, 1.1f, Ease.InQuad), new(Ring + 0.1f, 1.02f, Ease.OutSine), new(Ring + 0.2f, 1.05f, Ease.InOutSine), new(Ring + 0.5f, 1, Ease.OutSine)),
+            Track.Rotation("months", new(0, 0), new(0.25f, 6, Ease.OutSine), new(Ring - 0.02f, -368, Ease.InQuad), new(Ring + 0.1f, -355, Ease.OutSine), new(Ring + 0.25f, -360, Ease.InOutSine)),
+            Track.Y("rope", new(0.2f, 0), new(0.3f, -40, Ease.OutQuad), new(0.62f, 8, Ease.InOutSine), new(0.8f, 0), new(Ring - 0.16f, 0), new(Ring, -40, Ease.InQuad), new(Ring + 0.4f, 0, Ease.OutElastic)),
+            Track.Rotation("great", new(0.25f, 0), new(0.46f, 5, Ease.OutSine), new(0.76f, -8, Ease.InOutSine), new(1.06f, 10, Ease.InOutSine), new(1.34f, -12, Ease.InOutSine), new(Ring, 13, Ease.InQuad),
+                new(Ring + 0.26f, -11, Ease.InOutSine), new(Ring + 0.52f, 6, Ease.InOutSine), new(Ring + 0.74f, -2, Ease.InOutSine), new(Length, 0, Ease.InOutSine)),
+            Track.Active("great/ears", new(0, 0), new(Ring + 0.2f, 1)),
+            Track.Scale("great/ears", new(Ring + 0.2f, 0.5f), new(Ring + 0.45f, 0.92f, Ease.OutBack)),
             Track.Active("ring", new(0, 0), new(Ring, 1), new(Ring + 0.42f, 0)),
             Track.Scale("ring", new(Ring, 1.9f), new(Ring + 0.42f, 6, Ease.OutQuad)),
             Track.Alpha("ring", new(Ring, 0.9f), new(Ring + 0.42f, 0)),
+            Track.Active("leaf", new(0, 0), new(Ring, 1), new(Length - 0.02f, 0)),
             Track.Active("word", new(0, 0), new(Ring, 1), new(Length - 0.02f, 0)),
-            Track.Scale("word", new(Ring, 1.5f), new(Ring + 0.09f, 0.94f, Ease.InQuad), new(Ring + 0.2f, 1, Ease.OutSine), new(Length - 0.14f, 1), new(Length - 0.02f, 1.2f, Ease.InQuad)),
-            Track.Rotation("word", new(Ring, -5), new(Ring + 0.09f, 2), new(Ring + 0.2f, 0)),
-            Track.Alpha("word", new(Ring, 0.3f), new(Ring + 0.06f, 1), new(Length - 0.14f, 1), new(Length - 0.02f, 0)),
+            Track.Scale("word", new(Ring, 1.6f), new(Ring + 0.09f, 0.94f, Ease.InQuad), new(Ring + 0.2f, 1, Ease.OutSine), new(Falling, 1), new(Length - 0.06f, 1.15f, Ease.InQuad)),
+            Track.Rotation("word", new(Ring, -6), new(Ring + 0.09f, 2), new(Ring + 0.2f, 0)),
+            Track.Alpha("word", new(Ring, 0.3f), new(Ring + 0.06f, 1), new(Falling, 1), new(Length - 0.06f, 0)),
         };
-        for (int i = 0; i < count; i++) AddFall(clip, $"bells/{i + 1}", Ring + 0.02f + 0.03f * i, falls[i]);
+        for (int i = 0; i < flights.Length; i++)
+            if (i < count) AddFlight(clip, $"bells/{i + 1}", Ring + 0.03f * i, i == 0 && count > 1 ? firstOfMany : flights[i], i % 2 == 0 ? 14 : -14);
+            else clip.Add(Track.Active($"bells/{i + 1}", new KeyFrame(0, 0)));
         return clip;
     }
 
-    static void AddFall(Clip clip, string bell, float start, (float X, float Size) fall)
+    /// <summary>Out of the great bell towards the player, a moment in the air, and down past him.</summary>
+    static void AddFlight(Clip clip, string bell, float start, (float X, float Y, float Size) spot, float tilt)
     {
-        float end = Math.Min(start + 0.8f, Length - 0.02f), spin = fall.X < 0 ? 200 : -200;
+        float there = start + 0.34f, x = spot.X - 540, y = 900 - spot.Y, end = Length - 0.01f;
         clip.Add(Track.Active(bell, new(0, 0), new(start, 1), new(end, 0)));
-        clip.Add(Track.X(bell, new(start, 0), new(end, fall.X, Ease.OutSine)));
-        clip.Add(Track.Y(bell, new(start, 0), new(start + 0.16f, 40, Ease.OutSine), new(end, -1300, Ease.InQuad)));
-        clip.Add(Track.Scale(bell, new(start, 0.4f), new(end, fall.Size, Ease.InQuad)));
-        clip.Add(Track.Rotation(bell, new(start, spin), new(end, 0)));
+        clip.Add(Track.X(bell, new(start, 0), new(there, x, Ease.OutCubic), new(end, x * 1.2f)));
+        clip.Add(Track.Y(bell, new(start, 0), new(there, y, Ease.OutCubic), new(Falling, y + 26, Ease.OutSine), new(end, 900 - Below, Ease.InQuad)));
+        clip.Add(Track.Scale(bell, new(start, 0.3f), new(there, spot.Size, Ease.OutBack), new(Falling, spot.Size), new(end, spot.Size * 1.4f, Ease.InQuad)));
+        clip.Add(Track.Rotation(bell, new(start, 12 * tilt), new(there, tilt, Ease.OutCubic), new(Falling, -tilt, Ease.InOutSine), new(end, -2 * tilt, Ease.InQuad)));
     }
 }

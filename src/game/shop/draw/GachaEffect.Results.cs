@@ -1,0 +1,68 @@
+namespace Zuvanta.Shop;
+
+// What is left when all bells have opened: whoever is new, and the ways on.
+public partial class GachaEffect
+{
+    const float EndButtonAlone = 1.2f, ButtonPause = 0.5f;
+
+    /// <summary>Two girls look over the lacquer; the second stands behind the first.</summary>
+    static readonly Place[] pair = [GirlPlace.At(0.55f, 360, 1936), GirlPlace.At(0.51f, 764, 1900)], alone = [GirlPlace.At(0.58f, 540, 1950)];
+
+    /// <summary>Below a single prize there is more room.</summary>
+    static readonly Place[] belowOne = [GirlPlace.At(0.8f, 540, 2180)];
+
+    static readonly TextStyle GuestName = Lettering.Name with { Size = 34, Color = Palette.White };
+
+    /// <summary>The best of the new girls jump up; if there is none, the player's own girl is glad with him.</summary>
+    Steps ShowGuests()
+    {
+        var bells = go(gid.Gatya_ren);
+        SceneObject rest = bells.Find("rest")!, guests = bells.Find("guests")!;
+        string[] girls = [.. items.Where(static item => item.IsNewGirl).OrderByDescending(static item => item.Rare).Select(static item => item.Girl).Distinct().Take(pair.Length)];
+        bool isAnyNew = girls.Length > 0;
+        if (!isAnyNew) girls = [Client.GetFullMainCharacterID()];
+        var places = girls.Length > 1 ? pair : ren == 1 ? belowOne : alone;
+        foreach (var (girl, place) in girls.Zip(places).Reverse())
+            yield return Wait.For(loadAssetAsync<Template>($"Chara_{girl}/Character_view_{girl}", loaded =>
+            {
+                if (loaded == null) return;
+                var stand = Stage.Place(new("guest") { Place = place }, guests);
+                loaded.Place(stand).Get<FigureView>()!.Player?.SetAnimation(0, "Smile3/Lower", false);
+            }));
+        rest.ActiveSelf = true;
+        Tween.Value(rest, "up", -520, 0, FADE_SECONDS, y => rest.Find("cloth")!.Rect.Position = new(0, y), Ease.OutCubic);
+        if (isAnyNew)
+            for (int i = 0; i < girls.Length; i++)
+                if (CharacterTable.Shared.FindVariation(girls[i]) is { } guest)
+                    Stage.Place(Kit.Piece("name", "ui/name-slip", Spot.At(girls.Length == 1 ? 540 : 317 + 451 * i, 98, 406, 76), Kit.Text("text", NameOf(guest), GuestName, Place.Fill(24, 2, 44, 8))), rest.Find("cloth")!);
+    }
+
+    static string NameOf(Variation guest) => CutIn.isVariationNameActive(guest.Name) ? $"{guest.Character.Name}　{guest.Name}" : guest.Character.Name;
+
+    /// <summary>The way out, and if the shrine still offers the same draw, the way to it.</summary>
+    Steps ShowButtons()
+    {
+        var end = gacha_button_end!;
+        end.Rect.Position = end.Rect.Position with { X = 0 };
+        end.Rect.Width *= EndButtonAlone;
+        end.ActiveSelf = true;
+        yield return Wait.For(fadeAnimAsync(end, 0, 1, FADE_SECONDS));
+        yield return Wait.Seconds(ButtonPause);
+    }
+
+    void WireButtons(SceneObject bells)
+    {
+        gacha_button_end = bells.Find("gacha_button_end")!;
+        gacha_button_more = bells.Find("gacha_button_more")!;
+        gacha_button_end.ActiveSelf = gacha_button_more.ActiveSelf = false;
+        var end = gacha_button_end.GetInChildren<Button>()!;
+        end.ClearClicked();
+        end.Clicked += () =>
+        {
+            if (m_mode != MODE_MAIN) return;
+            CommonSE.PlaySE(SEType.s_cancel);
+            stop();
+        };
+        BackKeyManager.Regist(end, BackKeyManager.DELAY);
+    }
+}
