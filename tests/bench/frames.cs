@@ -1,7 +1,7 @@
 #:project ../scenes/Scenes.csproj
 #:project measures/Measures.csproj
 
-// What the frames of a test scene cost in a real window without a graphics card: each half second, and the slowest of all.
+// What the frames of a test scene cost in a real window without a graphics card: each half second, and those with most work for the processors.
 // Usage: tools/bench frames SCENE [SECONDS]
 
 using System.Globalization;
@@ -10,7 +10,7 @@ using Zuvanta.Bench;
 using Zuvanta.Platform;
 using Zuvanta.Scenes;
 
-const int Width = 540, Height = 960, SlowestShown = 12;
+const int Width = 540, Height = 960, DearestShown = 12;
 
 Log.Sink = static (level, text) =>
 {
@@ -23,22 +23,23 @@ if (args.Length == 0 || TestScene.Find(args[0]) is not { } scene)
     return;
 }
 double limit = args.Length > 1 ? double.Parse(args[1], CultureInfo.InvariantCulture) : 20;
-var frames = new List<(double Time, double Busy, double Cpu)>();
-double cpu = 0;
+var frames = new List<(double Time, double Own, double All)>();
+double own = 0, all = 0;
 App.Run(scene.Name, scene.Show, window =>
 {
-    double now = Cpu.Seconds;
+    double ownNow = Cpu.SecondsOfThread, allNow = Cpu.Seconds;
     if (!WindowSize.Has(window, Width, Height)) return;
-    if (cpu > 0) frames.Add((Stage.Time, window.Busy * 1000, (now - cpu) * 1000));
-    cpu = now;
+    if (all > 0) frames.Add((Stage.Time, (ownNow - own) * 1000, (allNow - all) * 1000));
+    (own, all) = (ownNow, allNow);
     if (Stage.Time > limit) App.Quit();
 }, Width, Height);
 
-Console.WriteLine("from s  frames  longest ms  median ms  CPU ms a frame");
+Console.WriteLine("milliseconds of work for a frame, by the game's own thread, and by all with loading:");
+Console.WriteLine("from s  frames   most  median   all");
 foreach (var part in frames.GroupBy(static frame => Math.Floor(frame.Time * 2) / 2))
 {
-    double[] times = [.. part.Select(static frame => frame.Busy).Order()];
-    Console.WriteLine($"{part.Key,6:F1}{times.Length,8}{times[^1],12:F1}{times[times.Length / 2],11:F1}{part.Average(static frame => frame.Cpu),16:F1}");
+    double[] times = [.. part.Select(static frame => frame.Own).Order()];
+    Console.WriteLine($"{part.Key,6:F1}{times.Length,8}{times[^1],7:F1}{times[times.Length / 2],8:F1}{part.Average(static frame => frame.All),6:F1}");
 }
-Console.WriteLine("the slowest:");
-foreach (var (time, busy, work) in frames.OrderByDescending(static frame => frame.Busy).Take(SlowestShown)) Console.WriteLine($"  at {time,6:F2} s: {busy:F1} ms, CPU {work:F1} ms");
+Console.WriteLine("the dearest:");
+foreach (var (time, work, _) in frames.OrderByDescending(static frame => frame.Own).Take(DearestShown)) Console.WriteLine($"  at {time,6:F2} s: {work:F1} ms");

@@ -22,7 +22,11 @@ static class DrawTemplates
             Template.Register($"Gatya_Bell_R{rare}", () => SmallBells.CloseBy(rare));
             if (rare > 2) Template.Register($"Gatya/Prefabs/NEW_Catin/BGEffect/NEW_Catin_Particle{rare}", () => CutInCard.Particles(rare));
         }
-        Template.Register("Gatya_Girl_{v}", static values => SmallBells.Girl(CharacterTable.Shared.FindVariation(values["v"]) ?? throw new InvalidKeyException(values["v"])));
+        Catalogue.Register("Gatya_Girl_{v}", static values =>
+        {
+            var girl = CharacterTable.Shared.FindVariation(values["v"]) ?? throw new InvalidKeyException(values["v"]);
+            return new Template(() => SmallBells.Girl(girl));
+        });
         Template.Register("Gatya/Prefabs/NEW_Catin/BGEffect/NEW_Catin_Particle2_ 1", static () => CutInCard.Particles(2));
         Template.Register("Gatya/Prefabs/NEW_Catin/NEW_Catin", CutInCard.Build);
         Template.Register("Gatya/Prefabs/smoke/UIParticle_smoke_R", SmallBells.Smoke);
