@@ -9,7 +9,7 @@ public partial class GachaEffect
     /// <param name="controller">Its buttons rest while this card leaves.</param>
     public sealed class CutIn(SceneObject gameObject, GachaResult item, int rare, GachaEffect controller)
     {
-        const string UsualOutfit = "通常", Frame = "Gatya/Image/Gatya_Cutin/NEW_Catin_BG";
+        const string UsualOutfit = "通常";
 
         /// <summary>The card turns over and she steps out before she speaks.</summary>
         const float EntrySeconds = 2;
@@ -32,8 +32,10 @@ public partial class GachaEffect
         public static Steps LoadAhead(GachaEffect controller, string girl, int rare)
         {
             yield return Wait.For(controller.loadAssetAsync<Template>(FigureOf(girl), static _ => { }));
-            foreach (string picture in (string[])[GroundOf(girl, rare), Frame + rare]) yield return Wait.For(controller.loadAssetAsync<Sprite>(picture, static _ => { }));
+            foreach (string picture in (string[])[GroundOf(girl, rare), FrameOf(rare)]) yield return Wait.For(controller.loadAssetAsync<Sprite>(picture, static _ => { }));
         }
+
+        static string FrameOf(int rare) => $"Gatya/Image/Gatya_Cutin/NEW_Catin_BG{rare}";
 
         static string FigureOf(string girl) => $"Chara_{girl}/Skill_{girl}_01";
 
@@ -50,7 +52,7 @@ public partial class GachaEffect
             string particles = "Gatya/Prefabs/NEW_Catin/BGEffect/NEW_Catin_Particle" + (rare >= 3 ? rare : "2_ 1");
             Routine[] loads =
             [
-                Picture(Frame + rare, gameObject.Find<Picture>("BG/BG")),
+                Picture(FrameOf(rare), gameObject.Find<Picture>("BG/BG")),
                 Picture(GroundOf(item.some_id, rare), gameObject.Find<Picture>("BG/card")),
                 Picture("Gatya/Image/charactor_name/charactor_name_" + Girl, name.Find<Picture>("Image_name")),
                 Picture($"Gatya/Image/Gatya_Cutin/Gatya_Star[Gatya_Star_{rare}]", name.Find<Picture>("Rarity_Star")),
