@@ -38,6 +38,7 @@ sealed class ShrineEndpoints : IEndpointFamily
             ],
             gacha_usr_data = new()
             {
+                reward_cnt = shrine.DrawsToWish,
                 gauge_value = ValueOf(call.Tables, shrine),
                 gauge_lv = shrine.Wishable is { Length: > 0 } left && left.All(static outfit => Shrine.StarsOf(outfit) == ShrineTable.MostStars) ? 1 : 0,
                 gauge_limit_at = shrine.Limit?.UtcDateTime,

@@ -63,9 +63,8 @@ static class ShrinePage
                 page.Append(CultureInfo.InvariantCulture, $" | {picture} {name} {percent:0.#}%");
             }
         }
-        int left = tables.Get<ShrineTable>().Gauge.Draws - shrine.Gauge;
         return page.Append("\n\n同じ衣装は二度と出ません。そろった分は、ほかへ回ります。\n")
-            .Append(left > 0 ? string.Create(CultureInfo.InvariantCulture, $"あと{left}回拝むと、願いがひとつ叶います。") : "願いを、ひとつ叶えられます。").ToString();
+            .Append(shrine.Wishes == 0 ? string.Create(CultureInfo.InvariantCulture, $"あと{shrine.DrawsToWish}回拝むと、願いがひとつ叶います。") : "鈴を引くと、願いがひとつ叶います。").ToString();
     }
 
     static Kind KindOf(GameTables tables, ShrineTable.Lot lot) => lot switch

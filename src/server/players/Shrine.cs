@@ -16,6 +16,9 @@ sealed class Shrine(Work work, Player player)
     /// <summary>How often the gauge is full.</summary>
     public int Wishes => Gauge / table.Gauge.Draws;
 
+    /// <summary>Until it is full once more.</summary>
+    public int DrawsToWish => table.Gauge.Draws - Gauge % table.Gauge.Draws;
+
     /// <summary>When the shrine chooses for the player.</summary>
     public DateTimeOffset? Limit => Wishes > 0 && table.Gauge.Days is { } days ? DateTimeOffset.FromUnixTimeMilliseconds(visits.full_at).AddDays(days) : null;
 

@@ -1,14 +1,16 @@
+using System.Globalization;
 using SkiaSharp;
 
 namespace Zuvanta.Framework;
 
 /// <summary>
 /// Lays out a page of text that can be scrolled. A line that begins with "# " is a heading, with "- " an entry of a list, with "! " a row of cards and a word to them,
-/// with "&gt; " an address of the web and the words that lead there. An empty line parts paragraphs.
+/// with "&gt; " an address of the web and the words that lead there. Numbers of small pictures follow "* ", and the fields of a table's row "= ": each has its
+/// picture and its words, the first field says what the row is about. An empty line parts paragraphs.
 /// </summary>
 static class PageText
 {
-    const float CardHeight = 164;
+    const float CardHeight = 164, RowHeight = 140;
 
     static readonly TextStyle Text = Lettering.SmallMessage with { Size = 38, Align = TextAlign.Left, LineStep = 1.6f },
         Heading = Lettering.List with { Size = 44, Align = TextAlign.Left, Color = Palette.Crimson, Wrap = TextWrap.Kinsoku };
@@ -37,7 +39,7 @@ static class PageText
         var paragraph = new List<string>();
         foreach (string line in text.ReplaceLineEndings("\n").Split('\n').Append(""))
         {
-            bool isPart = line is ['#' or '-' or '!' or '>', ' ', ..];
+            bool isPart = line is ['#' or '-' or '!' or '>' or '*' or '=', ' ', ..];
             if (paragraph.Count > 0 && (isPart || line.Length == 0))
             {
                 yield return string.Join('\n', paragraph);
@@ -54,6 +56,8 @@ static class PageText
         ['-', ' ', ..] => Line("・" + part[2..], Text),
         ['!', ' ', ..] => Cards(part[2..].Split(' ').ToLookup(static word => Catalogue.HasPicture(word))),
         ['>', ' ', ..] => Link(part[2..]),
+        ['*', ' ', ..] => Field(part[2..].Split(' ')),
+        ['=', ' ', ..] => Row(part[2..].Split(" | ")),
         _ => Line(part, Text),
     };
 
@@ -72,6 +76,46 @@ static class PageText
             words[true].Select(static card => Kit.Piece("card", card, Place.Centre(CardHeight * 330 / 540, CardHeight))),
             words[false].Select(static word => Kit.Text("word", word, Heading with { Color = Palette.Ink, Wrap = TextWrap.Off }, Place.Centre(340, CardHeight))),
         },
+    };
+
+    /// <summary>So many of one picture, so many of the next.</summary>
+    static SceneObject Field(string[] words) => new("field")
+    {
+        Place = Place.Centre(0, 0),
+        Components = { new Grid { CellSize = new(46, 50), Columns = 20 }, new SizeFitter { Width = false } },
+        Children = { words.Chunk(2).SelectMany(static kind => Enumerable.Repeat(kind[1], int.Parse(kind[0], CultureInfo.InvariantCulture))).Select(static pictures => Layers(pictures, Place.Centre(46, 50))) },
+    };
+
+    /// <summary>Under a line; further fields show their picture and the last of their words.</summary>
+    static SceneObject Row(string[] fields)
+    {
+        var row = new SceneObject("row")
+        {
+            Place = Place.Centre(0, RowHeight),
+            Children = { new SceneObject("line") { Place = Place.Top(3), Components = { new Fill(Palette.PaleGold) { TakesTaps = false } } } },
+        };
+        foreach (var (i, field) in fields.Index())
+        {
+            string[] words = field.Split(' ');
+            if (i == 0)
+            {
+                row.Children.Add(Layers(words[0], Place.Box(0, 32, 64, 78)));
+                row.Children.Add(Kit.Text("name", string.Join(' ', words[1..^1]), Lettering.Name with { Size = 34, Align = TextAlign.Left }, Place.Box(76, 16, 170, 46)));
+                row.Children.Add(Kit.Text("value", words[^1], Lettering.Sum with { Size = 54, Align = TextAlign.Left }, Place.Box(76, 58, 170, 66)));
+                continue;
+            }
+            float left = 246 + (i - 1) * 132;
+            row.Children.Add(Layers(words[0], Place.Box(left + 24, 14, 84, 76)));
+            row.Children.Add(Kit.Text("value", words[^1], Lettering.List with { Size = 38 }, Place.Box(left, 90, 132, 44)));
+        }
+        return row;
+    }
+
+    /// <summary>Pictures that lie on one another, the lowest first, with a plus between them.</summary>
+    static SceneObject Layers(string pictures, Place place) => new("picture")
+    {
+        Place = place,
+        Children = { pictures.Split('+').Select(static picture => new SceneObject("layer") { Place = Place.Fill(), Components = { new Picture(picture) { KeepsAspect = true, TakesTaps = false } } }) },
     };
 
     static SceneObject Link(string link)

@@ -22,7 +22,10 @@ public partial class OutGameAPIDataManager
         /// <summary>The gauge that fills with the draws of a player.</summary>
         public sealed class GachaUsrData
         {
-            public int reword_cnt, reward_cnt;
+            public int reword_cnt;
+
+            /// <summary>Draws until the gauge is full once more.</summary>
+            public int reward_cnt;
 
             /// <summary>From 0 to 1, where it is full.</summary>
             public float gauge_value;

@@ -14,9 +14,17 @@ public sealed partial class OutGameAPIDataManager
     public Steps GetGachaInfoTest(OutGameAPIRequestStatus<GachaInfoGroupFormat>? status) =>
         Send(new ApiRequest<GachaInfoGroupFormat>(gachaInfoEndpoint, status) { Accept = reply => gachaInfo = reply });
 
+    /// <summary>Draws. What has come is kept until it has been shown, whatever becomes of the screen that has asked.</summary>
     /// <param name="gacha_10">Ten at once; otherwise as many as the offer gives for its single price.</param>
     public Steps PostGachaExecute(string gacha_id, bool gacha_10, OutGameAPIRequestStatus<PostGachaExecuteResponse>? status) =>
-        Send(new ApiRequest<PostGachaExecuteResponse>(gachaExecuteEndpoint, status) { Query = QueryOfDraw(gacha_id, gacha_10) });
+        Send(new ApiRequest<PostGachaExecuteResponse>(gachaExecuteEndpoint, status)
+        {
+            Query = QueryOfDraw(gacha_id, gacha_10),
+            Accept = reply =>
+            {
+                if (reply.err == 0) GachaController.History.add(gachaInfo?.gacha_info.FirstOrDefault(offer => offer.gacha_id == gacha_id) ?? new(), reply.result, GachaController.History.Type.none);
+            },
+        });
 
     /// <summary>Tells what a draw might give, without drawing.</summary>
     public Steps PostGachaSimulation(string gacha_id, bool gacha_10, OutGameAPIRequestStatus<PostGachaSimulationResponse>? status) =>

@@ -1,0 +1,62 @@
+namespace Zuvanta.Shop;
+
+/// <summary>The windows of the shrine. Its keeper asks and tells, so she stays bright above them.</summary>
+static class ShrineWindows
+{
+    static readonly TextStyle Sentence = Lettering.Message with { Size = 46 };
+
+    /// <summary>Asks for a price.</summary>
+    public static SceneObject Pay() => Ask("拝みますか？",
+        [.. PriceTemplates.Area(28, 140), Cancel(), Worship("拝む")]);
+
+    public static SceneObject Free() => Ask("拝みますか？",
+        [Kit.Text("text_sentence", "お代は、いりません。", Sentence, Place.Box(60, 170, 838, 180)), Cancel(), Worship("拝む")]);
+
+    public static SceneObject Wish() => Ask("願いごと",
+    [
+        new("wish") { Place = Place.Box(60, 156, 200, 200), Components = { new Picture { KeepsAspect = true, TakesTaps = false } } },
+        Kit.Text("text_sentence", "", Sentence with { Align = TextAlign.Left }, Place.Box(290, 170, 620, 180)),
+        Cancel(),
+        Worship("願う"),
+    ]);
+
+    /// <summary>There isn't enough to pay.</summary>
+    public static SceneObject Lacking(string thing, string hint) => Ask($"{thing}が足りません",
+    [
+        .. PriceTemplates.Area(28, 140),
+        new("button_group")
+        {
+            Place = Place.Fill(),
+            Children = { Cancel(), Kit.PrimaryButton("small_window_button_shop", hint, Place.Box(434, 456, 488, 130)) },
+        },
+    ]);
+
+    public static SceneObject Detail()
+    {
+        var window = Window("百回拝むと", GirlPlace.At(0.76f, 708, 1350), Place.Box(31, 640, 1018, 1236),
+            new("main_small_window_scroll_forMainPanel") { Place = Place.Fill(28, 132, 28, 170) },
+            Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 420, Kit.ButtonHeight, 0, 96)));
+        window.Find("window")!.Children.Add(Kit.Piece("balloon", "ui/balloon-right", Place.Box(30, 374, 392, 198),
+            Kit.Text("text", "当社は、うそが\nつけません。", Lettering.SmallMessage with { LineStep = 1.3f }, Place.Fill(20, 50, 20, 8))));
+        return window;
+    }
+
+    static SceneObject Ask(string title, params SceneObject[] contents) => Window(title, GirlPlace.At(0.76f, 564, 1414), Place.Box(61, 1080, 958, 622), contents);
+
+    /// <param name="keeper">Where she stands who speaks.</param>
+    static SceneObject Window(string title, Place keeper, Place place, params SceneObject[] contents)
+    {
+        var paper = Kit.Window(title, place, contents);
+        paper.Name = "paper";
+        return new("small_window")
+        {
+            Place = Place.Fill(),
+            Components = { new Animator(WindowMoves.Window) },
+            Children = { new SceneObject("window") { Place = Place.Fill(), Children = { new SceneObject("keeper") { Place = keeper }, paper } } },
+        };
+    }
+
+    static SceneObject Cancel() => Kit.SecondaryButton("main_button_cancel", "やめる", Place.Box(34, 456, 364, 130));
+
+    static SceneObject Worship(string word) => Kit.PrimaryButton("small_window_button_worship", word, Place.Box(434, 456, 488, 130));
+}
