@@ -1,4 +1,4 @@
-namespace Zuvanta.Shell;
+namespace Zuvanta.Framework;
 
 /// <summary>
 /// Shows a page on its object: one of the game's own by its address in the content, or one of the game server by its path, as in "/rule/".
@@ -22,7 +22,7 @@ public sealed class setWebView : Component
     public void invokeViewWeb()
     {
         destroyWebView();
-        string server = NetworkGame.GetServerAPIURL();
+        string server = Connection.ServerURL;
         if (myURL.StartsWith('/')) Run(Fetch(server + myURL));
         else if (server.Length > 0 && myURL.StartsWith(server + "/", StringComparison.Ordinal)) Run(Fetch(myURL));
         else if (Uri.IsWellFormedUriString(myURL, UriKind.Absolute)) Desktop.OpenPage(myURL);
