@@ -102,6 +102,14 @@ public sealed partial class PointView2
         slot.gatyaIcon = template;
     }
 
+    /// <summary>A new rank or some wins in a row may bring a congratulation, which opens over the view.</summary>
+    void Congratulate(bool isWin)
+    {
+        if (GameKoikoi2.GetInstance()?.networkResultData is not { err: 0 } result || OutGameAPIDataManager.instance is not { } client) return;
+        if (pointViewScoreBar.IsRankUp) client.RankUpSaleCheck(result.battle_rank, new());
+        if (isWin) client.WinStreakSaleCheck(result.renzoku_win_cnt, new());
+    }
+
     void SkipCoins()
     {
         activePointCoinValues?.zeniValue?.SetSkip();

@@ -169,6 +169,7 @@ public sealed partial class PointView2 : StagedView
             yield return Wait.For(StepCoroutine(Mode.CompetitionAddWin, CompetitionAddWinCoroutine(winner, isWin)));
         bool isRated = GameKoikoi2.IsEvent() || States.gameMode == GameStates2.GameMode.NetworkRating;
         if (isRated && GameKoikoi2.GetScore(isGiveUp) >= ReviewPoints) AppReview.request();
+        if (States.gameMode == GameStates2.GameMode.NetworkRating) Congratulate(isWin);
         SetMode(Mode.Main);
         skipHint.ActiveSelf = false;
         yield return Wait.For(ShowButtonCoroutine());

@@ -28,6 +28,7 @@ sealed class ShopEndpoints : IEndpointFamily
             shop_item = sales.GroupBy(static sale => sale.Stall).ToDictionary(static stall => stall.Key, stall => stall.Select(sale => Describe(call.Tables, sale)).ToArray()),
             disp_iap_birth_dialog = purchases.birth_year == 0 && sales.Any(static sale => sale.Yen > 0),
             support = Snapshot.SupportOf(call.Player),
+            free_gacha_cnt = new Shrine(call, call.Player).Wishes,
             fuda_group = [new() { description = "札の裏" }],
             now_price_count = Spending.SpentIn(purchases, Stalls.MonthOf(call.Now)),
             max_price_count = Spending.MostOf(purchases, call.Now),
@@ -63,6 +64,7 @@ sealed class ShopEndpoints : IEndpointFamily
             remain_paid_gem = purse.paid_gem,
             remain_free_gem = purse.free_gem,
             support = Snapshot.SupportOf(call.Player),
+            free_gacha_cnt = new Shrine(call, call.Player).Wishes,
             last_item = [.. Snapshot.ItemsOf(call.Tables, call.Player).Where(owned => changed.Contains(owned.item_id))],
         };
     }

@@ -105,6 +105,13 @@ public abstract class StoreStage : GameStage, IDisposable
         return (purchases.Count, purchases.Count(static purchase => purchase.is_credited), purse.free_gem);
     });
 
+    /// <summary>Changes what the server keeps of a player.</summary>
+    private protected void Change(Person person, Action<Player> change) => ((Archive)server.Services.GetService(typeof(Archive))!).Change(work =>
+    {
+        change(work.Find(person.User));
+        return true;
+    }).Wait();
+
     JsonElement Post(string path, object body)
     {
         using var reply = http.PostAsJsonAsync(path, body).Result;

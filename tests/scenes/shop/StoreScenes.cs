@@ -1,5 +1,8 @@
+using Zuvanta.Api;
+using Zuvanta.Framework;
 using Zuvanta.Platform;
 using Zuvanta.Scenes.FrameworkScenes;
+using Zuvanta.Scenes.ShellScenes;
 using Zuvanta.Shop;
 
 namespace Zuvanta.Scenes.ShopScenes;
@@ -12,4 +15,24 @@ public static class StoreScenes
     public static SceneObject Payment() => WindowScenes.Ground(
         ("pay", "支払い", () => PaymentWindow.start(gems, null, canPutOff: true)),
         ("term", "期間つき", () => PaymentWindow.start(gems with { Name = "こはるを応援", Icon = "10030011", Amount = 1200 }, "三十日間", canPutOff: false)));
+
+    [TestScene("advertisement", "an advertisement that brings a gift to whoever looks at it")]
+    public static SceneObject Advertisement() => WindowScenes.Ground(("ad", "広告", () => ControllerBase.start<RewardedAd>()));
+
+    [TestScene("offer", "the congratulation that comes when a girl has reached level 20")]
+    public static SceneObject Offer()
+    {
+        var start = House.At("sorrin", Rise);
+        string folder = Path.Combine(UserFolder.Data, "server");
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "settings.json"), """{ "TakesDeveloperRequests": true }""");
+        return start;
+    }
+
+    static IEnumerator<Wait> Rise()
+    {
+        var client = OutGameAPIDataManager.instance!;
+        yield return client.Ask<int>(status => client.PostDevelop(20, status));
+        client.CharLevelSaleCheck(20, 1, new());
+    }
 }

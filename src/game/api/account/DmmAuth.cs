@@ -12,7 +12,7 @@ public sealed class DmmAuth : Component
     public bool sandbox { get; set; }
 
     /// <summary>Talks to the store; none where there is none.</summary>
-    public IStoreSdk? netGameApi { get; set; }
+    public IStoreSdk? netGameApi { get; set; } = new LauncherStore();
 
     public string accessToken { get; set; } = "";
     public string viewerId { get; set; } = "";
@@ -72,6 +72,9 @@ public sealed class DmmAuth : Component
         var told = new CommandLineArgs(arguments, CommandLineArgs.DefaultPrefix);
         (viewerId, accessToken, onetimeToken, sandbox) = (told.ViewerId, told.StoreToken, told.OnetimeToken, told.Sandbox);
     }
+
+    /// <summary>For looking into what a launcher tells, without any secret.</summary>
+    public static string GetTestTextVer() => new CommandLineArgs(Environment.GetCommandLineArgs(), CommandLineArgs.DefaultPrefix).OpenId + "::::::";
 
     /// <summary>What a launcher tells; what it leaves out is empty.</summary>
     public sealed class CommandLineArgs

@@ -15,6 +15,13 @@ public sealed class DMMIAPManager : CreditingIAPManager
     /// <summary>The program's arguments, in which the launcher tells who the player is. They are never logged.</summary>
     public string[] Arguments { get; init; } = Environment.GetCommandLineArgs();
 
+    /// <summary>Lets the launcher's store sell if the game comes from one.</summary>
+    public static void CreateInstance()
+    {
+        if (Only<IAPManager>.Current == null && Environment.GetCommandLineArgs().Any(DmmAuth.IsLauncherArgument))
+            Stage.Place(new SceneObject(nameof(DMMIAPManager)) { Components = { new DMMIAPManager() } }, Stage.Persistent);
+    }
+
     public override string GetServiceID(int char_id) => iap_key_data.LastOrDefault(item =>
         item.consume_type == IapKeyDataItem.Subscription && int.TryParse(item.char_id, CultureInfo.InvariantCulture, out int girl) && girl == char_id)?.dmmkey ?? "";
 

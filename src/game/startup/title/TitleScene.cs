@@ -49,6 +49,7 @@ public sealed partial class TitleScene : Component
     protected override void OnWake()
     {
         CreateInstance();
+        DMMIAPManager.CreateInstance();
         Client.InitOutGameAPIDataManager();
     }
 

@@ -64,7 +64,11 @@ public partial class PresentController
                     var window = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Present, rewards);
                     yield return window;
                 }
-                if (previous < now) yield return Wait.For(Rebuild());
+                if (previous < now)
+                {
+                    Client.CharLevelSaleCheck(now, previous, new());
+                    yield return Wait.For(Rebuild());
+                }
                 GoOn();
             }
 
@@ -92,6 +96,7 @@ public partial class PresentController
             Steps Rebuild()
             {
                 yield return Wait.Until(static () => Client.RequestIDsEmpty());
+                yield return Wait.Until(static () => SalePopUp.instance is not { Object.IsActive: true });
                 yield return Wait.For(ShopController.connectUserDataAsync());
                 controller.isReload = true;
                 try

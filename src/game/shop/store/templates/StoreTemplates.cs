@@ -5,7 +5,9 @@ static class StoreTemplates
 {
     public static void Register()
     {
+        Template.Register("ShopWindowSalePopUpMOD", SaleTemplate.Build);
         Template.Register("Store/payment", Payment);
+        Template.Register(RewardedAd.Still, Advertisement);
     }
 
     static SceneObject Payment() => new("payment")
@@ -23,6 +25,21 @@ static class StoreTemplates
                 Kit.SecondaryButton("cancel", "キャンセル", Place.Anchored(0.5f, 1, 350, Kit.ButtonHeight, -185, -860)),
                 Kit.SecondaryButton("later", "保留", Place.Anchored(0.5f, 1, 350, Kit.ButtonHeight, 185, -860)),
                 Kit.Text("note", "保留にした品は、次に遊ぶときに届きます。", Lettering.Caption, Place.Bottom(44, 36, 46))),
+        },
+    };
+
+    static SceneObject Advertisement() => new("advertisement")
+    {
+        Place = Place.Fill(),
+        Components = { new Animator(WindowMoves.Window) },
+        Children =
+        {
+            Kit.Window("お知らせ", Place.Centre(900, 900),
+                new SceneObject("picture") { Place = Place.Anchored(0.5f, 1, 764, 306, 0, -320), Components = { new Picture("Home/banner_shrine") { TakesTaps = false } } },
+                Kit.Piece("frame", "ui/banner-frame", Place.Anchored(0.5f, 1, 776, 318, 0, -320)),
+                Kit.Text("text", "十二の鈴が待っています。\n生肖神社へ、どうぞ。", Lettering.SmallMessage, Place.Top(130, 504, 56)),
+                Kit.Text("time", "", Lettering.Caption with { Size = 32 }, Place.Top(48, 656, 56)),
+                Kit.SecondaryButton("close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 110))),
         },
     };
 }
