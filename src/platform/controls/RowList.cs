@@ -21,6 +21,9 @@ public sealed class RowList : Component
 
     public required float RowHeight { get; init; }
 
+    /// <summary>Room above the first row, for what looks out of it.</summary>
+    public float Head { get; init; }
+
     /// <summary>Room below the last row, for what lies over the end of the list.</summary>
     public float Foot { get; init; }
 
@@ -32,7 +35,7 @@ public sealed class RowList : Component
         {
             count = value;
             if (scroll == null) return;
-            scroll.Content.Rect.Height = value * RowHeight + (value > 0 ? Foot : 0);
+            scroll.Content.Rect.Height = value * RowHeight + (value > 0 ? Head + Foot : 0);
             foreach (int number in rows.Keys.ToArray()) Release(number);
             Refresh();
         }
@@ -47,8 +50,9 @@ public sealed class RowList : Component
 
     void Refresh()
     {
-        int first = Math.Max(0, (int)(scroll!.Offset.Y / RowHeight));
-        int last = Math.Min(count - 1, (int)((scroll.Offset.Y + Rect.Height) / RowHeight));
+        float top = scroll!.Offset.Y - Head;
+        int first = Math.Max(0, (int)(top / RowHeight));
+        int last = Math.Min(count - 1, (int)((top + Rect.Height) / RowHeight));
         leaving.Clear();
         foreach (int number in rows.Keys)
             if (number < first || number > last) leaving.Add(number);
@@ -65,7 +69,7 @@ public sealed class RowList : Component
             row.Rect.AnchorMin = new(0.5f, 1);
             row.Rect.AnchorMax = new(0.5f, 1);
         }
-        row.Rect.Position = new Vector2(0, -(number + 1 - row.Rect.Pivot.Y) * RowHeight);
+        row.Rect.Position = new Vector2(0, -Head - (number + 1 - row.Rect.Pivot.Y) * RowHeight);
         row.ActiveSelf = true;
         Fill(row, number);
         return row;

@@ -29,9 +29,11 @@ public abstract class OnlineStage : GameStage, IDisposable
     GameKoikoi2? silenced;
 
     /// <param name="canBeKilled">The server is a program of its own.</param>
-    protected OnlineStage(bool canBeKilled = false)
+    /// <param name="clock">The server's, and by it the game's; none for that of the machine.</param>
+    protected OnlineStage(bool canBeKilled = false, TimeProvider? clock = null)
     {
         settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
+        settings.Clock = clock ?? settings.Clock;
         settings.Port = 0;
         settings.BattleServerUrl = cable.Url;
         settings.Pace = new() { Opponent = TimeSpan.FromSeconds(1), Return = patience * 10, Pong = patience * 10 };

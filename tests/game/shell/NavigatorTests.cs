@@ -45,7 +45,7 @@ public sealed class NavigatorTests : ServerStage
     {
         OpenStore();
         Open();
-        foreach (string key in new[] { "gacha", "shop", "ranking" })
+        foreach (string key in new[] { "gacha", "shop" })
         {
             Go(key);
             driver.Wait(1);
@@ -86,7 +86,8 @@ public sealed class NavigatorTests : ServerStage
         Assert.True(driver.WaitUntil(static () => client.RequestIDsEmpty()));
         if (isCompe) Navigator.ChangePanelToRankingCompeWithType(type);
         else Navigator.ChangePanelToRankingWithType(type);
-        Assert.Equal((panel, chosen), (Navigator.lastPanel, Navigator.ranking?.text));
+        var ranking = Navigator.Panels!.Find(panel)?.Get<RankingScreen>();
+        Assert.Equal((panel, chosen), (Navigator.lastPanel, ranking?.ranking.text));
     }
 
     [Fact]

@@ -43,7 +43,7 @@ public sealed partial class MainTamsuCanvasController
     public void StartCharacterChange(string variationID) => Run(ChangeCharacter(variationID));
 
     /// <summary>Scrolls a list so that one of its entries lies in the middle, as far as that can be.</summary>
-    public void scrollToSelectedItem(SceneObject content, SceneObject item) => Run(ScrollTo(content, item));
+    public void scrollToSelectedItem(SceneObject content, SceneObject item) => Run(Scrolling.Centre(content, item));
 
     Steps ChangeCharacter(string variationID)
     {
@@ -72,16 +72,5 @@ public sealed partial class MainTamsuCanvasController
             tile.SetOwned(isOwned);
             if (isOwned) tile.SetBonusDisplay(ComesFromBattle && (honoured == Everybody || honoured == tile.charID));
         }
-    }
-
-    static Steps ScrollTo(SceneObject content, SceneObject item)
-    {
-        var view = content.GetInParents<ScrollView>()!;
-        yield return Wait.Until(() => item.IsActive && content.Rect.Height > 0 && view.Rect.Height > 0);
-        if (view.Room.Y <= 0 || item.Parent != content) yield break;
-        // Rows lie at their places only after the layout of this frame.
-        yield return Wait.FrameEnd;
-        float below = content.Rect.Max.Y - item.Rect.LocalPosition.Y;
-        view.Offset = view.Offset with { Y = Math.Clamp(below - view.Rect.Height / 2, 0, view.Room.Y) };
     }
 }

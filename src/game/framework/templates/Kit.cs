@@ -107,10 +107,10 @@ public static partial class Kit
     };
 
     /// <summary>A list that can be scrolled. Its rows are built when they come into sight, and filled with the entry of a number.</summary>
-    public static SceneObject List(string name, Place place, float rowHeight, int count, Func<SceneObject> newRow, Action<SceneObject, int> fill, float foot = 0)
+    public static SceneObject List(string name, Place place, float rowHeight, int count, Func<SceneObject> newRow, Action<SceneObject, int> fill, float foot = 0, float head = 0)
     {
         var list = Scroll(name, place, new("content") { Place = Place.Top(0) });
-        list.Add(new RowList { RowHeight = rowHeight, NewRow = newRow, Fill = fill, Foot = foot, Count = count });
+        list.Add(new RowList { RowHeight = rowHeight, NewRow = newRow, Fill = fill, Head = head, Foot = foot, Count = count });
         return list;
     }
 }

@@ -38,6 +38,21 @@ public abstract partial class ControllerBase
         yield return Wait.Frame;
     }
 
+    /// <summary>Shows the template of an address in a place as soon as it has come. What the place is given later takes over, even if it comes earlier; no address clears it.</summary>
+    public void showTemplate(SceneObject place, string address, Action<SceneObject>? placed = null)
+    {
+        place.DestroyChildren();
+        if (address.Length == 0) return;
+        var holder = Stage.Place(new("holder") { Place = Place.Fill(), Components = { new Group { Alpha = 0 } } }, place);
+        Run(loadAssetAsync<Template>(address, template =>
+        {
+            if (template == null || !holder.Exists()) return;
+            var shown = template.Place(holder);
+            placed?.Invoke(shown);
+            holder.Get<Group>()!.FadeTo("fade", 0, 1, FADE_SECONDS);
+        }));
+    }
+
     public Steps loadPrefabsAsync(string?[] addresses, SceneObject?[] gameObjects, Action<SceneObject?[]>? completed = null) =>
         loadPrefabsAsync(addresses, gameObjects, 0, addresses.Length - 1, completed);
 

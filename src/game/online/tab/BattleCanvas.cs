@@ -87,6 +87,14 @@ public sealed class BattleCanvas : PanelScreen
         Run(ChooseCards());
     }
 
+    /// <inheritdoc cref="OnRated"/>
+    public void OnRankings()
+    {
+        if (m_mode != MODE_MAIN) return;
+        CommonSE.PlaySE(SEType.s_select01);
+        SceneMenuButtonsController.instance?.RankingSelect();
+    }
+
     public override void hide()
     {
         base.hide();

@@ -64,7 +64,8 @@ static class BattleTab
                     new SceneObject("line") { Place = Place.Box(150, 1292, 476, 2), Components = { new Fill(Palette.Gold.WithAlpha(100)) { TakesTaps = false } } },
                     Practice(0, "やさしい"), Practice(1, "ふつう"), Practice(2, "つよい"),
                     Friends(), Rated(), coins, presents, Rounds()),
-                Part("cards", PanelMoves.FromRight(2), CardArt()),
+                Part("rankings", PanelMoves.FromLeft(2), Round("main_button_ranking", 36, "ui/icon-ranking", "番付", static button => Pressed(button, static tab => tab.OnRankings()))),
+                Part("cards", PanelMoves.FromRight(2), Round("main_button_setCard", 916, "ui/icon-battle", "札絵", static button => Pressed(button, tab => tab.OnCards(button)))),
             },
         };
     }
@@ -138,14 +139,11 @@ static class BattleTab
         return clip;
     }
 
-    static SceneObject CardArt() => new("main_button_setCard")
+    /// <summary>A way to something beside the matches.</summary>
+    static SceneObject Round(string name, float left, string icon, string word, Action<SceneObject> pressed) => new(name)
     {
-        Place = Place.Box(916, 700, 128, 170),
-        Children =
-        {
-            Kit.RoundButton("button", "ui/icon-battle", Place.Box(8, 10, 112, 119), static button => Pressed(button, tab => tab.OnCards(button))),
-            Kit.Text("text", "札絵", OnPicture, Place.Box(0, 126, 128, 40)),
-        },
+        Place = Place.Box(left, 700, 128, 170),
+        Children = { Kit.RoundButton("button", icon, Place.Box(8, 10, 112, 119), pressed), Kit.Text("text", word, OnPicture, Place.Box(0, 126, 128, 40)) },
     };
 
     static SceneObject Practice(int strength, string word) => new("practice" + strength)

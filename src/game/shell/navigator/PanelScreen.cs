@@ -7,19 +7,22 @@ public abstract class PanelScreen : ControllerBase, IPanel
 
     public bool isHideBusy => m_mode == MODE_HIDE && Object.IsActive;
 
-    public virtual void hide()
-    {
-        if (!Object.IsActive || m_mode == MODE_HIDE) return;
-        StopRoutines();
-        setMode(MODE_HIDE);
-        Run(Leave());
-    }
+    public virtual void hide() => Leave(MODE_HIDE);
 
     public override void stop() => hide();
 
     public virtual void ResetDisplay() { }
 
     protected override void OnEnable() => Run(OpenUp());
+
+    /// <summary>Lets the screen slide out in a mode that tells what becomes of it; nothing while it is off or leaving so already.</summary>
+    protected void Leave(int mode)
+    {
+        if (!Object.IsActive || m_mode == mode) return;
+        StopRoutines();
+        setMode(mode);
+        Run(SlideOut());
+    }
 
     /// <summary>Fetches and fills what the screen shows. When the steps end, the player may act.</summary>
     protected abstract Steps Open();
@@ -33,7 +36,7 @@ public abstract class PanelScreen : ControllerBase, IPanel
         setMode(MODE_MAIN);
     }
 
-    Steps Leave()
+    Steps SlideOut()
     {
         yield return Wait.For(PanelMoves.SlideOut(Object));
         Object.ActiveSelf = false;

@@ -9,6 +9,8 @@ public sealed partial class SceneMenuButtonsController
     static readonly string[] MainPanels =
     [
         "home", "battle", "event", "compe", "sorrin", "mission", "missionlog", "presentbox", "presentlog", "story", "gacha", "shop", "ranking", "ranking-sorrin", "menu",
+        // Lies in the place of a ranking, and can't be asked for by itself.
+        RankingProfileController.Key,
     ];
 
     /// <summary>The screen to which "battle" leads back after a detour; empty for the usual one.</summary>

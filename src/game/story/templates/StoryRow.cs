@@ -5,7 +5,7 @@ namespace Zuvanta.Story;
 /// <summary>A story in the list: a picture scroll, open on its rod or still tied up.</summary>
 static class StoryRow
 {
-    const float Width = 984, Height = 216, IconFade = 1 / 3f;
+    const float Width = 984, Height = 216;
 
     /// <summary>From one row to the next.</summary>
     public const float Step = 234;
@@ -80,22 +80,8 @@ static class StoryRow
         row.Find<Label>(Reward + "/numTMP")!.Text = story.item_data is { } item ? string.Format(CultureInfo.InvariantCulture, "+{0:N0}", item.quantity) : "";
 
         bool isGirls = StoryMenuController.Viewed.getCharID(story.story_id) != null;
-        ShowIcon(screen, row.Find("icon_space_episode")!, isGirls ? $"Chara_{story.icon_id}/main_character_icon_{story.icon_id}" : $"Story/Prefab/StageIcon/main_stage_icon_{story.icon_id}");
-        ShowIcon(screen, row.Find(Reward + "/icon")!, story.clear_at == null && story.item_data is { } reward ? $"GatyaIcon/GatyaIcon_{reward.item_id}" : "");
-    }
-
-    /// <summary>The rows are used again for other stories, so that an icon which comes too late is left out.</summary>
-    static void ShowIcon(ControllerBase screen, SceneObject place, string address)
-    {
-        place.DestroyChildren();
-        if (address.Length == 0) return;
-        var holder = Stage.Place(new("holder") { Place = Place.Fill(), Components = { new Group { Alpha = 0 } } }, place);
-        screen.Run(screen.loadAssetAsync<Template>(address, template =>
-        {
-            if (template == null || !holder.Exists()) return;
-            template.Place(holder);
-            holder.Get<Group>()!.FadeTo("fade", 0, 1, IconFade);
-        }));
+        screen.showTemplate(row.Find("icon_space_episode")!, isGirls ? $"Chara_{story.icon_id}/main_character_icon_{story.icon_id}" : $"Story/Prefab/StageIcon/main_stage_icon_{story.icon_id}");
+        screen.showTemplate(row.Find(Reward + "/icon")!, story.clear_at == null && story.item_data is { } reward ? $"GatyaIcon/GatyaIcon_{reward.item_id}" : "");
     }
 
     /// <summary>How long a story can still be read; empty for one that stays.</summary>

@@ -6,8 +6,6 @@ namespace Zuvanta.Shell;
 /// <summary>The pages on which a player's records stand.</summary>
 static class RecordPages
 {
-    const string Back = "61000000";
-
     static readonly SKColor Field = new(0xE9, 0xDA, 0xBA, 0xBF), Faint = new(0xDD, 0xD0, 0xB8, 0xCC), FaintInk = new(0x8A, 0x7D, 0x6A), Line = new(0xC9, 0xA8, 0x73, 0xCC),
         Won = new(0xD9, 0x8F, 0x22), Lost = new(0x4F, 0x79, 0xA6), Drawn = new(0xA3, 0xB1, 0x4E);
 
@@ -35,21 +33,7 @@ static class RecordPages
         Sum("TamsuClothesCount", "ui/icon-outfit", "衣装", ProfileTexts.Plain(profile.variation_num), "着", 2),
         Sum("PlayerScore", "ui/icon-ranking", "ランクの点", ProfileTexts.Grouped(profile.player_score), "", 3));
 
-    static SceneObject Yaku(Profile profile)
-    {
-        (string Name, string Word, int? Count, string[] Cards)[] kinds =
-        [
-            ("GokoCount", "五光", profile.goko_cnt, ["010", "030", "080", "110", "120"]), ("ShikoCount", "四光", profile.siko_cnt, ["010", "030", "080", "120"]),
-            ("AmeshikoCount", "雨四光", profile.amesiko_cnt, ["010", "030", "110", "080"]), ("SankoCount", "三光", profile.sanko_cnt, ["010", "030", "080"]),
-            ("InoshikachoCount", "猪鹿蝶", profile.inosika_cnt, ["070", "100", "060"]), ("BukkuCount", "ぶっく", profile.book_cnt, ["011", "061", "021", "091"]),
-            ("AkatanCount", "赤短", profile.red_cnt, ["011", "021", "031"]), ("AotanCount", "青短", profile.blue_cnt, ["061", "091", "101"]),
-            ("NomiCount", "のみ", profile.nomi_cnt, ["030", "080", "090"]), ("TsukimiCount", "月見で一杯", profile.tsukimi_cnt, ["080", "090"]),
-            ("HanamiCount", "花見で一杯", profile.hanami_cnt, ["030", "090"]), ("TaneCount", "たね", profile.tane_cnt, ["020", "040", "050"]),
-            ("TanCount", "たん", profile.tan_cnt, ["041", "051", "071"]), ("KasuCount", "かす", profile.kasu_cnt, ["012", "042", "082"]),
-            ("TeshiCount", "手四", profile.tesi_cnt, ["", "", "", ""]), ("KuttsukiCount", "くっつき", profile.kuttuki_cnt, ["", "", "", ""]),
-        ];
-        return Page(kinds.Select(static (kind, place) => Kind(kind.Name, kind.Word, kind.Count ?? 0, kind.Cards, place)));
-    }
+    static SceneObject Yaku(Profile profile) => Page(YakuRecord.All.Select((yaku, place) => Kind(yaku, yaku.Count(profile) ?? 0, place)));
 
     static SceneObject Page(params IEnumerable<SceneObject> contents) => new("recordCard") { Place = Place.Fill(), Children = { contents } };
 
@@ -77,15 +61,13 @@ static class RecordPages
         Kit.Text("caption", word, Lettering.Caption with { Size = 36, Align = TextAlign.Right }, Place.Box(190, 34, 240, 54)),
         Kit.Text("value", $"{value}<size=46%> {unit}</size>", Lettering.Sum with { Size = 84, Align = TextAlign.Right }, Place.Box(180, 96, 252, 110)));
 
-    static SceneObject Kind(string name, string word, int count, string[] cards, int place)
+    static SceneObject Kind(YakuRecord yaku, int count, int place)
     {
         bool isMade = count > 0;
-        float step = Math.Min(30, 92f / (cards.Length - 1));
-        var hand = new SceneObject("cards") { Place = Place.Fill(), Components = { new Group { Alpha = isMade ? 1 : 0.35f } } };
-        foreach (var (number, card) in cards.Index())
-            hand.Children.Add(Kit.Piece("card", card.Length > 0 ? "62000" + card : Back, Place.Box(17 + number * step, 48, 42, 68) with { Rotation = ((cards.Length - 1) / 2f - number) * 3 }));
-        return Ground(name, Place.Box(place % 4 * 246, 15 + place / 4 * 130, 238, 122), isMade ? Field : Faint,
-            Kit.Text("caption", word, Lettering.Caption with { Color = isMade ? Palette.Ink : FaintInk, Align = TextAlign.Left }, Place.Box(16, 8, 210, 36)),
+        var hand = yaku.Hand(Place.Box(17, 48, YakuRecord.Width, YakuRecord.Height));
+        hand.Get<Group>()!.Alpha = isMade ? 1 : 0.35f;
+        return Ground("Yaku", Place.Box(place % 4 * 246, 15 + place / 4 * 130, 238, 122), isMade ? Field : Faint,
+            Kit.Text("caption", yaku.Word, Lettering.Caption with { Color = isMade ? Palette.Ink : FaintInk, Align = TextAlign.Left }, Place.Box(16, 8, 210, 36)),
             hand,
             Kit.Text("value", ProfileTexts.Grouped(count), Number with { Size = count > 999 ? 38 : 48, Color = isMade ? Palette.Crimson : FaintInk }, Place.Box(120, 52, 106, 62)));
     }

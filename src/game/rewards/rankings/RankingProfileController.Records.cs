@@ -1,0 +1,118 @@
+using System.Numerics;
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Rewards;
+
+// What the player has reached, on pages in a ring. They are turned by arrows or a flick, and dots tell which one is shown.
+public sealed partial class RankingProfileController
+{
+    /// <summary>Less than this many units a second is no flick.</summary>
+    const float LeastFlick = 100;
+
+    public sealed class RecordArea
+    {
+        const float Gap = 100;
+
+        readonly List<SceneObject> pages = [];
+
+        public required SceneObject area { get; init; }
+
+        /// <summary>Where a page lies while another one is shown.</summary>
+        public Vector2 getPagePos(int page, int index) => new((area.Rect.Width + Gap) * (index - page), 0);
+
+        internal void Fill(UserProfileDataFormat profile)
+        {
+            pages.Clear();
+            area.DestroyChildren();
+            foreach (var page in RankedRecords.Build(profile)) pages.Add(Stage.Place(page, area));
+        }
+
+        internal void setPage(int page)
+        {
+            foreach (var (index, item) in pages.Index()) item.Rect.Position = getPagePos(page, index + CarouselArea.page_min);
+        }
+
+        /// <summary>Moves from a page to one beside it. Beyond the last and before the first the ring goes on.</summary>
+        internal Steps changePageAsync(RankingProfileController screen, int from, int page)
+        {
+            screen.setMode(MODE_MOVE);
+            int wrapped = page < CarouselArea.page_min ? pages.Count - 1 : page > CarouselArea.page_max ? 0 : -1;
+            // The page from the other end comes in from where it is expected.
+            if (wrapped >= 0) pages[wrapped].Rect.Position = getPagePos(from, page);
+            var moves = pages.Select((item, index) => screen.Run(moveAnimAsync(item, null, getPagePos(page, index == wrapped ? page : index + CarouselArea.page_min), FADE_SECONDS))).ToArray();
+            foreach (var move in moves) yield return move;
+            setPage(CarouselArea.Wrap(page));
+            screen.setMode(MODE_MAIN);
+        }
+    }
+
+    public sealed class CarouselArea
+    {
+        /// <summary>The numbers of the pages.</summary>
+        public const int page_min = 2, page_max = 6;
+
+        RankingProfileController screen = null!;
+        Vector2 flick;
+        double flickTime;
+        bool isFlicked;
+
+        public required Button main_button_triangleB_toLeft { get; init; }
+
+        public required Button main_button_triangleB_toRight { get; init; }
+
+        /// <summary>A dot for each page, with its mark "now".</summary>
+        public required SceneObject[] circleGroup { get; init; }
+
+        public int page { get; private set; }
+
+        internal static int Wrap(int page) => page < page_min ? page_max : page > page_max ? page_min : page;
+
+        internal void Bind(RankingProfileController screen)
+        {
+            this.screen = screen;
+            main_button_triangleB_toLeft.Bound = _ => Turn(-1);
+            main_button_triangleB_toRight.Bound = _ => Turn(1);
+            var drags = screen.profile_recordcard_area.area.Require<DragHandler>();
+            drags.onDragBegin = _ => (isFlicked, flick, flickTime) = (screen.m_mode == MODE_MAIN, default, 0);
+            drags.onDragUpdate = pointer => (flick, flickTime) = (pointer.Delta, Stage.Time);
+            drags.onDragEnd = _ => EndFlick();
+        }
+
+        /// <summary>Shows a page at once.</summary>
+        internal void setPage(int page)
+        {
+            screen.profile_recordcard_area.setPage(page);
+            Mark(page);
+        }
+
+        internal void changePage(int page)
+        {
+            screen.Run(screen.profile_recordcard_area.changePageAsync(screen, this.page, page));
+            Mark(Wrap(page));
+        }
+
+        /// <summary>Only a finger that is still moving when it leaves turns the page.</summary>
+        void EndFlick()
+        {
+            if (!isFlicked || flick.X == 0) return;
+            isFlicked = false;
+            double seconds = Stage.Time - flickTime;
+            if (seconds > 0 && MathF.Abs(flick.X) / seconds < LeastFlick) return;
+            var arrow = flick.X > 0 ? main_button_triangleB_toLeft : main_button_triangleB_toRight;
+            if (arrow.Interactable) Turn(flick.X > 0 ? -1 : 1);
+        }
+
+        void Turn(int direction)
+        {
+            if (screen.m_mode != MODE_MAIN) return;
+            CommonSE.PlaySE(SEType.s_select01);
+            changePage(page + direction);
+        }
+
+        void Mark(int page)
+        {
+            this.page = page;
+            foreach (var (index, dot) in circleGroup.Index()) dot.Find("now")!.ActiveSelf = index + page_min == page;
+        }
+    }
+}
