@@ -23,6 +23,7 @@ public sealed class RankingScreenTests : ServerStage
         client.FinishLoginNews();
         Replies["battle/info"] = """
             {"ranking":[{"type":"1","text":"A","mode":1},{"type":"2","text":"B","mode":2},{"type":"3","text":"C","mode":3},{"type":"0","text":"D"}],
+             "dojo_battle":{"end":99999999999999},
              "dojo_ranking":[{"type":"0","text":"G","mode":3},{"type":"1","text":"P","mode":3}]}
             """;
         Replies["users/profile"] = """{"profile":{"user_id":"C16","player_name":"星姫","player_level":64,"win_cnt":3,"lose_cnt":1,"draw_cnt":5,"variation_id":"10010011","badge":["001","002"],"badge_info":{"001":2}}}""";

@@ -4,10 +4,8 @@ using static Zuvanta.Api.OutGameAPIDataManager;
 namespace Zuvanta.Rewards;
 
 /// <summary>What each dan of the competition brings. Those that the player has passed are covered, and hers is in the middle.</summary>
-public sealed class CommonPanelRewardList() : SlidingPanel(Address, Edge.Right)
+public sealed class CommonPanelRewardList() : SlidingPanel("Common/Prefab/Panel/Common_Panel_RewardList", Edge.Right)
 {
-    public const string Address = "Common/Prefab/Panel/Common_Panel_RewardList";
-
     /// <summary>What the server has told last.</summary>
     static GetDojoBattleRewardResponse _info = new();
 

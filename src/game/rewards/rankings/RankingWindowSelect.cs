@@ -3,10 +3,8 @@ using RankingItem = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.Rank
 namespace Zuvanta.Rewards;
 
 /// <summary>Lets the player choose one of the rankings that there are.</summary>
-public sealed class RankingWindowSelect() : SmallWindow(Address)
+public sealed class RankingWindowSelect() : SmallWindow("Ranking/Prefab/Window/ranking_window_select_flexible")
 {
-    public const string Address = "Ranking/Prefab/Window/ranking_window_select_flexible";
-
     /// <summary>What was chosen; none until then, or if the window was closed.</summary>
     public RankingItem? result { get; private set; }
 

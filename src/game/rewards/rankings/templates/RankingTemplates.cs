@@ -8,8 +8,8 @@ static class RankingTemplates
         Template.Register("Panels/ranking", RankingPages.Players);
         Template.Register("Panels/ranking-sorrin", RankingPages.Girls);
         Template.Register("Panels/" + RankingProfileController.Key, RankingPages.Profile);
-        Template.Register(RankingWindowSelect.Address, SelectWindow);
-        Template.Register(CommonPanelRewardList.Address, RewardPanel);
+        Template.Register("Ranking/Prefab/Window/ranking_window_select_flexible", SelectWindow);
+        Template.Register("Common/Prefab/Panel/Common_Panel_RewardList", RewardPanel);
     }
 
     /// <summary>A ranking to choose.</summary>
