@@ -114,9 +114,11 @@ public sealed partial class PointView2
         yield return Wait.Seconds(SlideRest);
     }
 
-    Steps ShowButtonCoroutine()
+    /// <param name="isWin">The own player has won.</param>
+    Steps ShowButtonCoroutine(bool isWin)
     {
         Run(OfferGuardCoroutine());
+        Run(EventCoroutine(isWin));
         bool isRewarded = States.gameMode is GameStates2.GameMode.NetworkRating or GameStates2.GameMode.RaidBattle or GameStates2.GameMode.StoryBattle;
         var buttons = isRewarded ? buttonParent : buttonParentFriend;
         retryButton.Interactable = true;

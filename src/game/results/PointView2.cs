@@ -172,7 +172,7 @@ public sealed partial class PointView2 : StagedView
         if (States.gameMode == GameStates2.GameMode.NetworkRating) Congratulate(isWin);
         SetMode(Mode.Main);
         skipHint.ActiveSelf = false;
-        yield return Wait.For(ShowButtonCoroutine());
+        yield return Wait.For(ShowButtonCoroutine(isWin));
         allParent.Require<Group>().Interactable = true;
     }
 

@@ -31,6 +31,31 @@ public static class AfterMatchScenes
         return scene;
     }
 
+    [TestScene("after-festival", "a match of a festival, whose medals can be doubled")]
+    public static SceneObject Festival() => Festival("16");
+
+    [TestScene("after-evening", "the same at the festival that doubles everything")]
+    public static SceneObject Evening() => Festival("19");
+
+    [TestScene("after-points", "a match of a festival that counts points in its own way")]
+    public static SceneObject Points() => Festival("11");
+
+    static SceneObject Festival(string id)
+    {
+        var scene = MatchEndScenes.Ranked(from: 340, to: 350, new()
+        {
+            last_mon = 26,
+            bonus_item = [new() { item_id = "20110001", quantity = 15 }, new() { item_id = "20010001", quantity = 2 }],
+            bonus_score_info = new() { win_value = 1.2f, koikoi_value = 1, variation_value = 1.5f, support_value = 1.2f },
+        });
+        GlobalStates.networkDataSetting.setting["own"].user_event_id = id;
+        OutGameAPIDataManager.instance!.battleInfo = new()
+        {
+            event_battle = [new() { end = long.MaxValue, event_mode_1_data = new() { enable_bonus = true, remain_bonus_count = 3, bonus_value = 2, bonus_up_item_id = "20110001" } }],
+        };
+        return scene;
+    }
+
     [TestScene("after-raid", "a match has thinned the rain")]
     public static SceneObject Raid() => Raid(false, (38, 100));
 

@@ -68,7 +68,7 @@ public static class MatchEndScenes
     {
         yield return Wait.For(Show(isWin ? 1 : 0, -1));
         yield return Wait.Frame;
-        PointView2.GetInstance()!.earnings = new(300, 0, 0, false, []) { Score = score };
+        PointView2.GetInstance()!.earnings = new(300, 0, 0, false, result?.bonus_item ?? []) { Score = score };
         PointView2.GetInstance()!.Result = result;
     }
 

@@ -175,7 +175,11 @@ public sealed class BattleCompeController : PanelScreen
         BattleMatchingWindow.ShowContest(dojo.text, dojo.room_type, dojo.dojo_id, NetworkGame.BattleMode.DoJo, dojo.musha_training_character);
     }
 
-    static void GoToShop(string category) => SceneMenuButtonsController.instance?.ChangePanelToShopWithCategory(category);
+    static void GoToShop(string category)
+    {
+        ShopController.backToPanel = "compe";
+        SceneMenuButtonsController.instance?.ChangePanelToShopWithCategory(category);
+    }
 
     public enum ButtonType { none, start, restart, hardFirst }
 }

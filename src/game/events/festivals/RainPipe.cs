@@ -15,9 +15,12 @@ public sealed class RainPipe : Component
 
     public required Label Full { get; init; }
 
-    public void Show(int left, int full)
+    public void Show(int left, int full) => Show(left, full, full > 0 ? Math.Clamp((float)left / full, 0, 1) : 0);
+
+    /// <param name="share">How full it is seen, while the water runs.</param>
+    public void Show(int left, int full, float share)
     {
-        float share = full > 0 ? Math.Clamp((float)left / full, 0, 1) : 0, width = Water.Object.Parent!.Rect.Width;
+        float width = Water.Object.Parent!.Rect.Width;
         Water.Address = share > Middle || full <= 0 ? "ui/rain-high" : share >= Low ? "ui/rain-middle" : "ui/rain-low";
         Water.Rect.Position = Water.Rect.Position with { X = -width * (1 - share) };
         Left.Text = string.Create(CultureInfo.InvariantCulture, $"{left:N0}");

@@ -1,15 +1,10 @@
-using System.Globalization;
-
 namespace Zuvanta.Events;
 
-/// <summary>How much a great one still weeps, as water in a pipe that runs dry.</summary>
+/// <summary>Lets the water in a pipe run up and down.</summary>
 public sealed class RaidEventGameDamageBar : Component
 {
     /// <summary>The part of the whole pipe that passes in a second, if nothing else is asked for.</summary>
     public const float DEFAULT_VPS = 0.4f;
-
-    /// <summary>Shares below which the water has another colour.</summary>
-    const float Middle = 0.5f, Low = 0.2f;
 
     /// <summary>In a second, while the pipe is full.</summary>
     const float MostDrops = 50;
@@ -19,13 +14,7 @@ public sealed class RaidEventGameDamageBar : Component
     /// <summary>The share that is seen.</summary>
     float slider;
 
-    /// <summary>Is moved out of the pipe to the left.</summary>
-    public required Picture Water { get; init; }
-
-    public required Label maxText { get; init; }
-
-    /// <summary>Rides on the water's edge.</summary>
-    public required Label targetText { get; init; }
+    public required RainPipe Pipe { get; init; }
 
     /// <summary>Thins with the water.</summary>
     public Particles? Rain { get; init; }
@@ -43,14 +32,8 @@ public sealed class RaidEventGameDamageBar : Component
 
     public void ChangeText()
     {
-        const float clearOfUmbrella = 90, clearOfFull = 240, behindEdge = 60;
-        maxText.Text = MaxValue.ToString("N0", CultureInfo.InvariantCulture);
-        targetText.Text = NowValue.ToString("N0", CultureInfo.InvariantCulture);
+        Pipe.Show(NowValue, MaxValue, slider);
         if (Rain != null) Rain.Rate = MostDrops * slider;
-        float width = Water.Object.Parent!.Rect.Width;
-        Water.Address = slider >= Middle ? "ui/rain-high" : slider >= Low ? "ui/rain-middle" : "ui/rain-low";
-        Water.Rect.Position = Water.Rect.Position with { X = -width * (1 - slider) };
-        targetText.Rect.Position = targetText.Rect.Position with { X = Math.Clamp(width * slider - behindEdge, clearOfUmbrella, width - clearOfFull) };
     }
 
     /// <summary>Lets the water run up or down to a value. Where it is stopped it stays.</summary>

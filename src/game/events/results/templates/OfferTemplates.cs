@@ -40,7 +40,7 @@ static class OfferTemplates
     }
 
     /// <summary>A window with two buttons at its foot.</summary>
-    static SceneObject Window(string name, string title, float height, string yes, params IEnumerable<SceneObject> contents) => new(name)
+    public static SceneObject Window(string name, string title, float height, string yes, params IEnumerable<SceneObject> contents) => new(name)
     {
         Place = Place.Fill(),
         Components = { new Animator(WindowMoves.Window) },

@@ -24,7 +24,7 @@ public static class RaidEndTemplate
     static SceneObject Build(Func<RaidGameEnd.Pieces, RaidGameEnd> newEnd, params (string Icon, string Caption)[] rows)
     {
         SceneObject[] lines = [.. rows.Select(static line => Line(line.Icon, line.Caption))];
-        var sum = Sum();
+        var sum = Sum("しずめる力", 478);
         var window = Kit.Piece("mainWindow", "ui/window-plain", Place.Box(40, 1106, 1000, 620),
             new SceneObject("lines") { Place = Place.Box(48, 34, 904, 440), Components = { new Column { Spacing = 2, Alignment = new(0.5f, 1) } }, Children = { lines } }, sum);
         window.Add(new Group());
@@ -60,7 +60,7 @@ public static class RaidEndTemplate
         };
     }
 
-    static SceneObject Line(string icon, string caption)
+    internal static SceneObject Line(string icon, string caption)
     {
         SceneObject value = Kit.Text("value", "", Value, Place.Box(560, 0, 310, RowHeight)), text = Kit.Text("caption", caption, Lettering.Name with { Align = TextAlign.Left }, Place.Box(110, 0, 440, RowHeight));
         return new("line")
@@ -71,12 +71,12 @@ public static class RaidEndTemplate
         };
     }
 
-    static SceneObject Sum()
+    internal static SceneObject Sum(string caption, float top)
     {
-        SceneObject value = Kit.Text("value", "", Total, Place.Box(440, 0, 430, 110)), text = Kit.Text("caption", "しずめる力", Lettering.List with { Size = 46, Align = TextAlign.Left }, Place.Box(40, 10, 400, 100));
+        SceneObject value = Kit.Text("value", "", Total, Place.Box(440, 0, 430, 110)), text = Kit.Text("caption", caption, Lettering.List with { Size = 46, Align = TextAlign.Left }, Place.Box(40, 10, 400, 100));
         return new("sum")
         {
-            Place = Place.Box(48, 478, 904, 110),
+            Place = Place.Box(48, top, 904, 110),
             Components = { new RaidEventGameAttackValueObj { valueText = value.Get<Label>()!, captionText = text.Get<Label>()! } },
             Children = { text, value },
         };
@@ -87,10 +87,11 @@ public static class RaidEndTemplate
         var water = new SceneObject("water") { Place = Place.Box(0, 0, PipeWidth, 52).WithPivot(0, 1), Components = { new Picture("ui/rain-high") { TakesTaps = false } } };
         SceneObject now = Kit.Text("now", "", Lettering.Sum with { Size = 54, Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(0, -2, 160, 80).WithPivot(0, 1)),
             max = Kit.Text("max", "", Lettering.List with { Size = 36, Color = Palette.White, Align = TextAlign.Right }, Place.Box(PipeWidth - 150, 14, 120, 50));
+        var pipe = new RainPipe { Water = water.Get<Picture>()!, Left = now.Get<Label>()!, Full = max.Get<Label>()! };
         return new("damageBar")
         {
             Place = Place.Box(24, 1000, 1032, 80),
-            Components = { new Picture("ui/rain-pipe"), new RaidEventGameDamageBar { Water = water.Get<Picture>()!, targetText = now.Get<Label>()!, maxText = max.Get<Label>()!, Rain = rain } },
+            Components = { new Picture("ui/rain-pipe"), pipe, new RaidEventGameDamageBar { Pipe = pipe, Rain = rain } },
             Children = { new SceneObject("slider") { Place = Place.Box(10, 10, PipeWidth, 52), Components = { new Mask { Radius = 26 } }, Children = { water } }, max, now },
         };
     }
