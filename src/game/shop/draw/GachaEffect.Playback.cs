@@ -42,6 +42,7 @@ public partial class GachaEffect
 
         Client.PlayMusic(ResultMusic);
         yield return Wait.For(ShowGuests());
+        yield return Wait.Until(() => gachaController is not { pai.done: false });
         yield return Wait.For(ShowButtons());
         if (items.Count > 0 && items[^1].IsTitle && !smallWindowItemInfo.Exists())
         {

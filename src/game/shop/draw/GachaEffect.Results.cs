@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Zuvanta.Shop;
 
 // What is left when all bells have opened: whoever is new, and the ways on.
@@ -12,6 +14,9 @@ public partial class GachaEffect
     static readonly Place[] belowOne = [GirlPlace.At(0.8f, 540, 2180)];
 
     static readonly TextStyle GuestName = Lettering.Name with { Size = 34, Color = Palette.White };
+
+    /// <summary>The same draw among the new offers; none while they aren't known or if it has gone.</summary>
+    GachaController.PanelGroup.Item? again => gachaController?.pai.item;
 
     /// <summary>The best of the new girls jump up; if there is none, the player's own girl is glad with him.</summary>
     Steps ShowGuests()
@@ -39,30 +44,79 @@ public partial class GachaEffect
 
     static string NameOf(Variation guest) => CutIn.isVariationNameActive(guest.Name) ? $"{guest.Character.Name}　{guest.Name}" : guest.Character.Name;
 
-    /// <summary>The way out, and if the shrine still offers the same draw, the way to it.</summary>
+    /// <summary>The way out and, if the shrine still offers the same draw, the way to it.</summary>
     Steps ShowButtons()
     {
-        var end = gacha_button_end!;
-        end.Rect.Position = end.Rect.Position with { X = 0 };
-        end.Rect.Width *= EndButtonAlone;
+        SceneObject end = gacha_button_end!, more = gacha_button_more!;
+        if (again is { } offer && offer.isSelectable())
+        {
+            LabelMore(more, offer);
+            more.ActiveSelf = true;
+            Run(fadeAnimAsync(more, 0, 1, FADE_SECONDS));
+        }
+        else
+        {
+            end.Rect.Position = end.Rect.Position with { X = 0 };
+            end.Rect.Width *= EndButtonAlone;
+        }
         end.ActiveSelf = true;
         yield return Wait.For(fadeAnimAsync(end, 0, 1, FADE_SECONDS));
         yield return Wait.Seconds(ButtonPause);
     }
+
+    void LabelMore(SceneObject more, GachaController.PanelGroup.Item offer)
+    {
+        int price = PriceOf(offer);
+        SceneObject icon = more.Find("icon_space")!, number = more.Find("text_price")!;
+        more.Find<Label>("text")!.Text = string.Create(CultureInfo.InvariantCulture, $"もう{ren}回");
+        icon.ActiveSelf = number.ActiveSelf = price > 0;
+        if (price <= 0) return;
+        Catalogue.LoadNow<Template>(PriceArea.IconOf(offer.getCostType(ren), offer.item.ticket)).Result?.Place(icon);
+        number.Get<Label>()!.Text = string.Create(CultureInfo.InvariantCulture, $"{price:N0}");
+    }
+
+    int PriceOf(GachaController.PanelGroup.Item offer) => (ren == 10 ? offer.item.cost_10 : offer.item.cost_1) ?? 0;
 
     void WireButtons(SceneObject bells)
     {
         gacha_button_end = bells.Find("gacha_button_end")!;
         gacha_button_more = bells.Find("gacha_button_more")!;
         gacha_button_end.ActiveSelf = gacha_button_more.ActiveSelf = false;
-        var end = gacha_button_end.GetInChildren<Button>()!;
-        end.ClearClicked();
-        end.Clicked += () =>
+        var end = Wire(gacha_button_end, SEType.s_cancel, stop);
+        BackKeyManager.Regist(end, BackKeyManager.DELAY);
+        Wire(gacha_button_more, SEType.s_ok01, () => Run(DrawAgain()));
+    }
+
+    Button Wire(SceneObject place, SEType sound, Action pressed)
+    {
+        var button = place.GetInChildren<Button>()!;
+        button.ClearClicked();
+        button.Clicked += () =>
         {
             if (m_mode != MODE_MAIN) return;
-            CommonSE.PlaySE(SEType.s_cancel);
-            stop();
+            CommonSE.PlaySE(sound);
+            pressed();
         };
-        BackKeyManager.Regist(end, BackKeyManager.DELAY);
+        return button;
+    }
+
+    /// <summary>This show stays until the next one has begun, so that nobody loses it to an error.</summary>
+    Steps DrawAgain()
+    {
+        if (again is not { } offer) yield break;
+        var window = GachaSmallWindow.start(offer.item, PriceOf(offer), offer.getCostType(ren));
+        yield return window;
+        if (window.isGacha)
+            gachaController!.Run(offer.connectGachaSimulationAsync(offer.item.gacha_id, ren, isDrawn =>
+            {
+                if (!isDrawn) return;
+                isQuietQuit = true;
+                stop();
+            }));
+        else if (window.isGoToShop)
+        {
+            isGoToShop = true;
+            stop();
+        }
     }
 }

@@ -44,9 +44,19 @@ sealed record BellRack(float BellScale, float PrizeScale, params Vector2[] Place
             Places.Select((place, i) => new SceneObject(SmokeName(i)) { Place = Spot.At(place.X, place.Y, 90, 90), ActiveSelf = false, Children = { SmallBells.Smoke() } }),
             new SceneObject("rest") { Place = Place.Box(0, 1540, 1080, 720), ActiveSelf = false, Children = { Kit.Piece("cloth", "ui/answer-rest", Place.Fill()) } },
             Kit.SecondaryButton("gacha_button_end", "おわる", Place.Anchored(0.5f, 0, 422, 144, -289, 124)),
-            Kit.IndigoButton("gacha_button_more", "", Place.Anchored(0.5f, 0, 560, 144, 221, 124)),
+            More(),
         },
     };
+
+    /// <summary>Draws again. It is the quieter button, and tells its price.</summary>
+    static SceneObject More()
+    {
+        var button = Kit.IndigoButton("gacha_button_more", "", Place.Anchored(0.5f, 0, 560, 144, 221, 124));
+        button.Find("text")!.Rect.Place = Place.Fill(24, 0, 230, 12);
+        button.Children.Add(new SceneObject("icon_space") { Place = Place.Box(336, 30, 72, 72) });
+        button.Children.Add(Kit.Text("text_price", "", Lettering.List with { Size = 52, Color = Palette.White, Align = TextAlign.Left }, Place.Fill(418, 0, 20, 12)));
+        return button;
+    }
 
     /// <summary>A bell turns about the upper end of its cord.</summary>
     Place Hang(Vector2 middle) =>
