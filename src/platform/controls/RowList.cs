@@ -36,7 +36,11 @@ public sealed class RowList : Component
             count = value;
             if (scroll == null) return;
             scroll.Content.Rect.Height = value * RowHeight + (value > 0 ? Head + Foot : 0);
-            foreach (int number in rows.Keys.ToArray()) Release(number);
+            foreach (int number in rows.Keys.ToArray())
+            {
+                if (number < value) Fill(rows[number], number);
+                else Release(number);
+            }
             Refresh();
         }
     }

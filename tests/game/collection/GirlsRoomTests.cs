@@ -27,7 +27,7 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
     [Fact]
     public void A_girl_rises_dresses_and_calls_a_yaku_in_her_own_words_also_after_a_restart()
     {
-        AllowGifts();
+        Arrival.AllowGifts();
         Start();
         var gift = Client.Ask<OutGameAPIDataManager.AddVariationResponseFormat>(status => Client.PostAddVariation(Outfit, status));
         Assert.True(driver.WaitUntil(() => gift.finished));
@@ -114,15 +114,7 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
             driver.Wait(random.NextSingle() * 0.7f);
         }
         driver.Wait(10);
-        // The back key closes whatever is open, and leads home at last.
-        Assert.True(driver.WaitUntil(() =>
-        {
-            if (SceneMenuButtonsController.instance!.lastPanel == "home") return true;
-            GoBack();
-            driver.Wait(0.5f);
-            return false;
-        }));
-        Assert.True(Arrival.Pass(driver));
+        Assert.True(Arrival.GoBackHome(driver));
 
         static bool LeadsAway(SceneObject button) => button.Name == "tab_story" || button.Name.StartsWith("bar_", StringComparison.Ordinal) || button.Parent!.Name == "Sorrin_Button_Mission";
     }
@@ -176,14 +168,6 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
     {
         Assert.True(Arrival.PassTo(driver, name), $"{name} can't be reached.");
         driver.Tap(name);
-    }
-
-    /// <summary>Lets the server take the requests of developers, who can give outfits away.</summary>
-    static void AllowGifts()
-    {
-        string folder = Path.Combine(UserFolder.Data, "server");
-        Directory.CreateDirectory(folder);
-        File.WriteAllText(Path.Combine(folder, "settings.json"), """{ "TakesDeveloperRequests": true }""");
     }
 
     void Start() => Arrival.Start(driver);

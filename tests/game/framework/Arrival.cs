@@ -18,6 +18,14 @@ static class Arrival
         Assert.True(Pass(driver));
     }
 
+    /// <summary>Lets the server that starts next take the requests of developers, who can give things away.</summary>
+    public static void AllowGifts()
+    {
+        string folder = Path.Combine(UserFolder.Data, "server");
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "settings.json"), """{ "TakesDeveloperRequests": true }""");
+    }
+
     /// <summary>Taps until the way to the table can be tapped; false if that never happens.</summary>
     public static bool Pass(Driver driver)
     {
@@ -27,6 +35,15 @@ static class Arrival
         driver.Wait(0.5f);
         return PassTo(driver, table);
     }
+
+    /// <summary>The back key closes whatever is open, and leads home at last.</summary>
+    public static bool GoBackHome(Driver driver) => driver.WaitUntil(() =>
+    {
+        if (SceneMenuButtonsController.instance!.lastPanel == "home") return true;
+        driver.Press(Key.Escape);
+        driver.Wait(0.5f);
+        return false;
+    }) && Pass(driver);
 
     /// <summary>The same until something else can be tapped.</summary>
     public static bool PassTo(Driver driver, string wanted) => driver.WaitUntil(() =>

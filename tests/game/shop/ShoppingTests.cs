@@ -30,7 +30,7 @@ public sealed class ShoppingTests : GameStage, IDisposable
         Arrival.Start(driver);
         var (coins, gems, tea) = Belongings;
 
-        Tap("bar_shop");
+        Visit();
         Choose("はじめの宝玉");
         Tap("small_window_button_buy");
         Tap("pay");
@@ -59,8 +59,67 @@ public sealed class ShoppingTests : GameStage, IDisposable
         Arrival.Start(driver);
         Assert.Equal(belongings, Belongings);
         Assert.Contains(Data.fuda_deck.select_id, static card => card.fuda_id == CardBack);
-        Tap("bar_shop");
+        Visit();
         Assert.True(driver.WaitUntil(static () => TagOf("はじめの宝玉") is { Interactable: false }));
+    }
+
+    [Fact]
+    public void A_girl_who_is_supported_says_thanks_twice()
+    {
+        Arrival.AllowGifts();
+        Arrival.Start(driver);
+        string girl = Client.GetMainCharacterID();
+        var rise = Client.Ask<int>(static status => Client.PostDevelop(10, status));
+        Assert.True(driver.WaitUntil(() => rise.finished));
+        Visit();
+        Tap("category_tab_subscription");
+        // Help opens a moment after the stall.
+        driver.Wait(0.5f);
+        Tap("shop_button_join");
+        Tap("small_window_button_join");
+        Tap("pay");
+        foreach (string line in (string[])["0290", "0310"])
+        {
+            var thanks = Catalogue.LoadNow<SoundClip>($"Voice_{girl}/3{girl}{line}").Result!;
+            Assert.True(driver.WaitUntil(() => AudioVoice.Instance.audioSource is { IsPlaying: true } voice && voice.Clip == thanks));
+        }
+        Assert.True(driver.WaitUntil(static () => Driver.Find("shop_button_cancel") != null));
+        Assert.True(Data.support[girl].flag);
+        // Now she only shows again what that brings.
+        Tap("shop_button_cancel");
+        Tap("main_button_cancel");
+        Assert.Null(Driver.Find("small_window_button_join"));
+    }
+
+    /// <summary>Whatever is tapped and however soon, nothing breaks, gets stuck or is paid without being given.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_stalls_take_any_taps(int seed)
+    {
+        Arrival.Start(driver);
+        Visit();
+        var random = new Random(seed);
+        for (int i = 0; i < 200; i++)
+        {
+            Button[] buttons = [.. Stage.FindAll<Button>().Where(static button => button.IsUsable && Driver.IsReachable(button.Object) && !button.Name.StartsWith("bar_", StringComparison.Ordinal))];
+            if (buttons.Length > 0) driver.Tap(buttons[random.Next(buttons.Length)].Object);
+            driver.Wait(random.NextSingle() * 0.5f);
+        }
+        driver.Wait(3);
+        Assert.True(Arrival.GoBackHome(driver));
+        var belongings = Belongings;
+        var refresh = Client.Ask<OutGameAPIDataManager.UserDataJSONFormatChild>(Client.GetUserData);
+        Assert.True(driver.WaitUntil(() => refresh.finished));
+        Assert.Equal(belongings, Belongings);
+    }
+
+    void Visit()
+    {
+        Tap("bar_shop");
+        Assert.True(driver.WaitUntil(static () => Stage.Find<ShopController>() is { m_mode: 0 }));
+        // The last screen is still on its way out.
+        driver.Wait(0.5f);
     }
 
     /// <summary>The price tag of something that lies on the counter.</summary>

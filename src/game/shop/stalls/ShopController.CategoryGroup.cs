@@ -46,18 +46,19 @@ public sealed partial class ShopController
             if (wanted == Category.id.sale && !isCelebrating) wanted = Category.id.hogyoku;
             StallStrips.Hang([.. categories.Where(category => category.IsThere || category.cid == wanted)], categories);
             foreach (var category in categories) category.tab.Get<Button>()!.Bound = _ => OnTab(category);
+            isReload &= wanted == cid;
             cid = Category.id.none;
             changeCategory(wanted, isReload);
         }
 
-        /// <param name="isReload">The player has been there already, so the list stays where it is.</param>
+        /// <param name="isReload">The player is there already, so the list stays where it is.</param>
         internal void changeCategory(Category.id id, bool isReload)
         {
             if (id == cid) return;
             category(cid)?.select(this, false);
             cid = id;
             if (category(id) is not { } opened) return;
-            front.Show(opened, isReload);
+            front.Show(opened);
             if (!isReload) list.Get<ScrollView>()!.Offset = default;
             opened.select(this, true);
         }

@@ -67,8 +67,8 @@ public sealed partial class ShopController
                 yield return Wait.Until(() => stalls.controller.m_mode == MODE_MAIN);
                 yield return Wait.For(selectAsync(stalls, group =>
                 {
-                    if (group.items.Count > 0) Change(stalls, group);
-                    else if (backToPanel is { } panel) SceneMenuButtonsController.instance?.ChangePanel(panel);
+                    if (group.items.Count == 0 && backToPanel is { } panel) SceneMenuButtonsController.instance?.ChangePanel(panel);
+                    else Change(stalls, group);
                 }));
             }
 

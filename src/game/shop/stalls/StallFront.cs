@@ -33,8 +33,8 @@ public sealed class StallFront : Component
 
     public required SceneObject List { get; init; }
 
-    /// <param name="atOnce">The player hasn't moved.</param>
-    internal void Show(Category opened, bool atOnce)
+    /// <summary>Goes on to another stall, unless it has the same keeper.</summary>
+    internal void Show(Category opened)
     {
         foreach (var sign in GemSigns) sign.ActiveSelf = opened.cid == Category.id.hogyoku;
         var next = StallKeeper.Find(opened.cid);
@@ -42,8 +42,7 @@ public sealed class StallFront : Component
         var last = stall;
         (keeper, stall) = (next, Stage.Place(StallPanel.Stall(next), Street));
         StallStrips.Dye(Strips, next.Dye);
-        if (last == null || atOnce) last?.Destroy();
-        else Slide(stall, last);
+        if (last != null) Slide(stall, last);
         Say(next.Welcome, isAloud: welcomed.Add(next), last == null ? SlideSeconds : SlideSeconds + KeeperDelay);
     }
 
@@ -58,6 +57,7 @@ public sealed class StallFront : Component
 
     internal void Thank()
     {
+        stall!.Find<FigureView>("keeper")!.Player?.SetAnimation(0, "Idle/Smile3", loop: true);
         Say(keeper!.Thanks, isAloud: true, 0);
     }
 
@@ -80,7 +80,7 @@ public sealed class StallFront : Component
     /// <summary>The next visit begins with a welcome again.</summary>
     internal void Leave()
     {
-        stall?.Destroy();
+        Street.DestroyChildren();
         (stall, keeper) = (null, null);
         welcomed.Clear();
     }

@@ -12,7 +12,7 @@ static class StallPanel
     public static SceneObject Build()
     {
         ShopController.CategoryGroup stalls = null!;
-        var list = Kit.List("mainArea_scroll_forMainPanel_tab", PlaceOfList(hasPurse: false), StallRow.Step, 0, StallRow.Build, (row, index) => stalls.FillRow(row, index), foot: 60);
+        var list = Kit.List("mainArea_scroll_forMainPanel_tab", PlaceOfList(hasPurse: false), StallRow.Step, 0, StallRow.Build, (row, index) => stalls.FillRow(row, index), head: 24, foot: 60);
         var street = new SceneObject("street") { Place = Place.Fill() };
         var balloon = Kit.Piece("balloon", "ui/balloon-right", Place.Box(36, 326, 480, 218), Kit.Text("text", "", Lettering.SmallMessage with { Size = 40, MinSize = 30 }, Place.Fill(20, 52, 20, 12)));
         balloon.ActiveSelf = false;
@@ -76,7 +76,7 @@ static class StallPanel
     /// <summary>How much the player has of something that is taken in place of money.</summary>
     public static SceneObject Purse(string ticket, int index)
     {
-        var purse = Field($"ticketArea{index + 1}", "value", "items/" + ticket, 45 + index * 330);
+        var purse = Field($"ticketArea{index + 1}", "value", "items/" + ticket, 45 + index * 350);
         if (index == 0) purse.Children.Add(Kit.Text("note", "メダルはなくなりません", Lettering.Caption with { Color = Palette.PaleGold, Align = TextAlign.Right }, Place.Box(490, 8, 500, 40)));
         return purse;
     }
@@ -90,13 +90,14 @@ static class StallPanel
             new SceneObject("Hogoku_number")
             {
                 Place = Place.Fill(),
-                Children = { Field("Hogoku_paid", "shop_text_paid_quantity", "items/20030002", 45), Field("Hogoku_free", "shop_text_free_quantity", "items/20030001", 375) },
+                Children = { Field("Hogoku_paid", "shop_text_paid_quantity", "items/20030002", 45, "有償"), Field("Hogoku_free", "shop_text_free_quantity", "items/20030001", 395, "無償") },
             },
         },
     };
 
-    static SceneObject Field(string name, string number, string picture, float left) => Kit.Piece(name, "ui/bar-field", Place.Box(left, 8, 300, 56),
-        Kit.Text(number, "", Held, Place.Fill(64, 0, 24, 2)),
+    static SceneObject Field(string name, string number, string picture, float left, string caption = "") => Kit.Piece(name, "ui/bar-field", Place.Box(left, 8, 320, 56),
+        Kit.Text("caption", caption, Lettering.Caption with { Color = Palette.PaleGold }, Place.Box(76, 8, 70, 40)),
+        Kit.Text(number, "", Held, Place.Fill(140, 0, 24, 2)),
         new SceneObject("icon") { Place = Place.Anchored(0, 0.5f, 84, 84, 32, 4), Components = { new Picture(picture) { KeepsAspect = true, TakesTaps = false } } });
 
     static SceneObject Document(string name, string title, float left)

@@ -7,7 +7,7 @@ namespace Zuvanta.Shop;
 /// <summary>Something that lies on a counter, with its price on a wooden tag.</summary>
 sealed class StallRow : Component
 {
-    const float Width = 984, Height = 179, FirstTop = 24;
+    const float Width = 984, Height = 179;
 
     /// <summary>From one row to the next.</summary>
     public const float Step = 190;
@@ -22,12 +22,15 @@ sealed class StallRow : Component
     ShopController? screen;
     SceneObject tag = null!;
 
+    /// <summary>Whose picture is shown.</summary>
+    string picture = "";
+
     /// <summary>What it shows.</summary>
     public Category.Item? item { get; private set; }
 
     public static SceneObject Build() => new("shop_item")
     {
-        Place = Place.Centre(Width, Height) with { Pivot = new(0.5f, 1 - FirstTop / (Step - Height)) },
+        Place = Place.Centre(Width, Height) with { Pivot = new(0.5f, 1) },
         Components = { new Picture("ui/goods-row-red"), new StallRow() },
         Children =
         {
@@ -46,7 +49,7 @@ sealed class StallRow : Component
             Kit.Text(Limit, "", Note with { Align = TextAlign.Right }, Place.Box(504, 118, 200, 40)),
             new SceneObject(Button)
             {
-                Place = Place.Box(726, 32, 236, 109),
+                Place = Place.Box(726, 32, 236, 109).WithPivot(0.1f, 0.55f),
                 Components = { new Picture("ui/price-tag"), new Platform.Button(), new ButtonLook("ui/price-tag") },
                 Children = { new SceneObject("price") { Place = Place.Fill(44, 0, 14, 12), Components = { new Label("", Lettering.List with { Size = 46, MinSize = 26 }) } } },
             },
@@ -119,10 +122,13 @@ sealed class StallRow : Component
     void ShowIcon()
     {
         var space = Object.Find("icon_space")!;
-        space.DestroyChildren();
         space.Get<Platform.Button>()!.Bound = _ => Explain();
+        string wanted = $"{item!.category.cid} {item.item.game_item?.item_data.item_id} {item.item.iap_item?.iapid}";
+        if (picture == wanted) return;
+        picture = wanted;
+        space.DestroyChildren();
         var holder = Stage.Place(new("holder") { Place = Place.Fill(), Components = { new Group { Alpha = 0 } } }, space);
-        if (item!.category.cid == Category.id.supporter && CharacterTable.Shared.FindVariation($"1{item.item.iap_item?.char_id}0011") is { } girl)
+        if (item.category.cid == Category.id.supporter && CharacterTable.Shared.FindVariation($"1{item.item.iap_item?.char_id}0011") is { } girl)
         {
             Stage.Place(new("face") { Place = Place.Fill(), Components = { new Picture(girl.IconAddress) { TakesTaps = false } } }, holder);
             holder.Get<Group>()!.Alpha = 1;

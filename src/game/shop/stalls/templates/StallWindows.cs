@@ -125,7 +125,7 @@ static class StallWindows
         {
             new SceneObject("keeper") { Place = Place.Fill() },
             Kit.Piece("ground", "ui/window-title", Place.Fill()),
-            Kit.Piece("balloon", "ui/balloon-right", Place.Box(-20, -690, 350, 200), Kit.Text("text", "", Lettering.SmallMessage with { Size = 42, MinSize = 30 }, Place.Fill(16, 50, 16, 10))),
+            Kit.Piece("balloon", "ui/balloon-right", Place.Box(-114, -738, 480, 304) with { Scale = new(0.625f) }, Kit.Text("text", "", Lettering.SmallMessage with { Size = 61, MinSize = 42 }, Place.Fill(24, 70, 24, 14))),
             Kit.Title(""),
             contents,
         },
