@@ -40,6 +40,9 @@ public sealed class BattleCompeController : PanelScreen
             case "button_record":
                 Run(MakeWayFor(CompetitionWindowRecord.start(item)));
                 break;
+            case "button_reward":
+                CommonPanelRewardList.start(CommonPanelRewardList.Type.dojo, item.dan);
+                break;
             case "button_ranking":
                 SceneMenuButtonsController.instance?.ChangePanelToRankingCompeWithType("0");
                 break;

@@ -19,7 +19,7 @@ public sealed class BattleCanvas : PanelScreen
     public required PointViewScoreBar pointViewScoreBar;
     public required BattleRankAreaController rankArea;
     public required EventBattleButtonObj eventBattleButton;
-    public required ContestFlag competitionFlag;
+    public required BattleButtonCompetitionController competitionFlag;
     public required Label rankDisplay;
 
     /// <summary>By the classes of a rank.</summary>
@@ -110,7 +110,7 @@ public sealed class BattleCanvas : PanelScreen
         yield return Wait.For(ConnectEffect.During(Client.Ask<OutGameAPIDataManager.GetBattleInfoResponse>(Client.GetBattleInfo)));
         rankArea.Show();
         yield return Wait.For(eventBattleButton.RenewButtonStateCoroutine());
-        competitionFlag.Show(Client.battleInfo?.dojo_battle);
+        competitionFlag.Show();
         Client.OpenAutoHelp(HelpID);
         Run(ResumeCoroutine());
     }

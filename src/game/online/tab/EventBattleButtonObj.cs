@@ -102,7 +102,7 @@ public sealed class EventBattleButtonObj : Component
     }
 
     /// <summary>"～9月30日", and the time below it.</summary>
-    public static string EndOf(EventItem item)
+    public static string EndOf(OutGameAPIDataManager.GetBattleInfoResponse.Contest item)
     {
         var end = DateTimeOffset.FromUnixTimeMilliseconds(item.end).ToLocalTime();
         return string.Create(CultureInfo.InvariantCulture, $"～{end.Month}月{end.Day}日\n{end.Hour:D2}:{end.Minute:D2}");

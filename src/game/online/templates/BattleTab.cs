@@ -28,10 +28,10 @@ static class BattleTab
         var support = new SceneObject("support") { Place = Place.Box(968, 950, 86, 86), Components = { new Picture { TakesTaps = false } } };
         SceneObject coins = Slip("coins", "ui/icon-coin", 434), presents = Slip("presents", "ui/icon-heart", 648);
         var hand = Hand();
-        SceneObject compe = Flag("compe", "blue", 111, "ui/word-dojo", 370, 1), contest = FestivalFlag();
+        SceneObject compe = DojoFlag(), contest = FestivalFlag();
         var tab = new BattleCanvas
         {
-            competitionFlag = compe.Get<ContestFlag>()!,
+            competitionFlag = compe.Get<BattleButtonCompetitionController>()!,
             eventBattleButton = contest.Get<EventBattleButtonObj>()!,
             mainCharacterIconParent = girl,
             Hand = hand.Get<CardFan>()!,
@@ -94,17 +94,16 @@ static class BattleTab
         };
     }
 
-    /// <summary>A banner for a time-limited kind of match.</summary>
-    /// <param name="height">Of its writing.</param>
-    /// <param name="breeze">Seconds after which it first moves in the wind.</param>
-    static SceneObject Flag(string panel, string dye, float middle, string word, float height, float breeze)
+    /// <summary>The banner of the practice hall.</summary>
+    static SceneObject DojoFlag()
     {
-        SceneObject written = new("word") { Place = Place.Box(10, 40, 160, height).WithPivot(0.5f, 1), Components = { new Picture(word) { TakesTaps = false, KeepsAspect = true } } },
+        const float breeze = 1;
+        SceneObject written = new("word") { Place = Place.Box(10, 40, 160, 370).WithPivot(0.5f, 1), Components = { new Picture("ui/word-dojo") { TakesTaps = false, KeepsAspect = true } } },
             locked = Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)), text = Kit.Text("text", "", OnPicture, Place.Box(10, 420, 160, 80));
-        ContestFlag flag = new() { Panel = panel, Cloth = "ui/flag-" + dye, Word = written, Lock = locked, Text = text.Get<Label>()! };
-        return new("flag_" + panel)
+        BattleButtonCompetitionController flag = new() { Word = written, Lock = locked, Text = text.Get<Label>()! };
+        return new("flag_compe")
         {
-            Place = Place.Box(middle - 90, 150, 180, 520).WithPivot(0.5f, 1),
+            Place = Place.Box(21, 150, 180, 520).WithPivot(0.5f, 1),
             Components = { new Picture("ui/flag-closed"), new Button { Bound = flag.OnClick }, new Animator(new() { ["sway"] = Sway(breeze) }), flag },
             Children = { written, locked, text },
         };

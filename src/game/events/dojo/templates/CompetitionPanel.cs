@@ -23,7 +23,7 @@ static class CompetitionPanel
                     Part("contentTop", PanelMoves.Appear(3), new SceneObject("character") { Place = GirlPlace.At(0.79f, 560, 1400) }),
                     Part("titleBg", PanelMoves.FromLeft(1), ContestPieces.Flag("blue", "ui/word-dojo", 400, 10)),
                     Part("lanterns", PanelMoves.FromRight(1), ContestPieces.Lanterns("blue", 934, Pressed,
-                        ("main_button_help", "ui/icon-rules", "遊び方"), ("button_ranking", "ui/icon-ranking", "順位"), ("button_shop", "ui/icon-shop", "札絵"))),
+                        ("main_button_help", "ui/icon-rules", "遊び方"), ("button_reward", "ui/icon-reward", "報酬"), ("button_ranking", "ui/icon-ranking", "順位"), ("button_shop", "ui/icon-shop", "札絵"))),
                     Part("contentMain", PanelMoves.FromBelow(1),
                         Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1010, 1080, 910)),
                         Leader(), Run(),
