@@ -45,6 +45,9 @@ public sealed class RowList : Component
         }
     }
 
+    /// <summary>The rows in sight with the numbers of their entries.</summary>
+    public IEnumerable<(int Number, SceneObject Row)> Shown => rows.Select(static row => (row.Key, row.Value));
+
     protected override void OnWake()
     {
         scroll = Get<ScrollView>() ?? throw new InvalidOperationException($"{this} needs a {nameof(ScrollView)} on its object.");

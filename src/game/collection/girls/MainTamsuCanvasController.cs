@@ -123,6 +123,7 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
     public void OpenMissions()
     {
         PlayMoveSE();
+        (MissionController.backToPanel, MissionController.info.char_id) = ("sorrin", Client.GetMainCharacterID());
         Navigator?.ChangePanelToMissionWithCategory("normal");
     }
 

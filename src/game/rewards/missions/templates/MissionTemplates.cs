@@ -5,5 +5,7 @@ static class MissionTemplates
 {
     public static void Register()
     {
+        Template.Register("Panels/mission", static () => MissionPanel.Build(static front => new MissionController { front = front }, "mission_panel"));
+        Template.Register("Panels/missionlog", static () => MissionPanel.Build(static front => new MissionLogController { front = front }, "mission_panel_log"));
     }
 }

@@ -1,0 +1,61 @@
+using System.Globalization;
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Rewards;
+
+public partial class MissionController
+{
+    public sealed partial class Category
+    {
+        /// <summary>A goal in the list.</summary>
+        public sealed class Item(JSONMissionItem item)
+        {
+            const string Character = "012";
+
+            public JSONMissionItem item { get; } = item;
+
+            public bool clearFlag { get; } = item.clearFlag == true;
+
+            public bool recivedFlag { get; internal set; } = item.recivedFlag == true;
+
+            /// <summary>The player sees it for the first time.</summary>
+            public bool is_new { get; internal set; }
+
+            /// <summary>Its row has been in sight.</summary>
+            internal bool isShown;
+
+            public static bool isCharType(string item_type) => item_type == Character;
+
+            /// <summary>How far the player is.</summary>
+            public static ClearInfo getClearInfo(JSONMissionItem item)
+            {
+                var (first, second) = (item.standard_value1 ?? 0, item.standard_value2 ?? 0);
+                bool isClear = item.clearFlag == true;
+                return item.comparison switch
+                {
+                    >= 1 and <= 5 => new(item.achieved_cnt, first + second, isClear),
+                    6 => new(item.achieved_cnt, Math.Max(0, second - first + 1), isClear),
+                    _ => new(0, 0, isClear),
+                };
+            }
+
+            /// <summary>How much time is left.</summary>
+            public static string getRemainingString(long end_date)
+            {
+                var left = DateTimeOffset.FromUnixTimeMilliseconds(end_date) - DateTimeOffset.UtcNow;
+                return (int)left.TotalDays > 0 ? $"あと{(int)left.TotalDays}日"
+                    : (int)left.TotalHours > 0 ? $"あと{(int)left.TotalHours}時間"
+                    : (int)left.TotalMinutes > 0 ? $"あと{(int)left.TotalMinutes}分"
+                    : end_date <= 0 ? "期限：なし" : "あと0分";
+            }
+
+            public static string getReceivedString(DateTime? recive_at) => recive_at?.ToLocalTime().ToString("yyyy/M/d", CultureInfo.InvariantCulture) ?? "";
+
+            /// <summary>What is done, and what there is to do.</summary>
+            public readonly record struct ClearInfo(int cur, int max, bool isClear)
+            {
+                public float Share => max > 0 ? Math.Clamp((float)cur / max, 0, 1) : cur > 0 ? 1 : 0;
+            }
+        }
+    }
+}

@@ -1,0 +1,58 @@
+namespace Zuvanta.Rewards;
+
+/// <summary>The goals on their rack, with their keeper behind it.</summary>
+static class MissionPanel
+{
+    const float ListTop = 662, ButtonTop = 1424, Width = 19;
+
+    public static SceneObject Build(Func<MissionFront, MissionController> screen, string name)
+    {
+        MissionFront? front = null;
+        var categories = GoalStrips.Build();
+        var list = Kit.List("mainArea_scroll_forMainPanel_tab", Place.Box(0, ListTop, 1080, GoalStrips.Top - ListTop + 10), MissionRow.Step, 0, MissionRow.Build, (row, index) => front!.FillRow?.Invoke(row, index), foot: 190);
+        var girl = new SceneObject("girl") { Place = GirlPlace.At(0.68f, 640, 1160) };
+        var title = Kit.Cartouche("main_panel_titleTMP", "", Place.Box(48, 166, 124, 262));
+        var cords = new SceneObject("cords") { Place = Place.Box(0, MissionFront.CordTop, 1080, 0), Children = { Cord(110), Cord(950) } };
+        var empty = Kit.Text("text_onpresent", "", Lettering.SmallMessage with { Color = Palette.Washi }, Place.Box(90, 980, 900, 120));
+        SceneObject back = Kit.RoundButton("main_button_return", "ui/sign-back", Place.Box(32, ButtonTop, 104, 111)),
+            log = Kit.RoundButton("main_button_log", "ui/icon-log", Place.Box(944, ButtonTop, 104, 111)),
+            all = Kit.PrimaryButton("main_button_receiveall", "まとめて受け取る", Place.Box(190, ButtonTop, 700, Kit.ButtonHeight)),
+            support = Kit.PrimaryButton("main_button_resist", "応援する", Place.Box(190, ButtonTop, 700, Kit.ButtonHeight));
+        var panel = new SceneObject(name)
+        {
+            Place = Place.Fill(),
+            Components = { new Picture("Home/homeBG/ground_60010001"), PanelMoves.Appear() },
+            Children =
+            {
+                girl,
+                new SceneObject("main_panel") { Place = Place.Fill(), Components = { PanelMoves.FromLeft() }, Children = { title } },
+                Kit.Piece("rack", "ui/front-rack", Place.Box(0, 622, 1080, 1298)),
+                new SceneObject("tablets") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(1) }, Children = { cords, empty, list } },
+                new SceneObject("below")
+                {
+                    Place = Place.Fill(),
+                    Components = { PanelMoves.FromBelow(2) },
+                    Children =
+                    {
+                        new SceneObject("category_tab_group_mission") { Place = Place.Fill(), Children = { categories.Select(static category => category.tab!) } },
+                        new SceneObject("pole") { Place = Place.Box(8, 1560, 1064, 36), Components = { new Picture("ui/bamboo") { TakesTaps = false } } },
+                        all, support, back, log,
+                    },
+                },
+            },
+        };
+        front = new()
+        {
+            mission_panel = panel, Girl = girl, Cartouche = title, List = list, Cords = cords, text_onpresent = empty.Get<Label>()!, categories = categories,
+            main_button_return = back.Get<Button>()!, main_button_log = log.Get<Button>()!, main_button_receiveall = all.Get<Button>()!, main_button_resist = support.Get<Button>()!,
+        };
+        return new(name + "_screen") { Place = Place.Fill(), Components = { screen(front) }, Children = { panel } };
+    }
+
+    /// <summary>As long as its parent is high.</summary>
+    static SceneObject Cord(float left) => new("cord")
+    {
+        Place = Place.Fill() with { AnchorMax = new(0, 1), Position = new(left + Width / 2, 0), Size = new(Width, 0) },
+        Components = { new Picture("ui/cord") { TakesTaps = false } },
+    };
+}

@@ -1,0 +1,102 @@
+using System.Globalization;
+using static Zuvanta.Api.OutGameAPIDataManager;
+using Item = Zuvanta.Rewards.MissionController.Category.Item;
+
+namespace Zuvanta.Rewards;
+
+/// <summary>A goal in the list: a wooden tablet with its reward, how far the player is, and the seal that takes the reward.</summary>
+static class MissionRow
+{
+    const float Width = 984, Height = 174;
+
+    /// <summary>From one row to the next.</summary>
+    public const float Step = 190;
+
+    const string Head = "main_item_head_tab_template", Bar = "mission_progressBar", Seal = "mission_button_receive", Done = "received";
+
+    static readonly TextStyle Text = Lettering.List with { Size = 40, Align = TextAlign.Left, MinSize = 28 };
+    static readonly TextStyle Count = Lettering.Name with { Size = 32, Align = TextAlign.Left };
+    static readonly TextStyle Time = Lettering.Caption with { Size = 26, Align = TextAlign.Right };
+    static readonly TextStyle Word = Lettering.List with { Size = 42, Color = Palette.PaleGold };
+
+    public static SceneObject Build() => new("mission_item")
+    {
+        // The first one hangs a little below the upper edge of the list.
+        Place = Place.Centre(Width, Height) with { Pivot = new(0.5f, -1.125f) },
+        Components = { new Picture("ui/goal"), new Group() },
+        Children =
+        {
+            Kit.Piece("well", "ui/reward-well", Place.Box(20, 16, 134, 138)),
+            new SceneObject("icon_space") { Place = Place.Box(22, 14, 130, 134) },
+            new SceneObject("subject") { Place = Place.Box(176, 16, 76, 76), Components = { new Picture { KeepsAspect = true, TakesTaps = false } } },
+            Kit.Text("text_mission", "", Text, Place.Box(264, 20, 552, 64)),
+            Kit.Piece(Bar, "ui/meter", Place.Box(180, 98, 330, 34),
+                new SceneObject("fill") { Place = Place.Fill(), Components = { new Picture("ui/meter-fill") { Fill = 0, TakesTaps = false } } },
+                Kit.Text("text_number", "", Count, Place.Box(346, -6, 190, 44))),
+            new SceneObject(Head)
+            {
+                Place = Place.Fill(),
+                Children =
+                {
+                    new SceneObject("limit_head_text") { Place = Place.Box(646, 96, 172, 38), Children = { Kit.Text("number_text", "", Time, Place.Fill()) } },
+                    Kit.Piece("main_iconDecoration_new", "ui/badge-new", Place.Box(930, -18, 60, 60)),
+                },
+            },
+            TakeButton(Seal, Place.Box(832, 16, 124, 131)),
+            Kit.Piece(Done, "ui/table-seal", Place.Box(846, 26, 100, 105) with { Rotation = 12 }, Kit.Text("text", "済", Lettering.List with { Color = Palette.White }, Place.Fill(6, 3, 6, 6))),
+        },
+    };
+
+    /// <summary>The blue seal that takes something.</summary>
+    public static SceneObject TakeButton(string name, Place place) => new(name)
+    {
+        Place = place,
+        Components = { new Picture("ui/seal-take"), new Button(), new ButtonLook("ui/seal-take") },
+        Children = { Kit.Text("text", "受取", Word, Place.Fill(8, 0, 8, 8)) },
+    };
+
+    /// <param name="isDone">The list tells of what has been taken.</param>
+    /// <param name="isLocked">Only supporters of the girl can take it.</param>
+    public static void Fill(MissionController screen, SceneObject row, Item item, bool isDone, bool isLocked, bool isFirst, Action take)
+    {
+        var mission = item.item;
+        var progress = Item.getClearInfo(mission);
+        row.Find<Picture>("subject")!.Address = GoalSubjects.IconOf(mission.variable_list.FirstOrDefault());
+        row.Find<Label>("text_mission")!.Text = mission.mission_text;
+        row.Find<Picture>(Bar + "/fill")!.Fill = progress.Share;
+        row.Find<Label>(Bar + "/text_number")!.Text = string.Create(CultureInfo.InvariantCulture, $"{progress.cur:N0}/{progress.max:N0}");
+        row.Find(Seal)!.ActiveSelf = !isDone && !isLocked && item.clearFlag;
+        row.Find<Button>(Seal)!.Bound = _ => take();
+        Refresh(row, item, isDone);
+        RewardIcon.Show(screen, row.Find("icon_space")!, mission.item_data);
+        var group = row.Get<Group>()!;
+        if (isFirst) group.FadeTo("fade", 0, 1, ControllerBase.FADE_SECONDS);
+        else group.Alpha = 1;
+    }
+
+    /// <summary>What may change while the row is seen.</summary>
+    public static void Refresh(SceneObject row, Item item, bool isDone)
+    {
+        var head = row.Find(Head)!;
+        head.Find("main_iconDecoration_new")!.ActiveSelf = item.is_new;
+        string time = isDone ? Item.getReceivedString(item.item.recive_at) : Item.getRemainingString(item.item.end_date ?? 0);
+        head.Find("limit_head_text")!.ActiveSelf = time.Length > 0;
+        head.Find<Label>("limit_head_text/number_text")!.Text = time;
+        row.Get<Picture>()!.Address = item.recivedFlag ? "ui/goal-done" : item.clearFlag ? "ui/goal-ready" : "ui/goal";
+        row.Find(Done)!.ActiveSelf = item.recivedFlag;
+        if (item.recivedFlag) row.Find(Seal)!.ActiveSelf = false;
+    }
+
+    /// <summary>Slides a row out to the right.</summary>
+    public static void Leave(SceneObject row, float delay, float seconds)
+    {
+        float from = row.Rect.Position.X;
+        var group = row.Get<Group>()!;
+        Tween.Value(row, "leave", 0, 1, delay + seconds, time =>
+        {
+            float share = Math.Max(0, (time * (delay + seconds) - delay) / seconds);
+            row.Rect.Position = row.Rect.Position with { X = from + share * share * Width };
+            group.Alpha = 1 - share;
+        });
+    }
+}
