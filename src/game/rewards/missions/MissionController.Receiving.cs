@@ -12,10 +12,10 @@ public partial class MissionController
         yield return Wait.For(Client.AskUntilDone<MissionReciveItemsResponseFormat>(status => Client.PostMissionReciveItems(ids, status), static reply => reply.err, out var request));
         if (request.returnData is not { } reply) yield break;
 
+        yield return Wait.For(Present(reply));
         var blocker = InputBlocker.start(false, null);
         try
         {
-            yield return Wait.For(Present(reply));
             yield return Wait.For(front.TakeDown(Shown!));
             yield return Wait.For(connectMissionInfoAsync(history: false));
             Fill(true);
@@ -26,33 +26,20 @@ public partial class MissionController
         }
     }
 
-    /// <summary>Shows what has come, new girls first, and counts it.</summary>
     Steps Present(MissionReciveItemsResponseFormat reply)
     {
-        var shown = new List<ItemDataJSONFormat>();
-        var applied = new List<ItemDataJSONFormat>();
-        bool needsReload = false;
-        foreach (var result in reply.result)
-        {
-            if (result is not { err: 0, recive: true, recive_item: { } given }) continue;
-            var item = given.confirm_item ?? given;
-            shown.Add(item);
-            if (!result.boxitem) applied.Add(item);
-            if (front.categories.SelectMany(static category => category.items).FirstOrDefault(row => row.item.mission_id == result.mission_id) is { } row) (row.recivedFlag, row.is_new) = (true, false);
-            front.Refresh(Shown);
-            needsReload |= Category.Item.isCharType(item.item_type) || RewardIcon.IsEffect(item);
-            if (!Category.Item.isCharType(item.item_type) || item.extra is not { some_id.Length: > 0 } girl) continue;
-            yield return GachaCutInEffect.start(girl.some_id, girl.some_name, girl.voice_id);
-        }
-        if (shown.Count == 0)
+        var received = reply.result.Where(static result => result is { err: 0, recive: true, recive_item: not null }).ToArray();
+        foreach (var row in front.categories.SelectMany(static category => category.items))
+            if (received.Any(result => result.mission_id == row.item.mission_id)) (row.recivedFlag, row.is_new) = (true, false);
+        front.Refresh(Shown);
+        if (received.Length == 0)
         {
             yield return MsgBox3.Tell("目標", "受け取りに失敗しました。");
             yield break;
         }
-        yield return SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Mission, shown);
-        needsReload |= CUtil.applyUserItems(applied) < applied.Count;
+        yield return Wait.For(Arrivals.Show(SmallWindowReceiveItemController.Type.Mission, [.. received.Select(static result => (result.recive_item!, !result.boxitem))]));
         CUtil.applyUserLastEffects(reply.last_effects);
-        if (info.char_id != null) CUtil.applyUserMissionItemCnt(Math.Max(0, UserData.mission_item_cnt - shown.Count));
-        if (needsReload) yield return Wait.For(ShopController.connectUserDataAsync());
+        // The list of one girl doesn't tell how many wait in all.
+        if (info.char_id != null) CUtil.applyUserMissionItemCnt(Math.Max(0, UserData.mission_item_cnt - received.Length));
     }
 }

@@ -14,6 +14,7 @@ public partial class MissionController : PanelScreen, IPanel
 
     Category.id m_cid = Category.id.daily;
     Category? m_log;
+    MissionSubscriptionImage? m_missionSubscriptionImage;
 
     /// <summary>What the server has told last of rewards that were taken; none after it may have changed.</summary>
     MissionInfoResponseFormat? _infoForLog;
@@ -58,7 +59,7 @@ public partial class MissionController : PanelScreen, IPanel
         front.main_button_return.Bound = _ => WhenOpen(SEType.s_return, Leave);
         front.main_button_log.Bound = _ => WhenOpen(SEType.s_select01, () => Run(startLogAsync()));
         front.main_button_receiveall.Bound = _ => WhenOpen(SEType.s_ok01, () => Run(connectMissionReciveItemsAsync(null)));
-        front.main_button_resist.Bound = _ => WhenOpen(SEType.s_select01, () => goToShop(info.char_id));
+        front.main_button_resist.Bound = _ => OpenSupporters();
         foreach (var category in front.categories) category.tab!.Get<Button>()!.Bound = _ => WhenOpen(SEType.s_select01, () => changeCategory(category.cid, false));
         front.FillRow = FillRow;
     }
@@ -140,6 +141,8 @@ public partial class MissionController : PanelScreen, IPanel
         bool isLocked = m_cid == Category.id.supporter && info.isLock(), isPresent = !isLog && m_cid != Category.id.log;
         front.ShowButtons(hasLog: isPresent && UserData.mission.recived, isReady: isPresent && shown.IsReady, isLocked);
         front.ShowList(shown, isReload);
+        m_missionSubscriptionImage ??= new(this, front.Banner);
+        m_missionSubscriptionImage.setVisible(m_cid == Category.id.supporter && shown.items.Count == 0 && !Category.isUserSupporter(UserData));
     }
 
     /// <summary>Goals of the day and for supporters have their place even when there are none.</summary>
@@ -201,10 +204,11 @@ public partial class MissionController : PanelScreen, IPanel
     Category? Find(Category.id cid) => Array.Find(front.categories, category => category.cid == cid);
 
     /// <summary>Leads to the stall where girls are supported.</summary>
-    internal static void goToShop(string? char_id)
+    internal void OpenSupporters() => WhenOpen(SEType.s_select01, static () =>
     {
+        ShopController.info.char_id = info.char_id;
         SceneMenuButtonsController.instance?.ChangePanelToShopWithCategory("supporter");
-    }
+    });
 
     /// <summary>What the screen opens on once.</summary>
     public sealed class Info

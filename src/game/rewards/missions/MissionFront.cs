@@ -8,8 +8,6 @@ public sealed class MissionFront
 
     public const float CordTop = 650;
 
-    const float LeaveSeconds = 1 / 3f, LeaveStep = 0.05f;
-
     string shownGirl = "";
 
     public required SceneObject mission_panel { get; init; }
@@ -24,6 +22,9 @@ public sealed class MissionFront
 
     /// <summary>From which the tablets hang.</summary>
     public required SceneObject Cords { get; init; }
+
+    /// <summary>Holds what is told to those who support nobody.</summary>
+    public required SceneObject Banner { get; init; }
 
     public required Label text_onpresent { get; init; }
 
@@ -85,13 +86,8 @@ public sealed class MissionFront
         foreach (var (row, item) in RowsOf(shown)) MissionRow.Refresh(row, item, shown!.cid == MissionController.Category.id.log);
     }
 
-    /// <summary>Lets the tablets whose reward has been taken leave to the right, one after the other.</summary>
-    public Steps TakeDown(MissionController.Category shown)
-    {
-        var leaving = RowsOf(shown).Where(static row => row.Item.recivedFlag).Select(static row => row.Row).ToArray();
-        foreach (var (turn, row) in leaving.Index()) MissionRow.Leave(row, turn * LeaveStep, LeaveSeconds);
-        yield return Wait.Seconds(leaving.Length * LeaveStep + LeaveSeconds);
-    }
+    /// <summary>Lets the tablets whose reward has been taken leave.</summary>
+    public Steps TakeDown(MissionController.Category shown) => PrizeRow.Leave([.. RowsOf(shown).Where(static row => row.Item.recivedFlag).Select(static row => row.Row)]);
 
     IEnumerable<(SceneObject Row, MissionController.Category.Item Item)> RowsOf(MissionController.Category? shown) =>
         List.Get<RowList>()!.Shown.Where(row => row.Number < shown?.items.Count).Select(row => (row.Row, shown!.items[row.Number]));

@@ -13,8 +13,6 @@ static class SoonPage
         ["gacha"] = ("maiden-shrine", "生肖神社", "ただいま境内をお掃除中です。\nまたお参りくださいね。"),
         ["shop"] = ("rat-trade", "屋台", "いま、荷ほどき中だよ。\n待つのは、無料！"),
         ["story"] = ("maiden-shrine", "物語", "つづきを巻物に\n書きとめているところです。"),
-        ["mission"] = ("dog-maple", "目標", "目標の絵馬を\nかけているところです！"),
-        ["presentbox"] = ("sheep-cloud", "お届けもの", "お届けものは、いま\nつつんでいるところなの。"),
         ["event"] = ("monkey-show", "祭り", "やぐらを組んでる最中だよ。\nお楽しみに！"),
     };
 

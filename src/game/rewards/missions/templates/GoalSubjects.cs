@@ -3,6 +3,9 @@ namespace Zuvanta.Rewards;
 /// <summary>The pictures of what goals are about, by the counter that they go by.</summary>
 static class GoalSubjects
 {
+    /// <summary>A plain red tile, on which the word for a win is written.</summary>
+    public const string Won = "Result/round_won";
+
     const int FirstYaku = 21, CountersOfYaku = 4;
 
     static readonly string[] yaku =
@@ -10,9 +13,9 @@ static class GoalSubjects
 
     public static string IconOf(int counter) => counter switch
     {
-        10 or 113 => "Result/round_won",
+        10 or 113 => Won,
         <= 4 or 112 => "ui/icon-battle",
-        <= 12 => "Result/round_won",
+        <= 12 => Won,
         <= 16 => "ui/icon-koikoi",
         <= 20 => "ui/icon-present",
         _ when (counter - FirstYaku) / CountersOfYaku is var index && index < yaku.Length => "ui/yaku-" + yaku[index],

@@ -10,9 +10,10 @@ static class MissionPanel
         MissionFront? front = null;
         var categories = GoalStrips.Build();
         var list = Kit.List("mainArea_scroll_forMainPanel_tab", Place.Box(0, ListTop, 1080, GoalStrips.Top - ListTop + 10), MissionRow.Step, 0, MissionRow.Build, (row, index) => front!.FillRow?.Invoke(row, index), foot: 190);
-        var girl = new SceneObject("girl") { Place = GirlPlace.At(0.68f, 640, 1160) };
+        var girl = new SceneObject("girl") { Place = GirlPlace.At(0.68f, 640, 1172) };
         var title = Kit.Cartouche("main_panel_titleTMP", "", Place.Box(48, 166, 124, 262));
         var cords = new SceneObject("cords") { Place = Place.Box(0, MissionFront.CordTop, 1080, 0), Children = { Cord(110), Cord(950) } };
+        var banner = new SceneObject("banner") { Place = Place.Fill() };
         var empty = Kit.Text("text_onpresent", "", Lettering.SmallMessage with { Color = Palette.Washi }, Place.Box(90, 980, 900, 120));
         SceneObject back = Kit.RoundButton("main_button_return", "ui/sign-back", Place.Box(32, ButtonTop, 104, 111)),
             log = Kit.RoundButton("main_button_log", "ui/icon-log", Place.Box(944, ButtonTop, 104, 111)),
@@ -27,7 +28,7 @@ static class MissionPanel
                 girl,
                 new SceneObject("main_panel") { Place = Place.Fill(), Components = { PanelMoves.FromLeft() }, Children = { title } },
                 Kit.Piece("rack", "ui/front-rack", Place.Box(0, 622, 1080, 1298)),
-                new SceneObject("tablets") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(1) }, Children = { cords, empty, list } },
+                new SceneObject("tablets") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(1) }, Children = { cords, empty, list, banner } },
                 new SceneObject("below")
                 {
                     Place = Place.Fill(),
@@ -43,7 +44,7 @@ static class MissionPanel
         };
         front = new()
         {
-            mission_panel = panel, Girl = girl, Cartouche = title, List = list, Cords = cords, text_onpresent = empty.Get<Label>()!, categories = categories,
+            mission_panel = panel, Girl = girl, Cartouche = title, List = list, Cords = cords, Banner = banner, text_onpresent = empty.Get<Label>()!, categories = categories,
             main_button_return = back.Get<Button>()!, main_button_log = log.Get<Button>()!, main_button_receiveall = all.Get<Button>()!, main_button_resist = support.Get<Button>()!,
         };
         return new(name + "_screen") { Place = Place.Fill(), Components = { screen(front) }, Children = { panel } };

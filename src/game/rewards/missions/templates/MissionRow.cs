@@ -17,7 +17,6 @@ static class MissionRow
     static readonly TextStyle Text = Lettering.List with { Size = 40, Align = TextAlign.Left, MinSize = 28 };
     static readonly TextStyle Count = Lettering.Name with { Size = 32, Align = TextAlign.Left };
     static readonly TextStyle Time = Lettering.Caption with { Size = 26, Align = TextAlign.Right };
-    static readonly TextStyle Word = Lettering.List with { Size = 42, Color = Palette.PaleGold };
 
     public static SceneObject Build() => new("mission_item")
     {
@@ -28,7 +27,7 @@ static class MissionRow
         {
             Kit.Piece("well", "ui/reward-well", Place.Box(20, 16, 134, 138)),
             new SceneObject("icon_space") { Place = Place.Box(22, 14, 130, 134) },
-            new SceneObject("subject") { Place = Place.Box(176, 16, 76, 76), Components = { new Picture { KeepsAspect = true, TakesTaps = false } } },
+            new SceneObject("subject") { Place = Place.Box(176, 16, 76, 76), Components = { new Picture { KeepsAspect = true, TakesTaps = false } }, Children = { Kit.Text("mark", "勝", Lettering.List with { Size = 40, Color = Palette.White }, Place.Fill(8, 4, 8, 8)) } },
             Kit.Text("text_mission", "", Text, Place.Box(264, 20, 552, 64)),
             Kit.Piece(Bar, "ui/meter", Place.Box(180, 98, 330, 34),
                 new SceneObject("fill") { Place = Place.Fill(), Components = { new Picture("ui/meter-fill") { Fill = 0, TakesTaps = false } } },
@@ -42,17 +41,9 @@ static class MissionRow
                     Kit.Piece("main_iconDecoration_new", "ui/badge-new", Place.Box(930, -18, 60, 60)),
                 },
             },
-            TakeButton(Seal, Place.Box(832, 16, 124, 131)),
-            Kit.Piece(Done, "ui/table-seal", Place.Box(846, 26, 100, 105) with { Rotation = 12 }, Kit.Text("text", "済", Lettering.List with { Color = Palette.White }, Place.Fill(6, 3, 6, 6))),
+            PrizeRow.TakeButton(Seal, Place.Box(832, 16, 124, 131)),
+            PrizeRow.Taken(Done, Place.Box(846, 26, 100, 105)),
         },
-    };
-
-    /// <summary>The blue seal that takes something.</summary>
-    public static SceneObject TakeButton(string name, Place place) => new(name)
-    {
-        Place = place,
-        Components = { new Picture("ui/seal-take"), new Button(), new ButtonLook("ui/seal-take") },
-        Children = { Kit.Text("text", "受取", Word, Place.Fill(8, 0, 8, 8)) },
     };
 
     /// <param name="isDone">The list tells of what has been taken.</param>
@@ -61,17 +52,17 @@ static class MissionRow
     {
         var mission = item.item;
         var progress = Item.getClearInfo(mission);
-        row.Find<Picture>("subject")!.Address = GoalSubjects.IconOf(mission.variable_list.FirstOrDefault());
+        string subject = GoalSubjects.IconOf(mission.variable_list.FirstOrDefault());
+        row.Find<Picture>("subject")!.Address = subject;
+        row.Find("subject/mark")!.ActiveSelf = subject == GoalSubjects.Won;
         row.Find<Label>("text_mission")!.Text = mission.mission_text;
         row.Find<Picture>(Bar + "/fill")!.Fill = progress.Share;
         row.Find<Label>(Bar + "/text_number")!.Text = string.Create(CultureInfo.InvariantCulture, $"{progress.cur:N0}/{progress.max:N0}");
         row.Find(Seal)!.ActiveSelf = !isDone && !isLocked && item.clearFlag;
         row.Find<Button>(Seal)!.Bound = _ => take();
         Refresh(row, item, isDone);
-        RewardIcon.Show(screen, row.Find("icon_space")!, mission.item_data);
-        var group = row.Get<Group>()!;
-        if (isFirst) group.FadeTo("fade", 0, 1, ControllerBase.FADE_SECONDS);
-        else group.Alpha = 1;
+        PrizeRow.ShowItem(screen, row.Find("icon_space")!, mission.item_data);
+        PrizeRow.Appear(row, isFirst);
     }
 
     /// <summary>What may change while the row is seen.</summary>
@@ -85,18 +76,5 @@ static class MissionRow
         row.Get<Picture>()!.Address = item.recivedFlag ? "ui/goal-done" : item.clearFlag ? "ui/goal-ready" : "ui/goal";
         row.Find(Done)!.ActiveSelf = item.recivedFlag;
         if (item.recivedFlag) row.Find(Seal)!.ActiveSelf = false;
-    }
-
-    /// <summary>Slides a row out to the right.</summary>
-    public static void Leave(SceneObject row, float delay, float seconds)
-    {
-        float from = row.Rect.Position.X;
-        var group = row.Get<Group>()!;
-        Tween.Value(row, "leave", 0, 1, delay + seconds, time =>
-        {
-            float share = Math.Max(0, (time * (delay + seconds) - delay) / seconds);
-            row.Rect.Position = row.Rect.Position with { X = from + share * share * Width };
-            group.Alpha = 1 - share;
-        });
     }
 }

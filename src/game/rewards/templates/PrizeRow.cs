@@ -1,0 +1,64 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Rewards;
+
+/// <summary>What the rows of goals and presents have in common: the picture of what they bring, the seal that takes it, and how they leave.</summary>
+static class PrizeRow
+{
+    const float LeaveSeconds = 1 / 3f, LeaveStep = 0.05f;
+
+    static readonly TextStyle Word = Lettering.List with { Size = 42, Color = Palette.PaleGold };
+
+    /// <summary>The blue seal that takes something.</summary>
+    public static SceneObject TakeButton(string name, Place place) => new(name)
+    {
+        Place = place,
+        Components = { new Picture("ui/seal-take"), new Button(), new ButtonLook("ui/seal-take") },
+        Children = { Kit.Text("text", "受取", Word, Place.Fill(8, 0, 8, 8)) },
+    };
+
+    /// <summary>The red seal of what has been taken.</summary>
+    public static SceneObject Taken(string name, Place place) =>
+        Kit.Piece(name, "ui/table-seal", place with { Rotation = 12 }, Kit.Text("text", "済", Lettering.List with { Color = Palette.White }, Place.Fill(6, 3, 6, 6)));
+
+    /// <summary>Puts the picture of an item into its place; a tap tells more of it.</summary>
+    public static void ShowItem(ControllerBase screen, SceneObject place, ItemDataJSONFormat item)
+    {
+        // The rows are used again for others, so that a picture which comes too late is left out.
+        place.DestroyChildren();
+        var holder = Stage.Place(new("holder") { Place = Place.Fill(), Components = { new Fill(SkiaSharp.SKColors.Transparent), new Group { Alpha = 0 }, new Button { Bound = _ => Explain(screen, item) } } }, place);
+        screen.Run(ShopController.loadGatyaIconAsync(screen, holder, item, icon =>
+        {
+            if (icon == null || !holder.Exists()) return;
+            if (ShopController.CategoryGroup.Category.Item.isOnlyOneType(item.item_type)) icon.Find("numTMP")!.ActiveSelf = false;
+            holder.Get<Group>()!.FadeTo("fade", 0, 1, ControllerBase.FADE_SECONDS);
+        }));
+    }
+
+    /// <summary>Fades a row in when it is seen for the first time; later it is simply there.</summary>
+    public static void Appear(SceneObject row, bool isFirst) => row.Get<Group>()!.FadeTo("fade", isFirst ? 0 : 1, 1, isFirst ? ControllerBase.FADE_SECONDS : 0);
+
+    /// <summary>Slides rows out to the right, one after the other.</summary>
+    public static Steps Leave(SceneObject[] rows)
+    {
+        foreach (var (turn, row) in rows.Index())
+        {
+            float delay = turn * LeaveStep, whole = delay + LeaveSeconds;
+            var group = row.Get<Group>()!;
+            Tween.Value(row, "leave", 0, whole, whole, time =>
+            {
+                float share = Math.Max(0, time - delay) / LeaveSeconds;
+                row.Rect.Position = row.Rect.Position with { X = share * share * row.Rect.Width };
+                group.Alpha = 1 - share;
+            });
+        }
+        yield return Wait.Seconds(rows.Length * LeaveStep + LeaveSeconds);
+    }
+
+    static void Explain(ControllerBase screen, ItemDataJSONFormat item)
+    {
+        if (screen.m_mode != ControllerBase.MODE_MAIN) return;
+        CommonSE.PlaySE(SEType.s_select01);
+        ShopController.Explain(item);
+    }
+}
