@@ -1,6 +1,7 @@
 using Zuvanta.Api;
 using Zuvanta.Events;
 using Zuvanta.Framework;
+using Zuvanta.Items;
 using Zuvanta.Online;
 using Zuvanta.Platform;
 using Zuvanta.Scenes.ShellScenes;
@@ -23,7 +24,19 @@ public static class FestivalScenes
     public static SceneObject Evening() => At("19");
 
     [TestScene("festival-tour", "opens what belongs to a festival; with --shots it saves a picture of each")]
-    public static SceneObject Visit() => At("7", Tour.Start("calming", ("levelButton_3", 0.6f), ("Event_Button_Bonus", 0.8f), ("main_button_close", 0.6f)));
+    public static SceneObject Visit() => At("7", Tour.Start("calming", ("levelButton_3", 0.6f), ("Event_Button_Bonus", 0.8f), ("main_button_close", 0.6f), ("Event_Button_Story", 3)));
+
+    [TestScene("festival-price", "a festival whose matches cost something, as none does now")]
+    public static SceneObject Priced()
+    {
+        var visit = Tour.Start("priced", ("Event_Button_Start", 1));
+        return At("16", () =>
+        {
+            var terms = BattleEventController.item!.event_mode_1_data!;
+            (terms.remain_battle_count, terms.cost_type, terms.cost_value) = (0, Price.Coins, 300);
+            return visit();
+        });
+    }
 
     static SceneObject At(string festival, Func<IEnumerator<Wait>>? arrived = null)
     {

@@ -16,9 +16,15 @@ public sealed class HomeBannerAreaController : ControllerBase
     readonly List<SceneObject> items = [], dots = [];
     int page;
     float waited;
+
+    /// <summary>When the first banner is over; what has taken its place is fetched then.</summary>
+    long nextEnd = long.MaxValue;
+
     bool isHeld;
     Vector2 lastMove;
     double lastMoveTime;
+
+    static long Now => new DateTimeOffset(UtcNow).ToUnixTimeMilliseconds();
 
     /// <summary>The last good reply.</summary>
     public static GetUsersHomeBannerResponse? info { get; private set; }
@@ -49,6 +55,7 @@ public sealed class HomeBannerAreaController : ControllerBase
         if (Input.WasPressed(PointerButton.Left)) isHeld = Home_Banner_Area.Get<DragHandler>()!.isRaycastHit(Input.Pointer);
         if (Input.WasReleased(PointerButton.Left)) isHeld = false;
         waited = isHeld || m_mode != MODE_MAIN ? 0 : waited + Stage.Delta;
+        if (m_mode == MODE_MAIN && Now > nextEnd) Run(reloadAsync());
         if (waited < AutoScroll) return;
         waited = 0;
         changePage(page + 1);
@@ -95,6 +102,7 @@ public sealed class HomeBannerAreaController : ControllerBase
             yield break;
         }
         Clear();
+        nextEnd = info.data.Where(static data => data.disp_period && data.end > Now).Min(static data => data.end) ?? long.MaxValue;
         foreach (var data in info.data) Add(data);
         page = 0;
         bottomArea.ActiveSelf = items.Count > 1;
@@ -124,8 +132,7 @@ public sealed class HomeBannerAreaController : ControllerBase
     void OnTap(GetUsersHomeBannerResponse.DataItem data)
     {
         if (m_mode != MODE_MAIN) return;
-        long now = new DateTimeOffset(UtcNow).ToUnixTimeMilliseconds();
-        if (data.disp_period && (now < (data.start ?? 0) || now > (data.end ?? 0)))
+        if (data.disp_period && (Now < (data.start ?? 0) || Now > (data.end ?? 0)))
         {
             Run(reloadAsync());
             return;

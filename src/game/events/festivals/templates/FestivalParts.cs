@@ -9,6 +9,9 @@ static class FestivalParts
     public static readonly TextStyle Number = new() { Font = FontRole.SerifBold, Size = 46, Color = Palette.PaleGold, Align = TextAlign.Left, MinSize = 26 };
     public static readonly TextStyle Dark = Lettering.Caption with { Color = Palette.Ink };
 
+    /// <summary>She comes when there is something that hides her feet.</summary>
+    public const int AfterGround = 7;
+
     static readonly TextStyle Start = new() { Font = FontRole.SerifBold, Size = 78, Color = Palette.White, LetterSpacing = 0.06f, MinSize = 50 };
 
     /// <summary>The lanterns that lead to what else there is at a festival.</summary>

@@ -3,7 +3,7 @@ namespace Zuvanta.Events;
 /// <summary>The windows over a festival's screen.</summary>
 static class FestivalWindows
 {
-    const float RowHeight = 116;
+    const float RowHeight = 102;
 
     /// <summary>Leaves the face of whoever receives the guests free.</summary>
     public static SceneObject Bonus() => new("Event_Window_Bonus")
@@ -12,26 +12,26 @@ static class FestivalWindows
         Components = { new Animator(WindowMoves.Window) },
         Children =
         {
-            Kit.Window("ボーナス一覧", Place.Box(42, 800, 996, 1076),
-                new SceneObject("rows") { Place = Place.Box(44, 136, 908, 6 * RowHeight), Components = { new Column { Spacing = 4, Alignment = new(0.5f, 1) } } },
+            Kit.Window("ボーナス一覧", Place.Box(42, 884, 996, 992),
+                new SceneObject("rows") { Place = Place.Box(44, 142, 908, 6 * RowHeight), Components = { new Column { Spacing = 4, Alignment = new(0.5f, 1) } } },
                 new SceneObject("TableSum_group")
                 {
-                    Place = Place.Box(340, 836, 610, 130),
+                    Place = Place.Box(340, 768, 610, 130),
                     Children =
                     {
                         Kit.Text("text", "", Lettering.Name with { Color = Palette.SoftInk, Align = TextAlign.Right }, Place.Box(0, 56, 160, 60)),
                         Kit.Text("Text_TableSum_Number", "", Lettering.Sum with { Size = 124, Align = TextAlign.Right, MinSize = 70 }, Place.Box(170, 0, 440, 130)),
                     },
                 },
-                Kit.Text("info", "", Lettering.Caption with { Size = 25, MinSize = 18 }, Place.Box(44, 968, 908, 60)),
-                Kit.SecondaryButton("main_button_close", "閉じる", Place.Box(44, 844, 300, Kit.ButtonHeight))),
+                Kit.Text("info", "", Lettering.Caption with { Size = 25, MinSize = 18 }, Place.Box(44, 900, 908, 50)),
+                Kit.SecondaryButton("main_button_close", "閉じる", Place.Box(44, 768, 300, Kit.ButtonHeight))),
         },
     };
 
     public static SceneObject BonusRow(BonusTable.Line line) => Kit.Piece(line.Name, line.IsOn ? "ui/row-selected" : "ui/row", Place.Centre(908, RowHeight - 4),
-        FestivalParts.Icon("icon", line.Icon, Place.Box(34, 12, 88, 88)),
-        Kit.Text("text", line.Text, Lettering.Name with { Color = Palette.Ink, Align = TextAlign.Left, MinSize = 24 }, Place.Box(190, 20, 470, 70)),
-        Kit.Text("value", line.Value, Lettering.Sum with { Size = 62, Align = TextAlign.Right }, Place.Box(660, 14, 216, 82)));
+        FestivalParts.Icon("icon", line.Icon, Place.Box(36, 9, 80, 80)),
+        Kit.Text("text", line.Text, Lettering.Name with { Color = Palette.Ink, Align = TextAlign.Left, MinSize = 24 }, Place.Box(190, 14, 470, 70)),
+        Kit.Text("value", line.Value, Lettering.Sum with { Size = 62, Align = TextAlign.Right }, Place.Box(660, 8, 216, 82)));
 
     public static SceneObject Paid() => Cost("祭りの対局をしますか？", Kit.PrimaryButton("Event_Small_Button_Battle", "対局する", Place.Box(504, 392, 400, Kit.ButtonHeight)));
 

@@ -13,7 +13,7 @@ static class RaidPage
 
     public static SceneObject Build() => FestivalParts.Layout(Number,
         [
-            new("charaArea") { Place = GirlPlace.At(0.98f, 530, 1570), Components = { PanelMoves.Appear(1) } },
+            new("charaArea") { Place = GirlPlace.At(0.98f, 530, 1570), Components = { PanelMoves.Appear(FestivalParts.AfterGround) } },
             new("rain")
             {
                 Place = Place.Top(40, -260),
@@ -26,7 +26,7 @@ static class RaidPage
                 },
             },
             Kit.Piece("roofs", "Event/roofs", Place.Box(0, 750, 1080, 420)),
-            new("ownGirl") { Place = GirlPlace.At(0.15f, 318, 1068), Components = { PanelMoves.Appear(2) } },
+            new("ownGirl") { Place = GirlPlace.At(0.15f, 318, 1068), Components = { PanelMoves.Appear(FestivalParts.AfterGround) } },
             FestivalParts.Part("below", PanelMoves.FromBelow(), Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1040, 1080, 880))),
         ],
         FestivalParts.Lanterns("blue", "Event_Button_Shop"),

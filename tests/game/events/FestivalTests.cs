@@ -1,0 +1,53 @@
+using Zuvanta.Story;
+
+namespace Zuvanta.Tests;
+
+public sealed class FestivalTests : FestivalStage
+{
+    [Theory]
+    [InlineData(0, 5, 36)]
+    [InlineData(2, 5, 54)]
+    public void A_player_reads_and_plays_there_and_wins_medals(int week, int least, int most)
+    {
+        Wait(week);
+        Visit();
+        Read(Festivals[week].Story);
+        Play();
+        Assert.Equal(Festivals[week].Id, Festival.event_id);
+        Assert.InRange(Festival.event_mode_1_data!.event_ticket_num, least, most);
+        Tap("Event_Button_Story");
+        Await(static () => Stage.Find<StoryMenuController>() is { m_mode: ControllerBase.MODE_MAIN });
+        Tap("below/main_button_return");
+        Await(static () => IsOpen);
+    }
+
+    [Fact]
+    public void A_great_one_is_calmed_by_a_match()
+    {
+        Wait(weeks: 1);
+        Visit();
+        Read(Festivals[1].Story);
+        Tap("levelButton_2");
+        Play();
+        var data = Festival.event_mode_2_data!;
+        // A player without a point has done nothing unless she has said koi-koi.
+        Assert.Equal(data.max_damage, data.total_subjugation * data.max_hp + data.max_hp - data.remain_hp);
+        Assert.Equal(1, BattleEventController.LevelArea.index);
+    }
+
+    [Fact]
+    public void A_price_is_asked_before_the_match()
+    {
+        Visit();
+        Read(Festivals[0].Story);
+        var terms = Festival.event_mode_1_data!;
+        foreach (var (price, choice, isWaiting) in new[] { (300, "main_button_cancel", false), (300, "Event_Small_Button_Battle", true) })
+        {
+            (terms.remain_battle_count, terms.cost_type, terms.cost_value) = (0, Items.Price.Coins, price);
+            Tap("Event_Button_Start");
+            Tap(choice);
+            driver.Wait(0.5f);
+            Assert.Equal(isWaiting, Online.BattleMatchingWindow.GetInstance().IsShow);
+        }
+    }
+}
