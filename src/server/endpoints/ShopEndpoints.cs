@@ -46,7 +46,9 @@ sealed class ShopEndpoints : IEndpointFamily
             var given = sale.Goods.Select(gift => Gifts.Give(call.Tables, call.Player, gift with { Count = (int)Math.Min((long)gift.Count * count, int.MaxValue) })).ToArray();
             return Answer(call, sale, given[0]);
         }
-        int code = receipt == null ? ResultIap.Refused : Cashier.Credit(call, call.Player, sale.Product, receipt.TransactionID, receipt.Payload);
+        // The launcher's store gives no receipts for supporters, who have been registered before.
+        bool isRegistered = sale.Girl is { } girl && call.Player.Get<Supports>().girls.Contains(girl);
+        int code = receipt == null ? isRegistered ? ResultIap.CreditedBefore : ResultIap.Refused : Cashier.Credit(call, call.Player, sale.Product, receipt.TransactionID, receipt.Payload);
         var answer = Answer(call, sale, Describe(call.Tables, sale).game_item!.item_data);
         // Whoever shows somebody else's receipt has bought nothing.
         answer.iap_response = code == ResultIap.OfOtherAccount ? ResultIap.Refused : code;

@@ -76,6 +76,23 @@ public sealed class OfferTests : StoreStage
         Assert.Equal((1, 1, 110), ReadBooks(player));
     }
 
+    [Fact]
+    public void The_window_goes_when_the_player_will_pay_later()
+    {
+        var player = Visit("streak", 3);
+        int coins = Data.savedata.coin;
+        Check("streak", 3);
+        AwaitOpen();
+        driver.Tap("window/buy");
+        Press("later");
+        Assert.True(driver.WaitUntil(static () => PopUp == null));
+        StartGame(player);
+        OpenStore();
+        Assert.Equal((1, 1, 110), ReadBooks(player));
+        // The server tells more of it than gems.
+        Assert.True(driver.WaitUntil(() => Data.savedata.coin == coins + 500));
+    }
+
     [Theory]
     [InlineData(3 * 24 + 5, 0, "あと3日!")]
     [InlineData(5, 59, "あと5時間!")]

@@ -1,3 +1,6 @@
+extern alias server;
+
+using server::Zuvanta.Server.Players;
 using Zuvanta.Shop;
 
 namespace Zuvanta.Tests.Shop;
@@ -147,6 +150,22 @@ public sealed class PurchaseTests : StoreStage
         Press("pay");
         Assert.True(driver.WaitUntil(() => result() == true));
         Assert.Equal(((1, 1, 100 + Gems), (1, 1, 100 + Gems)), (ReadBooks(buyer), ReadBooks(other)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Girls_are_supported_through_both_stores(bool isFromLauncher)
+    {
+        var player = Join();
+        Change(player, static known => known.Get<Companions>().MainBond.exp = 100_000);
+        StartGame(player, isFromLauncher);
+        OpenStore();
+        var result = Buy(FindLine("support.003"));
+        if (!isFromLauncher) Press("pay");
+        Assert.True(driver.WaitUntil(() => result() == true));
+        Assert.True(Data.support["003"].flag);
+        Assert.Equal((1, 1, 100), ReadBooks(player));
     }
 
     /// <summary>Without the store's book its cashier still knows; and nobody pays again for what was paid.</summary>

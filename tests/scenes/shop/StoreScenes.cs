@@ -23,9 +23,7 @@ public static class StoreScenes
     public static SceneObject Offer()
     {
         var start = House.At("sorrin", Rise);
-        string folder = Path.Combine(UserFolder.Data, "server");
-        Directory.CreateDirectory(folder);
-        File.WriteAllText(Path.Combine(folder, "settings.json"), """{ "TakesDeveloperRequests": true }""");
+        House.TakeDeveloperRequests();
         return start;
     }
 

@@ -25,6 +25,18 @@ public sealed class DMMIAPManager : CreditingIAPManager
     public override string GetServiceID(int char_id) => iap_key_data.LastOrDefault(item =>
         item.consume_type == IapKeyDataItem.Subscription && int.TryParse(item.char_id, CultureInfo.InvariantCulture, out int girl) && girl == char_id)?.dmmkey ?? "";
 
+    /// <summary>This store has no subscriptions, so that the game server alone is told of them.</summary>
+    public override void purchase(string product_id, Action<bool>? callback)
+    {
+        if (Array.Find(iap_key_data, item => item.iapid == product_id) is not { consume_type: IapKeyDataItem.Subscription, char_id: { } girl })
+        {
+            base.purchase(product_id, callback);
+            return;
+        }
+        ai.start(State.Purchase, callback, product_id);
+        Run(WhileHere(SbscTestDMM(girl)));
+    }
+
     public override PurchaseProcessingResult ProcessPurchase(StoreProduct product)
     {
         bool isFirst = ai.products.Count == 0;
@@ -80,6 +92,13 @@ public sealed class DMMIAPManager : CreditingIAPManager
         }
         ai.error = "リストアに失敗しました。\n連続で行うことはできません。\nもう暫く経ってからお試しください。\n(Not Supported)";
         TellAndFinish(false);
+    }
+
+    Steps SbscTestDMM(string char_id)
+    {
+        var request = Client.Ask<PostSbscPurchaseResponseDMM>(status => Client.PostSubscPurchaseDMM(char_id, status));
+        yield return request;
+        ai.finish(request.returnData is { isRegistered: true });
     }
 
     Steps RestoreTime()

@@ -215,7 +215,12 @@ public sealed class SalePopUp : ControllerBase
             });
             else Credit();
             yield return Wait.Until(IAPManager.Instance.isDone);
-            if (!isCredited) yield break;
+            if (!isCredited)
+            {
+                // What is put off arrives by itself.
+                if (IAPManager.Instance.isPurchasedProductDeferred(item.iap_item?.iapid ?? "")) Close();
+                yield break;
+            }
             if (item.iap_item?.char_id is { Length: > 0 } girl) yield return Wait.For(Thank(girl));
             Close(Client.Ask<UserDataJSONFormatChild>(Client.GetUserData));
 
