@@ -25,8 +25,10 @@ sealed record RankingTable(DateOnly Begin, RankingTable.Ranking[] Rankings, Rank
     /// <param name="Wins">The least and the greatest share of matches that one wins.</param>
     /// <param name="Hours">How many play in each hour of the day.</param>
     /// <param name="Weekend">How much more they play then.</param>
+    /// <param name="Festivals">The share of matches that are played there.</param>
+    /// <param name="Competitions">The share of those in the practice hall.</param>
     /// <param name="Yaku">How often one makes each yaku in a match.</param>
-    public sealed record ComputerTable(int Count, Habit[] Habits, double[] Wins, int[] Hours, double Weekend, FestivalPart Festival, CompetitionPart Competition, double[] Yaku, NameParts Names)
+    public sealed record ComputerTable(int Count, Habit[] Habits, double[] Wins, int[] Hours, double Weekend, double Festivals, double Competitions, double[] Yaku, NameParts Names)
     {
         /// <summary>Each computer player has a name of its own, which stays.</summary>
         public string NameOf(int number) => Names.First[number % Names.First.Length] + Names.Second[number / Names.First.Length % Names.Second.Length];
@@ -35,14 +37,6 @@ sealed record RankingTable(DateOnly Begin, RankingTable.Ranking[] Rankings, Rank
     /// <param name="Days">The share of days on which one plays.</param>
     /// <param name="Matches">The fewest and the most on such a day.</param>
     public sealed record Habit(int Percent, double Days, int[] Matches);
-
-    /// <param name="Share">Of all matches.</param>
-    /// <param name="Medals">Of a match that isn't won, of one that is, and one less than what luck may add.</param>
-    public sealed record FestivalPart(double Share, int[] Medals);
-
-    /// <param name="Share">Of all matches.</param>
-    /// <param name="Run">As many wins raise the dan, and as many defeats end the run.</param>
-    public sealed record CompetitionPart(double Share, int Run);
 
     public sealed record NameParts(string[] First, string[] Second);
 }

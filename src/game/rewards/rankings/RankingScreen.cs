@@ -90,6 +90,7 @@ public abstract class RankingScreen : PanelScreen
         yield return Wait.For(Client.AskUntilDone<GetRankingResponseFormat>(status => Request(ranking.type, offset, status), static reply => reply.err, out var request));
         if (request.returnData is { } reply)
         {
+            if (offset != daily.offset) ClimbOn();
             (_info, daily.offset) = (reply, offset);
             ranking_panel.ActiveSelf = true;
             create(reply.ranking?.data ?? [], isOwnPage: true);
@@ -140,6 +141,14 @@ public abstract class RankingScreen : PanelScreen
         };
         string number = ranking.mode == RankingPeriod.Weekly && week >= 0 ? string.Create(CultureInfo.InvariantCulture, $" {week + 1}週目") : "";
         return $"{period}{ranking.text} ランキング{number}";
+    }
+
+    /// <summary>The steps run past behind the girl.</summary>
+    void ClimbOn()
+    {
+        const float way = 260, seconds = 0.7f;
+        var ground = ranking_panel.Find("steps/ground")!;
+        Tween.Value(ground, "climb", way, 0, seconds, height => ground.Rect.Position = ground.Rect.Position with { Y = height }, Ease.OutCubic);
     }
 
     /// <summary>Leads to where the player came from. Even where that can't be, an empty screen doesn't stay.</summary>

@@ -95,8 +95,8 @@ sealed class ComputerPlayer
     /// <summary>What she has done from one day to another, as far as it has happened by now.</summary>
     public Record Play(Work work, int first, int last)
     {
-        var record = new Record();
-        var (won, lost) = (0, 0);
+        var (record, won, lost) = (new Record(), 0, 0);
+        var (medals, dans) = (tables.Get<FestivalTable>().Medals, tables.Get<CompetitionTable>());
         for (int day = first; day <= Math.Min(last, work.Today); day++)
         {
             var dice = new Dice(number, day);
@@ -111,17 +111,18 @@ sealed class ComputerPlayer
                 record.Matches++;
                 if (isWon) record.Wins++;
                 if (isLost) record.Losses++;
-                if (place < Table.Festival.Share)
+                if (place < Table.Festivals)
                 {
                     record.Festivals++;
-                    record.Medals += Table.Festival.Medals[isWon ? 1 : 0] + dice.Next(Table.Festival.Medals[2]);
+                    record.Medals += medals.Played + (isWon ? medals.Won : 0) + dice.Next(medals.Most + 1);
                 }
-                else if (place < Table.Festival.Share + Table.Competition.Share)
+                else if (place < Table.Festivals + Table.Competitions)
                 {
                     record.Competitions++;
                     (won, lost) = (won + (isWon ? 1 : 0), lost + (isLost ? 1 : 0));
-                    if (won == Table.Competition.Run) record.Dans++;
-                    if (Math.Max(won, lost) == Table.Competition.Run) (won, lost) = (0, 0);
+                    if (won < dans.Wins && lost < dans.Losses) continue;
+                    if (won == dans.Wins) record.Dans++;
+                    (won, lost) = (0, 0);
                 }
             }
         }

@@ -42,7 +42,7 @@ static class RankedRecords
 
     static SceneObject Matches(string word, string icon, string count) => Entry(word, count, new("icon") { Place = Place.Box(28, 86, 130, 130), Components = { new Picture(icon) { TakesTaps = false } } });
 
-    static SceneObject Yaku(YakuRecord yaku, string count) => Entry(yaku.Word, count, yaku.Hand(Place.Box(34, 80, YakuRecord.Width, YakuRecord.Height).WithPivot(0, 1) with { Scale = new(2.1f) }));
+    static SceneObject Yaku(YakuRecord yaku, string count) => Entry(yaku.Word, count, yaku.Hand(Place.Box(32, 96, YakuRecord.Width, YakuRecord.Height).WithPivot(0, 1) with { Scale = new(1.75f) }));
 
     static SceneObject Entry(string word, string count, SceneObject picture) => new("group")
     {
@@ -51,7 +51,7 @@ static class RankedRecords
         {
             Kit.Text("caption", word, Lettering.List with { Size = 42, Align = TextAlign.Left }, Place.Box(26, 12, 400, 60)),
             picture,
-            Kit.Text("text_number", count, Lettering.Sum with { Size = 72, MinSize = 40, Align = TextAlign.Right, Edge = new(new(0xEE, 0xE3, 0xCA), 6) }, Place.Box(190, 140, 242, 96)),
+            Kit.Text("text_number", count, Lettering.Sum with { Size = 66, MinSize = 34, Align = TextAlign.Right }, Place.Box(262, 146, 174, 88)),
         },
     };
 }

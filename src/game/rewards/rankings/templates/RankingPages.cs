@@ -99,7 +99,7 @@ static class RankingPages
         Place = Place.Fill(),
         Children =
         {
-            Part("steps", PanelMoves.Appear(), Kit.Piece("ground", "GameStory/ground_60050001", Place.Box(-150, 30, 1240, 2204)), girl),
+            Part("steps", PanelMoves.Appear(), Kit.Piece("ground", "GameStory/ground_60050001", Place.Box(-150, 0, 1240, 2204).WithPivot(0.5f, 1)), girl),
             Part("beside", PanelMoves.FromLeft(1), beside),
             Part("main_panel", PanelMoves.FromBelow(), Kit.Piece("ledge", "ui/front-ledge", Place.Box(0, 656, 1080, 1298)), list, empty, period),
             Part("buttonArea", PanelMoves.FromBelow(2), new SceneObject("dusk") { Place = Place.Box(0, 1440, 1080, BarTop - 1440), Components = { new Dusk() } }, new("buttons") { Place = Place.Fill(), Children = { buttons } }),
