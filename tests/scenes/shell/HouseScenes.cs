@@ -1,3 +1,4 @@
+using Zuvanta.Api;
 using Zuvanta.Platform;
 using Zuvanta.Shell;
 
@@ -13,6 +14,32 @@ public static class HouseScenes
 
     [TestScene("house-soon", "what stands for a screen that isn't there yet")]
     public static SceneObject Soon() => House.At("event");
+
+    [TestScene("help-tour", "turns all pages of help; with --shots it saves a picture of each")]
+    public static SceneObject Help()
+    {
+        Shots.IsLedByScene = true;
+        return House.At("battle", ReadHelp);
+    }
+
+    static IEnumerator<Wait> ReadHelp()
+    {
+        string[] helps = ["100001", "100002", "100003", "100004", "100005", "100006", "100007", "100008", "100009", "100010", "100012", "100013", "100014", "100016", "100017", "100019", "100026"];
+        yield return Wait.Seconds(1);
+        foreach (string help in helps)
+        {
+            OutGameAPIDataManager.instance!.OpenHelp(help);
+            yield return Wait.Seconds(1);
+            for (int page = 1; Driver.Find("button_close") is { } close; page++)
+            {
+                Shots.Save($"{help}-{page}");
+                var next = Driver.Find("button_right") is { } right && right.Get<Button>()!.IsUsable ? right : close;
+                next.Get<Button>()!.Click();
+                yield return Wait.Seconds(0.7f);
+            }
+        }
+        Shots.IsLedByScene = false;
+    }
 
     static IEnumerator<Wait> Return()
     {

@@ -6,9 +6,6 @@ namespace Zuvanta.Rewards;
 // What the player has reached, on pages in a ring. They are turned by arrows or a flick, and dots tell which one is shown.
 public sealed partial class RankingProfileController
 {
-    /// <summary>Less than this many units a second is no flick.</summary>
-    const float LeastFlick = 100;
-
     public sealed class RecordArea
     {
         const float Gap = 100;
@@ -52,9 +49,6 @@ public sealed partial class RankingProfileController
         public const int page_min = 2, page_max = 6;
 
         RankingProfileController screen = null!;
-        Vector2 flick;
-        double flickTime;
-        bool isFlicked;
 
         public required Button main_button_triangleB_toLeft { get; init; }
 
@@ -72,10 +66,7 @@ public sealed partial class RankingProfileController
             this.screen = screen;
             main_button_triangleB_toLeft.Bound = _ => Turn(-1);
             main_button_triangleB_toRight.Bound = _ => Turn(1);
-            var drags = screen.profile_recordcard_area.area.Require<DragHandler>();
-            drags.onDragBegin = _ => (isFlicked, flick, flickTime) = (screen.m_mode == MODE_MAIN, default, 0);
-            drags.onDragUpdate = pointer => (flick, flickTime) = (pointer.Delta, Stage.Time);
-            drags.onDragEnd = _ => EndFlick();
+            screen.profile_recordcard_area.area.Add(new FlickHandler(Turn));
         }
 
         /// <summary>Shows a page at once.</summary>
@@ -89,17 +80,6 @@ public sealed partial class RankingProfileController
         {
             screen.Run(screen.profile_recordcard_area.changePageAsync(screen, this.page, page));
             Mark(Wrap(page));
-        }
-
-        /// <summary>Only a finger that is still moving when it leaves turns the page.</summary>
-        void EndFlick()
-        {
-            if (!isFlicked || flick.X == 0) return;
-            isFlicked = false;
-            double seconds = Stage.Time - flickTime;
-            if (seconds > 0 && MathF.Abs(flick.X) / seconds < LeastFlick) return;
-            var arrow = flick.X > 0 ? main_button_triangleB_toLeft : main_button_triangleB_toRight;
-            if (arrow.Interactable) Turn(flick.X > 0 ? -1 : 1);
         }
 
         void Turn(int direction)

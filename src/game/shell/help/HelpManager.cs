@@ -9,14 +9,12 @@ namespace Zuvanta.Shell;
 /// </summary>
 public sealed class HelpManager : Component
 {
-    const float Gap = 100, SlowestFlick = 100;
+    const float Gap = 100;
 
     readonly CAsset.Pool ap = new();
     readonly List<SceneObject> pages = [];
     int m_page;
     bool m_isFirst, m_bHide = true;
-    Vector2 lastMove;
-    double lastMoveTime;
 
     public static HelpManager? instance => Only<HelpManager>.Current;
 
@@ -64,7 +62,7 @@ public sealed class HelpManager : Component
         closeButton.Clicked += hideHelp;
         leftButton.Clicked += PageLeft;
         rightButton.Clicked += PageRight;
-        swipeArea.Add(new DragHandler { onDragBegin = _ => lastMove = Vector2.Zero, onDragUpdate = Follow, onDragEnd = _ => Flick() });
+        swipeArea.Add(new FlickHandler(way => Turn(m_page + way)));
     }
 
     protected override void OnDestroy()
@@ -164,14 +162,4 @@ public sealed class HelpManager : Component
     }
 
     Vector2 PlaceOf(int page) => new((swipeArea.Rect.Width + Gap) * (page - m_page), 0);
-
-    void Follow(PointerEvent pointer) => (lastMove, lastMoveTime) = (pointer.Delta, Stage.Time);
-
-    void Flick()
-    {
-        double seconds = Math.Max(Stage.Time - lastMoveTime, Stage.Delta);
-        if (MathF.Abs(lastMove.X) / seconds < SlowestFlick) return;
-        if (lastMove.X > 0) PageLeft();
-        else PageRight();
-    }
 }
