@@ -60,14 +60,14 @@ public sealed class ShrineTests : ServerFixture
         async Task Compare(Func<Task<PostGachaSimulationResponse.Result[]>> draw)
         {
             string page = await ReadPage((await Visit(client)).gacha_info[0].linkUrl);
-            var told = Regex.Matches(page, @"\| (\S+) \S+ ([\d.]+)%").ToDictionary(
+            var told = Regex.Matches(page, @"\| (?:- )?(\S+) (?:\S+ )?([\d.]+)%").ToDictionary(
                 static match => KindOf(match.Groups[1].Value), static match => double.Parse(match.Groups[2].Value, CultureInfo.InvariantCulture));
             Assert.Equal(100, told.Values.Sum(), 0.001);
             var seen = new Dictionary<string, int>();
             for (int i = 0; i < draws; i += 10)
                 foreach (var result in await draw())
                 {
-                    string kind = KindOf(result.category == "char" ? $"Star_{result.some_id[^1]}]" : result.some_id);
+                    string kind = KindOf(result.category == "char" ? new string('★', result.some_id[^1] - '0') : result.some_id);
                     seen[kind] = seen.GetValueOrDefault(kind) + 1;
                 }
             Assert.Equal(told.Keys.Order(), seen.Keys.Order());
@@ -77,7 +77,7 @@ public sealed class ShrineTests : ServerFixture
         }
 
         // Presents that girls like are worth as much as their last digit says.
-        static string KindOf(string thing) => Regex.Match(thing, "Star_.") is { Success: true } stars ? stars.Value : thing.Contains("2001") && !thing.Contains("20019") ? $"favourite {thing[^1]}" : thing[^8..];
+        static string KindOf(string thing) => thing.StartsWith('★') ? thing : thing.Contains("2001") && !thing.Contains("20019") ? $"favourite {thing[^1]}" : thing[^8..];
     }
 
     [Fact]

@@ -6,8 +6,8 @@ sealed class ShrineEndpoints : IEndpointFamily
     /// <summary>How games lay out the buttons of an offer: for one and ten draws, or only for one of the three numbers.</summary>
     const int OneAndTen = 0, One = 1, Ten = 2, Three = 3;
 
-    /// <summary>Marks the pages that the gauge opens.</summary>
-    const int WishColour = 3;
+    /// <summary>Looks of pages: those that the gauge opens, and those with one large button.</summary>
+    const int WishColour = 3, OneButtonColour = 4;
 
     /// <summary>There is no end to them.</summary>
     const int Unlimited = -1;
@@ -56,6 +56,7 @@ sealed class ShrineEndpoints : IEndpointFamily
             linkUrl = link,
             daily_count = offer.Daily ?? 0,
             remain_count = offer.Daily - visits.CountDraws(id, call.Today) ?? Unlimited,
+            color_type = offer.Draws.Length == 1 ? OneButtonColour : 0,
             gacha_type = offer.Draws switch { [1] => One, [10] => Ten, [3] => Three, _ => OneAndTen },
             cost_type = offer.Price.Type,
             cost_type_1 = offer.Price.Type,

@@ -56,14 +56,14 @@ static class ShrinePage
             {
                 var (picture, name) = lot switch
                 {
-                    { Outfit: > 0 } => ($"Gatya/Image/Gatya_Cutin/Gatya_Star[Gatya_Star_{lot.Outfit}]", new string('★', lot.Outfit)),
+                    { Outfit: > 0 } => ("-", new string('★', lot.Outfit)),
                     { Favourite: > 0 } => ($"items/{favourites[lot.Favourite - 1]}", $"{tables.Items[favourites[lot.Favourite - 1]].Name}など"),
                     _ => ($"items/{lot.Item}", tables.Items[lot.Item].Name),
                 };
                 page.Append(CultureInfo.InvariantCulture, $" | {picture} {name} {percent:0.#}%");
             }
         }
-        return page.Append("\n\n同じ衣装は二度と出ません。そろった分は、ほかへ回ります。\n")
+        return page.Append("\n\n同じ衣装は二度と出ず、ほかへ回ります。\n")
             .Append(shrine.Wishes == 0 ? string.Create(CultureInfo.InvariantCulture, $"あと{shrine.DrawsToWish}回拝むと、願いがひとつ叶います。") : "鈴を引くと、願いがひとつ叶います。").ToString();
     }
 

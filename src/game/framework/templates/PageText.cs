@@ -10,7 +10,7 @@ namespace Zuvanta.Framework;
 /// </summary>
 static class PageText
 {
-    const float CardHeight = 164, RowHeight = 140;
+    const float CardHeight = 164, RowHeight = 114;
 
     static readonly TextStyle Text = Lettering.SmallMessage with { Size = 38, Align = TextAlign.Left, LineStep = 1.6f },
         Heading = Lettering.List with { Size = 44, Align = TextAlign.Left, Color = Palette.Crimson, Wrap = TextWrap.Kinsoku };
@@ -82,11 +82,11 @@ static class PageText
     static SceneObject Field(string[] words) => new("field")
     {
         Place = Place.Centre(0, 0),
-        Components = { new Grid { CellSize = new(46, 50), Columns = 20 }, new SizeFitter { Width = false } },
-        Children = { words.Chunk(2).SelectMany(static kind => Enumerable.Repeat(kind[1], int.Parse(kind[0], CultureInfo.InvariantCulture))).Select(static pictures => Layers(pictures, Place.Centre(46, 50))) },
+        Components = { new Grid { CellSize = new(46, 46), Columns = 20 }, new SizeFitter { Width = false } },
+        Children = { words.Chunk(2).SelectMany(static kind => Enumerable.Repeat(kind[1], int.Parse(kind[0], CultureInfo.InvariantCulture))).Select(static pictures => Layers(pictures, Place.Centre(46, 46))) },
     };
 
-    /// <summary>Under a line; further fields show their picture and the last of their words.</summary>
+    /// <summary>Under a line; further fields show their picture, or their first word where that is only a dash, and the last of their words.</summary>
     static SceneObject Row(string[] fields)
     {
         var row = new SceneObject("row")
@@ -99,14 +99,14 @@ static class PageText
             string[] words = field.Split(' ');
             if (i == 0)
             {
-                row.Children.Add(Layers(words[0], Place.Box(0, 32, 64, 78)));
-                row.Children.Add(Kit.Text("name", string.Join(' ', words[1..^1]), Lettering.Name with { Size = 34, Align = TextAlign.Left }, Place.Box(76, 16, 170, 46)));
-                row.Children.Add(Kit.Text("value", words[^1], Lettering.Sum with { Size = 54, Align = TextAlign.Left }, Place.Box(76, 58, 170, 66)));
+                row.Children.Add(Layers(words[0], Place.Box(0, 20, 64, 78)));
+                row.Children.Add(Kit.Text("name", string.Join(' ', words[1..^1]), Lettering.Name with { Size = 34, Align = TextAlign.Left }, Place.Box(76, 8, 170, 44)));
+                row.Children.Add(Kit.Text("value", words[^1], Lettering.Sum with { Size = 54, Align = TextAlign.Left }, Place.Box(76, 46, 170, 62)));
                 continue;
             }
             float left = 246 + (i - 1) * 132;
-            row.Children.Add(Layers(words[0], Place.Box(left + 24, 14, 84, 76)));
-            row.Children.Add(Kit.Text("value", words[^1], Lettering.List with { Size = 38 }, Place.Box(left, 90, 132, 44)));
+            row.Children.Add(words[0] == "-" ? Kit.Text("word", words[1], Lettering.List with { Size = 42, Color = Palette.Gold }, Place.Box(left, 10, 132, 62)) : Layers(words[0], Place.Box(left + 30, 8, 72, 66)));
+            row.Children.Add(Kit.Text("value", words[^1], Lettering.List with { Size = 36 }, Place.Box(left, 74, 132, 38)));
         }
         return row;
     }

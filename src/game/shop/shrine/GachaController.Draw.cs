@@ -21,12 +21,12 @@ public sealed partial class GachaController
     Steps ShowVideo(PanelGroup.Item page, int ren)
     {
         if (RewardedAdManager.instance is not { } videos) yield break;
+        // It may still tell of the last film.
+        videos.RewardStatus = 0;
         videos.earned_reward_action = () => Run(page.connectGachaSimulationAsync(page.item.gacha_id, ren, null));
         if (videos.IsLoadRewardAd()) videos.ShowRewardAd();
         else
         {
-            // It may still tell of the last film.
-            videos.RewardStatus = 0;
             videos.CreateAndLoadRewardedAd();
             yield return Wait.For(ConnectEffect.During(new Loading(videos)));
             if (videos.RewardStatus == 1) videos.ShowRewardAd();
@@ -49,8 +49,11 @@ public sealed partial class GachaController
         Client.StopMusic();
         // The show lies over the cover.
         var stage = Stage.Place(new SceneObject("draw") { Place = Place.Fill() }, getSafeArea());
-        var cover = InputBlocker.start(true, stage);
+        var cover = InputBlocker.start(false, stage);
         cover.setColor(SKColors.Black);
+        // Whoever draws again doesn't see the box.
+        if (completed == null && GachaSmallWindow.isHogyokuCostType(cost_type)) yield return Wait.For(ShrineGems.Hop(stage, gacha_ogamigauge, ren));
+        cover.setTranslucent(true);
         if (AudioVoice.Instance.isPlaying) AudioVoice.Instance.fadeout();
         yield return Patience.Until(static () => !AudioVoice.Instance.isPlaying);
         yield return Wait.Until(() => cover.Object.Get<Group>() is { Alpha: >= 1 });

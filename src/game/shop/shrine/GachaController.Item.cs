@@ -106,7 +106,8 @@ public sealed partial class GachaController
                         return [CreateButton(left, 1, item.text_1, item.cost_1), CreateButton(right, 10, item.text_10, item.cost_10)];
                     case One:
                         var only = IsForVideo && group.Find("gacha_button_single_taypB_moviebonus") is { } video ? video : left;
-                        right.ActiveSelf = false;
+                        left.ActiveSelf = right.ActiveSelf = false;
+                        only.ActiveSelf = true;
                         return [CreateButton(Centre(only), 1, item.text_1, item.cost_1)];
                     case Ten:
                         left.ActiveSelf = false;

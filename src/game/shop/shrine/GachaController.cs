@@ -10,7 +10,6 @@ public sealed partial class GachaController : PanelScreen, IPanel
 
     const string Title = "生肖神社", HelpID = "100009", ShrineMusic = "39970002";
 
-    readonly PanelAsyncInfo m_pai = new();
     PanelGroup? m_panelGroup;
     Ogamigauge? m_ogamigauge;
     Carousel? m_carousel;
@@ -52,7 +51,7 @@ public sealed partial class GachaController : PanelScreen, IPanel
     public required ShrineKeeper keeper { get; init; }
 
     /// <summary>What the reload after the last draw has found.</summary>
-    public PanelAsyncInfo pai => m_pai;
+    public PanelAsyncInfo m_pai { get; } = new();
 
     /// <summary>The screen opens on the first page of a group.</summary>
     public void changeGroup(string group_id) => original_group_id = PanelGroup.group_id = group_id;

@@ -15,7 +15,7 @@ static class ShrineOffers
     {
         'D' => Wish(),
         'B' or 'E' => Page(Button("gacha_button_left", true, "3回拝む", Place.Box(233, 0, 614, 152)), Button("gacha_button_right", true, "10回拝む", Place.Box(233, 0, 614, 152)),
-            Button("gacha_button_single_taypB_moviebonus", true, "絵を見て拝む", Place.Box(233, 0, 614, 152))),
+            Hidden(Button("gacha_button_single_taypB_moviebonus", true, "絵を見て拝む", Place.Box(233, 0, 614, 152), isFree: true))),
         _ => Page(Button("gacha_button_left", false, "1回", Place.Box(0, 0, 330, 152)), Button("gacha_button_right", true, "10回拝む", Place.Box(354, 0, 614, 152))),
     };
 
@@ -95,7 +95,7 @@ static class ShrineOffers
                     new SceneObject("gacha_button_group")
                     {
                         Place = Place.Box(204, 476, 820, 140),
-                        Children = { Button("gacha_button_left", true, "", Place.Centre(820, 140)), Hidden(new("gacha_button_right")) },
+                        Children = { Button("gacha_button_left", true, "", Place.Centre(820, 140), isFree: true), Hidden(new("gacha_button_right")) },
                     },
                 },
             },
@@ -104,9 +104,9 @@ static class ShrineOffers
     };
 
     /// <summary>Its look has the names by which prices are filled in.</summary>
-    static SceneObject Button(string name, bool isMain, string word, Place place)
+    /// <param name="isFree">Its word has all the room.</param>
+    static SceneObject Button(string name, bool isMain, string word, Place place, bool isFree = false)
     {
-        bool isWide = isMain;
         var ink = isMain ? Palette.White : Palette.Ink;
         return new(name)
         {
@@ -119,14 +119,14 @@ static class ShrineOffers
                     Place = Place.Fill(0, 0, 0, 9),
                     Children =
                     {
-                        Kit.Text("gacha_button_pull_string", word, Lettering.List with { Size = isWide ? 68 : 52, Color = ink, MinSize = 30 }, isWide ? Place.Fill(40, 10, 236, 10) : Place.Box(20, 12, 290, 66)),
+                        Kit.Text("gacha_button_pull_string", word, Lettering.List with { Size = isMain ? 68 : 52, Color = ink, MinSize = 30 }, isMain ? Place.Fill(40, 10, isFree ? 40 : 236, 10) : Place.Box(20, 12, 290, 66)),
                         new SceneObject("price_group")
                         {
-                            Place = isWide ? Place.Anchored(1, 0.5f, 190, 80, -130, 0) : Place.Anchored(0.5f, 0, 200, 56, 0, 40),
+                            Place = isMain ? Place.Anchored(1, 0.5f, 190, 80, -130, 0) : Place.Anchored(0.5f, 0, 200, 56, 0, 40),
                             Children =
                             {
-                                new SceneObject("icon_space") { Place = isWide ? Place.Box(0, 12, 60, 60) : Place.Box(36, 6, 48, 48) },
-                                Kit.Text("gacha_price_TMP", "", Lettering.Sum with { Size = isWide ? 56 : 44, Color = ink, Align = TextAlign.Left }, isWide ? Place.Box(66, 4, 130, 72) : Place.Box(90, 0, 110, 58)),
+                                new SceneObject("icon_space") { Place = isMain ? Place.Box(0, 12, 60, 60) : Place.Box(36, 6, 48, 48) },
+                                Kit.Text("gacha_price_TMP", "", Lettering.Sum with { Size = isMain ? 56 : 44, Color = ink, Align = TextAlign.Left }, isMain ? Place.Box(66, 4, 130, 72) : Place.Box(90, 0, 110, 58)),
                             },
                         },
                     },

@@ -23,7 +23,8 @@ static class ShrineRope
 
     public static SceneObject Gauge() => new("gacha_ogamigauge")
     {
-        Place = Place.Box(Left, Top, Width, Height),
+        // It swings from its upper end.
+        Place = Place.Box(Left, Top, Width, Height).WithPivot(0.5f, 1 + Above / Height),
         Components = { new Button() },
         Children =
         {
@@ -37,6 +38,9 @@ static class ShrineRope
             new SceneObject("bell") { Place = Place.Box(19, -221, 202, 244), Components = { new Picture("ui/bell-3") } },
         },
     };
+
+    public static void Swing(SceneObject gauge) =>
+        Tween.Value(gauge, nameof(Swing), 0, 1, 1.6f, x => gauge.Rect.Rotation = 5 * MathF.Sin(x * 4 * MathF.PI) * (1 - x));
 
     /// <summary>A full rope has a finer bell.</summary>
     public static void Dress(SceneObject gauge, bool isFull) => gauge.Find<Picture>("bell")!.Address = isFull ? "ui/bell-4" : "ui/bell-3";

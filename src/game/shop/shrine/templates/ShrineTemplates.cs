@@ -11,8 +11,8 @@ static class ShrineTemplates
         Template.Register("Main/Gacha/gacha_small_window", ShrineWindows.Pay);
         Template.Register("Main/Gacha/gacha_small_window_free", ShrineWindows.Free);
         Template.Register("Main/Gacha/gacha_small_window_gaugegacha", ShrineWindows.Wish);
-        Template.Register("Main/Gacha/gacha_small_window_lacking_item_free", static () => ShrineWindows.Lacking("お代", "屋台へ"));
-        Template.Register("Main/Gacha/gacha_small_window_lacking_item_paid", static () => ShrineWindows.Lacking("宝玉", "屋台へ"));
+        Template.Register("Main/Gacha/gacha_small_window_lacking_item_free", static () => ShrineWindows.Lacking("お代", "屋台に、引きかえる品があります。"));
+        Template.Register("Main/Gacha/gacha_small_window_lacking_item_paid", static () => ShrineWindows.Lacking("宝玉", "宝玉は、対戦や目標でも集まります。"));
         Template.Register("Main/Gacha/small_window_gachadetail", ShrineWindows.Detail);
         Template.Register("Gacha_ogami/gacha_gauge_animation", static () => ShrineBell.Build(false));
         Template.Register("Gacha_ogami/gacha_gauge_animation_hosi3", static () => ShrineBell.Build(true));

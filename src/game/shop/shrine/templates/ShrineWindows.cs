@@ -3,11 +3,14 @@ namespace Zuvanta.Shop;
 /// <summary>The windows of the shrine. Its keeper asks and tells, so she stays bright above them.</summary>
 static class ShrineWindows
 {
+    /// <summary>Of what is to be paid.</summary>
+    const float AreaTop = 166;
+
     static readonly TextStyle Sentence = Lettering.Message with { Size = 46 };
 
     /// <summary>Asks for a price.</summary>
     public static SceneObject Pay() => Ask("拝みますか？",
-        [.. PriceTemplates.Area(28, 140), Cancel(), Worship("拝む")]);
+        [.. PriceTemplates.Area(28, AreaTop), Cancel(), Worship("拝む")]);
 
     public static SceneObject Free() => Ask("拝みますか？",
         [Kit.Text("text_sentence", "お代は、いりません。", Sentence, Place.Box(60, 170, 838, 180)), Cancel(), Worship("拝む")]);
@@ -21,21 +24,44 @@ static class ShrineWindows
     ]);
 
     /// <summary>There isn't enough to pay.</summary>
+    /// <param name="hint">Where more comes from.</param>
     public static SceneObject Lacking(string thing, string hint) => Ask($"{thing}が足りません",
     [
-        .. PriceTemplates.Area(28, 140),
+        PriceTemplates.Area(28, AreaTop).First(),
+        new("consumptionitems")
+        {
+            Place = Place.Box(488, AreaTop, 442, PriceArea.Height),
+            Children =
+            {
+                new SceneObject("line") { Place = Place.Box(0, 4, 3, 172), Components = { new Fill(Palette.PaleGold) { TakesTaps = false } } },
+                Kit.Text("text_left", "手もと", Lettering.Name with { Size = 34, Color = Palette.SoftInk, Align = TextAlign.Left }, Place.Box(40, 70, 130, 46)),
+                new SceneObject("number_group")
+                {
+                    Place = Place.Fill(),
+                    Children =
+                    {
+                        new SceneObject(" beforeitem")
+                        {
+                            Place = Place.Fill(),
+                            Children = { Kit.Text("text_before_number", "", Lettering.Sum with { Size = 74, Align = TextAlign.Right, MinSize = 44 }, Place.Box(160, 46, 240, 84)) },
+                        },
+                    },
+                },
+            },
+        },
+        Kit.Text("text_hint", hint, Lettering.Name with { Size = 34, Color = Palette.SoftInk }, Place.Box(40, 358, 878, 60)),
         new("button_group")
         {
             Place = Place.Fill(),
-            Children = { Cancel(), Kit.PrimaryButton("small_window_button_shop", hint, Place.Box(434, 456, 488, 130)) },
+            Children = { Cancel(), Kit.PrimaryButton("small_window_button_shop", "屋台へ", Place.Box(434, 456, 488, 130)) },
         },
     ]);
 
     public static SceneObject Detail()
     {
-        var window = Window("百回拝むと", GirlPlace.At(0.76f, 708, 1350), Place.Box(31, 640, 1018, 1236),
-            new("main_small_window_scroll_forMainPanel") { Place = Place.Fill(28, 132, 28, 170) },
-            Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 420, Kit.ButtonHeight, 0, 96)));
+        var window = Window("百回拝むと", GirlPlace.At(0.65f, 712, 1144), Place.Box(31, 632, 1018, 1246),
+            new("main_small_window_scroll_forMainPanel") { Place = Place.Fill(28, 132, 28, 152) },
+            Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 420, Kit.ButtonHeight, 0, 88)));
         window.Find("window")!.Children.Add(Kit.Piece("balloon", "ui/balloon-right", Place.Box(30, 374, 392, 198),
             Kit.Text("text", "当社は、うそが\nつけません。", Lettering.SmallMessage with { LineStep = 1.3f }, Place.Fill(20, 50, 20, 8))));
         return window;
