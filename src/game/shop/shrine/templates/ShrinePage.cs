@@ -8,6 +8,9 @@ static class ShrinePage
 
     const float PageHeight = 1920 - BoxTop;
 
+    /// <summary>What a page may show above it.</summary>
+    const float OverBox = 220;
+
     static readonly float[] tilts = [2, -2, 1.5f];
 
     public static SceneObject Build()
@@ -30,7 +33,12 @@ static class ShrinePage
             Children =
             {
                 new SceneObject("panel_space") { Place = Place.Box(0, 128, 800, 1610), Components = { new Fill(SkiaSharp.SKColors.Transparent) } },
-                new SceneObject("strip") { Place = Place.Box(0, BoxTop, 1080, PageHeight), Components = { new Mask() }, Children = { strip } },
+                new SceneObject("strip")
+                {
+                    Place = Place.Box(0, BoxTop - OverBox, 1080, PageHeight + OverBox),
+                    Components = { new Mask() },
+                    Children = { new SceneObject("pages") { Place = Place.Bottom(PageHeight), Children = { strip } } },
+                },
                 carousel,
                 tags,
             },

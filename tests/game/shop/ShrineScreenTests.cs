@@ -1,0 +1,195 @@
+using Zuvanta.Shell;
+using Zuvanta.Shop;
+using static Zuvanta.Api.OutGameAPIDataManager;
+using Item = Zuvanta.Shop.GachaController.PanelGroup.Item;
+
+namespace Zuvanta.Tests.Shop;
+
+/// <summary>The shrine when its server says something else than usual.</summary>
+public sealed class ShrineScreenTests : ServerStage
+{
+    const string Usual = """{"gacha_id":"1","group_id":"a","name":"縁結び","cost_1":10,"cost_10":100,"remain_count":-1}""",
+        Closing = """{"gacha_id":"2","group_id":"b","name":"夏祭り","cost_type":5,"cost_type_1":5,"gacha_type":1,"cost_1":3,"ticket":"20100001","color_type":12,"step_cnt":2,"disp_period":true,"end":0,"remain_count":0}""",
+        Wish = """{"gacha_id":"10030012","group_id":"wish","name":"晴れ着","cost_type":6,"cost_type_1":6,"gacha_type":1,"cost_1":0,"color_type":3,"remain_count":-1}""";
+
+    static GachaController Shrine => Stage.Find<GachaController>()!;
+
+    static List<GachaController.History.Data.Gacha> Unseen => SettingsSaveDataManager.LoadLocalSaveData().gachaHistoryData.gachas;
+
+    [Theory]
+    [InlineData("""{"err":5}""", "開催期間外です。", 0)]
+    [InlineData("""{"err":100,"mente_info":{}}""", "メンテナンス", 0)]
+    [InlineData("""{"err":1}""", "", 0)]
+    public void A_draw_that_is_refused_is_told_and_leaves_everything_as_it_was(string reply, string told, int button)
+    {
+        Open(Usual);
+        Replies["gacha/execute_ex"] = reply;
+        PressWorship("gacha_button_left");
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        Assert.Contains(told, BoxText);
+        Answer(button);
+        driver.Wait(1);
+        Assert.Equal((null, 0, 100), (BoxText, Unseen.Count, client.userDataFromServer!.user_data.savedata.free_gem));
+        PressWorship("gacha_button_left");
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        Assert.Equal(2, Asked.Count(static asked => asked == "POST gacha/execute_ex"));
+    }
+
+    [Fact]
+    public void A_draw_can_be_sent_again()
+    {
+        Open(Usual);
+        Replies["gacha/execute_ex"] = """{"err":1}""";
+        PressWorship("gacha_button_right");
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        Replies["gacha/execute_ex"] = """{"err":0,"result":[{"category":"item","some_id":"20010001","quantity":2}],"user_data":{"remain_free_gem":0,"mission_item_cnt":-1}}""";
+        Answer(1);
+        Assert.True(driver.WaitUntil(static () => Stage.Find<GachaEffect>() != null));
+        Assert.Contains("gacha_10=True", LastRequestTo("gacha/execute_ex").Query);
+        Assert.Equal("20010001", Assert.Single(Assert.Single(Unseen).items).item_id);
+        Assert.Equal(("1", 0), (Unseen[0].info.gacha_id, client.userDataFromServer!.user_data.savedata.free_gem));
+    }
+
+    [Fact]
+    public void Who_cant_pay_is_shown_the_way_to_the_stalls()
+    {
+        Open(Usual, gems: 9);
+        driver.Tap("gacha_button_left");
+        Assert.True(driver.WaitUntil(static () => Stage.Find<GachaSmallWindow>() is { m_mode: 0 }));
+        Assert.Null(Driver.Find("small_window_button_worship"));
+        driver.Tap("small_window_button_shop");
+        Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance!.lastPanel == "shop"));
+    }
+
+    /// <summary>Pages come round at the ends, and a girl to be wished for stands behind the box.</summary>
+    [Fact]
+    public void Pages_are_turned_by_arrows_and_flicks()
+    {
+        Open(Usual, Closing, Wish);
+        Assert.Equal("縁結び", Title);
+        Assert.Equal(["maiden-shrine"], Figures);
+        driver.Tap("main_button_triangleB_toRight");
+        driver.Wait(0.5f);
+        Assert.Equal(("夏祭り", "3"), (Title, TextOf("countArea/possession/number_text")));
+        Assert.False(Reachable("gacha_button_left")!.Get<Button>()!.IsUsable);
+        Flick(-300);
+        Assert.Equal([CharacterTable.Shared.FindVariation("10030012")!.Figure], Figures);
+        Flick(-300);
+        Assert.Equal("縁結び", Title);
+        driver.Tap("main_button_triangleB_toLeft");
+        driver.Wait(0.5f);
+        Assert.NotNull(Reachable("gacha_button_wishes"));
+    }
+
+    [Fact]
+    public void Another_screen_leads_to_a_page_and_an_event_back_from_it()
+    {
+        GachaController.isBackToEvent = true;
+        Open([Usual, Closing], group: "b");
+        Assert.Equal("夏祭り", Title);
+        driver.Tap("main_button_return");
+        Assert.Equal("event", SceneMenuButtonsController.instance!.lastPanel);
+        driver.Wait(1);
+        Assert.False(GachaController.isBackToEvent);
+    }
+
+    [Theory]
+    [InlineData("""{"err":0}""")]
+    [InlineData("""{"err":0,"gacha_info":[{"gacha_type":9,"color_type":-7,"imgUrl":"http://127.0.0.1:1/nothing.png"}],"gacha_usr_data":{"gauge_value":7,"gauge_lv":1,"guage_save_cnt":500}}""")]
+    public void Offers_that_make_no_sense_break_nothing(string offers)
+    {
+        OpenWith(offers);
+        foreach (string button in (string[])["main_button_triangleB_toRight", "gacha_ogamigauge"])
+        {
+            if (Reachable(button) is { } found) driver.Tap(found);
+            driver.Wait(4);
+        }
+        Assert.Equal(0, Shrine.m_mode);
+    }
+
+    [Fact]
+    public void Whoever_gives_up_on_the_offers_leaves_the_shrine()
+    {
+        SignIn();
+        Replies["gacha/info_ex"] = """{"err":3}""";
+        GoToShrine();
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        Answer(0);
+        Assert.True(driver.WaitUntil(static () => Stage.Find<GachaController>() == null));
+    }
+
+    [Theory]
+    [InlineData(0, 0, "A_01")]
+    [InlineData(4, 0, "E_01")]
+    [InlineData(7, 0, "C_03")]
+    [InlineData(10, 0, "F_01")]
+    [InlineData(13, 0, "F_03")]
+    [InlineData(14, 0, "G_01")]
+    [InlineData(19, 0, "E_03")]
+    [InlineData(21, 0, "B_01")]
+    [InlineData(-3, 0, "A_01")]
+    [InlineData(1, 4, "B")]
+    public void The_look_of_a_page_follows_from_its_colour(int color_type, int cost_type, string type) =>
+        Assert.Equal("Main/Gacha/Panel/gacha_panel_type" + type, Item.AddressOf(new() { color_type = color_type, cost_type = cost_type }));
+
+    [Theory]
+    [InlineData(5400, 1, GachaController.Ogamigauge.TimeUnit.h)]
+    [InlineData(3570, 59, GachaController.Ogamigauge.TimeUnit.m)]
+    [InlineData(59.9, 59, GachaController.Ogamigauge.TimeUnit.s)]
+    [InlineData(-20, 0, GachaController.Ogamigauge.TimeUnit.s)]
+    public void The_time_for_a_wish_is_told_in_one_unit(double seconds, int number, GachaController.Ogamigauge.TimeUnit unit) =>
+        Assert.Equal((number, unit), GachaController.Ogamigauge.Round(TimeSpan.FromSeconds(seconds)));
+
+    static string Title => Stage.FindAll<Label>().Single(static label => label.Object.Name == "text_title" && Driver.IsReachable(label.Object.Parent!.Parent!.Find("gacha_button_content")!)).Text;
+
+    static string[] Figures => [.. Stage.FindAll<ShrineKeeper>().Single().girls.Children.Select(static girl => girl.Name)];
+
+    static SceneObject? Reachable(string name) => Stage.FindAll<Button>().Select(static button => button.Object).FirstOrDefault(button => button.Name == name && Driver.IsReachable(button));
+
+    void Open(params string[] offers) => Open(offers, "");
+
+    void Open(string offer, int gems) => Open([offer], "", gems);
+
+    void Open(string[] offers, string group, int gems = 100) => OpenWith($$"""{"err":0,"gacha_info":[{{string.Join(',', offers)}}],"gacha_usr_data":{"gauge_value":0.5} }""", group, gems);
+
+    void OpenWith(string offers, string group = "", int gems = 100)
+    {
+        SignIn();
+        client.userDataFromServer!.user_data.savedata.free_gem = gems;
+        client.userDataFromServer.user_data.item.Add(new() { item_id = "20100001", quantity = 3 });
+        Replies["gacha/info_ex"] = offers;
+        GoToShrine(group);
+        Assert.True(driver.WaitUntil(static () => Stage.Find<GachaController>() is { m_mode: 0 }));
+        driver.Wait(0.5f);
+    }
+
+    void GoToShrine(string group = "")
+    {
+        SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp["100009"] = 1;
+        Stage.LoadScene(outGameSceneName);
+        Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance is { lastPanel: "home" } && client.RequestIDsEmpty()));
+        driver.Wait(1);
+        SceneMenuButtonsController.instance!.ChangePanelToGachaWithGroup(group);
+    }
+
+    void PressWorship(string button)
+    {
+        driver.Tap(button);
+        Assert.True(driver.WaitUntil(static () => Stage.Find<GachaSmallWindow>() is { m_mode: 0 }));
+        driver.Tap("small_window_button_worship");
+    }
+
+    void Flick(float way)
+    {
+        Input.Feed.Move(Stage.WorldToScreen(new(0, 200)));
+        Input.Feed.Press(PointerButton.Left);
+        for (int i = 1; i <= 4; i++)
+        {
+            driver.Frame();
+            Input.Feed.Move(Stage.WorldToScreen(new(way * i / 4, 200)));
+        }
+        driver.Frame();
+        Input.Feed.Release(PointerButton.Left);
+        driver.Wait(0.6f);
+    }
+}
