@@ -26,8 +26,9 @@ sealed record ShrineTable(Dictionary<string, ShrineTable.Offer> Offers, ShrineTa
     /// <summary>A page of the shrine.</summary>
     /// <param name="Draws">How many things one may draw at a time.</param>
     /// <param name="Price">Of each.</param>
+    /// <param name="Group">By which other screens lead here, where several pages belong together; otherwise each is a group of its own.</param>
     /// <param name="Daily">How often a player may draw there each day; none for as often as she likes.</param>
-    public sealed record Offer(string Name, int[] Draws, Price Price, string Group = "1", int? Daily = null, DateTimeOffset? Start = null, DateTimeOffset? End = null)
+    public sealed record Offer(string Name, int[] Draws, Price Price, string Group = "", int? Daily = null, DateTimeOffset? Start = null, DateTimeOffset? End = null)
     {
         public bool IsOpen(DateTimeOffset now) => (Start == null || now >= Start) && (End == null || now < End);
     }

@@ -58,6 +58,29 @@ public sealed class ShrineVisitTests : GameStage, IDisposable
         Assert.Equal($"1{stranger.Id}0011", GameKoikoi2.GetVariationID(GlobalStates.GetPlayerTeban()));
     }
 
+    [Fact]
+    public void One_draws_again_from_the_results_and_comes_back_to_the_shrine()
+    {
+        Arrival.Start(driver);
+        EnterShrine();
+        Tap("main_button_triangleB_toRight");
+        driver.Wait(0.5f);
+        Tap("gacha_button_left");
+        for (int draws = 1; draws <= 3; draws++)
+        {
+            Tap("small_window_button_worship");
+            Assert.True(driver.WaitUntil(() => Gems == 100 - 30 * draws, 10));
+            if (draws < 3) Tap("gacha_button_more");
+        }
+        Tap("gacha_button_end");
+        Assert.True(driver.WaitUntil(static () => Stage.Find<GachaEffect>() == null));
+        Assert.Empty(SettingsSaveDataManager.LoadLocalSaveData().gachaHistoryData.gachas);
+        // There isn't enough for a fourth time.
+        Tap("gacha_button_left");
+        Tap("small_window_button_shop");
+        Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance!.lastPanel == "shop"));
+    }
+
     /// <summary>The program ends so many seconds after the player has decided to draw; at 0 the request is on its way, and its reply is lost.</summary>
     [Fact]
     public void A_draw_costs_and_is_shown_once_whenever_the_program_ends()

@@ -42,14 +42,15 @@ public partial class GachaEffect
 
         Client.PlayMusic(ResultMusic);
         yield return Wait.For(ShowGuests());
-        yield return Wait.Until(() => gachaController is not { pai.done: false });
+        yield return Wait.Until(() => gachaController is not { m_pai.done: false });
+        // Everything has been seen, and from now on the player may leave.
+        GachaController.History.removeCurrent();
         yield return Wait.For(ShowButtons());
         if (items.Count > 0 && items[^1].IsTitle && !smallWindowItemInfo.Exists())
         {
             CommonSE.PlaySE(SEType.s_select01);
             items[^1].OpenInfo();
         }
-        GachaController.History.removeCurrent();
         if (requestAppReviewCnt > 0) AppReview.request();
     }
 

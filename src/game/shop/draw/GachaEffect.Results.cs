@@ -16,7 +16,7 @@ public partial class GachaEffect
     static readonly TextStyle GuestName = Lettering.Name with { Size = 34, Color = Palette.White };
 
     /// <summary>The same draw among the new offers; none while they aren't known or if it has gone.</summary>
-    GachaController.PanelGroup.Item? again => gachaController?.pai.item;
+    GachaController.PanelGroup.Item? again => gachaController?.m_pai.item;
 
     /// <summary>The best of the new girls jump up; if there is none, the player's own girl is glad with him.</summary>
     Steps ShowGuests()
