@@ -7,7 +7,7 @@ namespace Zuvanta.Events;
 /// <summary>The practice hall: how far the player's run has come, who leads, and the way to the next match.</summary>
 public sealed class BattleCompeController : PanelScreen
 {
-    const string Title = "争奪道場", UsualVariation = "通常";
+    const string Title = "争奪道場";
 
     /// <summary>A moment in which the screen settles, before it answers.</summary>
     const float Settling = 1 / 3f;
@@ -64,6 +64,12 @@ public sealed class BattleCompeController : PanelScreen
         }
     }
 
+    public override void hide()
+    {
+        base.hide();
+        if (!BattleCanvas.IsLeaving) MatchHeadStart.End();
+    }
+
     protected override void OnDisable()
     {
         item = null;
@@ -91,24 +97,26 @@ public sealed class BattleCompeController : PanelScreen
         }
         Fill(item);
         Object.Find("content")!.ActiveSelf = true;
+        BackKeyManager.Regist(Piece("button_return").Get<Button>()!, BackKeyManager.DELAY);
         Client.OpenAutoHelp(item.help_id);
+        MatchHeadStart.Begin();
         BattleNetworkManagger.GetInstance().CheckContinue();
         yield return Wait.Seconds(Settling);
     }
 
     public void Fill(DojoBattle dojo)
     {
-        var (dan, leader) = (dojo.dan, dojo.leading);
-        ShowFigure(leader?.character is { Length: > 0 } best ? best : User.profile.main_character);
+        var leader = dojo.leading;
+        ShowFigure(leader?.character ?? User.profile.main_character);
         var end = DateTimeOffset.FromUnixTimeMilliseconds(dojo.end).ToLocalTime();
         Write("limitTMP", $"{end.Month}月{end.Day}日\n{end.Hour:D2}:{end.Minute:D2}まで");
         Write("seasonTMP", $"{dojo.season_text}");
-        Piece("topRanker_info").ActiveSelf = leader?.character is { Length: > 0 };
+        Piece("topRanker_info").ActiveSelf = leader != null;
         if (leader != null) Write("leaderTMP", $"首位　{CharacterTable.Shared.FindCharacter(GameKoikoi2.GetCharaID(leader.character))?.Name}　{leader.dan}段");
 
         Piece("playersSorrin").Get<PlayingGirl>()!.Show(Outfit);
         Piece("main_button_changeSetting_area").ActiveSelf = dojo.musha_training_character == null;
-        Write("rankTMP", $"{dan}<size=45%>段</size>");
+        Write("rankTMP", $"{dojo.dan}<size=45%>段</size>");
         Write("rankUpTMP", $"{dojo.condition.rank_up}勝<size=62%> で昇段</size>");
         Write("failedTMP", $"{dojo.condition.rank_reset}敗<size=62%> でやり直し</size>");
         Piece("wins").Get<RunMarks>()!.Show(dojo.record.win_count, dojo.condition.rank_up);
