@@ -91,6 +91,30 @@ public sealed class PurchaseTests : StoreStage
         Assert.Equal((1, 1, 100 + Gems), ReadBooks(player));
     }
 
+    /// <summary>Whoever is asked about a failure may go to the title. The purchase waits there, and costs nothing more.</summary>
+    [Fact]
+    public void The_player_can_leave_in_the_middle_and_go_on()
+    {
+        var player = Join();
+        StartGame(player);
+        OpenStore();
+        var left = Buy(FindLine(Product));
+        string address = OutGameAPIDataManager.serverURL;
+        OutGameAPIDataManager.serverURL = "http://127.0.0.1:9";
+        Press("pay");
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        OutGameAPIDataManager.serverURL = address;
+        Stage.ShowScene("title", static () => new("title"));
+        driver.Wait(0.5f);
+        Assert.True(Store.isDone());
+        SignIn(player);
+        var result = Buy(FindLine(Product));
+        Press("pay");
+        Assert.True(driver.WaitUntil(() => result() == true));
+        Assert.Null(left());
+        Assert.Equal((1, 1, 100 + Gems), ReadBooks(player));
+    }
+
     [Fact]
     public void What_is_put_off_arrives_with_the_next_start()
     {

@@ -57,8 +57,13 @@ public abstract class StoreStage : GameStage, IDisposable
         Stage.Reset();
         files.Restart();
         CreateInstance();
-        OutGameAPIDataManager.instance!.InitOutGameAPIDataManager();
         if (isFromLauncher) Stage.Place(new SceneObject("launcher") { Components = { new DMMIAPManager { Arguments = ["game", token] } } }, Stage.Persistent);
+        SignIn(person);
+    }
+
+    private protected void SignIn(Person person)
+    {
+        OutGameAPIDataManager.instance!.InitOutGameAPIDataManager();
         OutGameAPIDataManager.instance.AuthorizeUser(person.User, person.IdToken, "Android", null);
         Assert.True(driver.WaitUntil(static () => OutGameAPIDataManager.instance.authorizationComplete));
     }
