@@ -47,3 +47,10 @@ KEEPERS = {
     '005': {'0360': '本日、宝玉。ところにより、あめ玉。', '0361': 'ありがたく、いただきます。'},
     '021': {'0360': 'ようこそ、お参りくださいました。', '0361': 'お告げです。また、どうぞ。', '0362': 'ねえ、きょう、何日？', '0363': 'ありがとう。四文、だっけ。'},
 }
+
+if __name__ == '__main__':      # the words for the game, which may show them in a balloon
+    import json
+    from pathlib import Path
+    target = Path(__file__).resolve().parents[2] / 'content/text/figures/greetings.json'
+    words = {girl: GREETINGS.get(girl, {}) | KEEPERS.get(girl, {}) for girl in sorted(GREETINGS | KEEPERS)}
+    target.write_text(json.dumps(words, ensure_ascii=False, indent=1) + '\n')

@@ -27,6 +27,7 @@ public partial class GachaEffect
         var ringing = bell.Get<Animator>()!;
         ringing.Play(ren switch { 1 => "Gatya", 3 => "Gatya_3", _ => "Gatya 10" });
         yield return Wait.For(fadeAnimAsync(Object, -1, 1, FADE_SECONDS));
+        prayer?.Destroy();
         yield return ringing.WaitForEnd();
         ringing.Speed = 0;
         ringing.Play(ringing.State);

@@ -22,6 +22,7 @@ public partial class GachaEffect
     Template? UIParticle_smoke_R;
     int requestAppReviewCnt;
     bool isInNight;
+    SceneObject? prayer;
 
     /// <summary>Hangs up the bells. There is time for it while the girl greets.</summary>
     Routine? building;
@@ -46,8 +47,9 @@ public partial class GachaEffect
     Steps Prepare()
     {
         EnterNight();
-        var voice = AudioVoice.Instance;
-        voice.play(Client.GetMainCharacterID(), greetings[Random.Shared.Next(greetings.Length)]);
+        string line = greetings[Random.Shared.Next(greetings.Length)];
+        AudioVoice.Instance.play(Client.GetMainCharacterID(), line);
+        Run(Pray(line));
         foreach (var prize in result)
             if (prize.item_data is { confirm_item: { } confirmed }) prize.item_data = confirmed;
         if (HasOmen(result)) zinType = 2;
@@ -69,7 +71,7 @@ public partial class GachaEffect
             WireButtons(bells);
             building = Run(BuildItems(bells));
         }
-        yield return Patience.Until(() => !voice.isPlaying);
+        yield return Patience.Until(static () => !AudioVoice.Instance.isPlaying);
     }
 
     /// <summary>Gives each prize its bell and its place; what the draw doesn't fill is put away.</summary>
@@ -91,6 +93,18 @@ public partial class GachaEffect
         }
         foreach (var load in loads) yield return load;
         bells.Add(new Animator(BellMoves.For(BellRack.For(ren)!, [.. items.Select(static item => item.Ears)])));
+    }
+
+    /// <summary>Shows the player's girl in the dark behind this show, whose first picture will cover her.</summary>
+    Steps Pray(string line)
+    {
+        string girl = Client.GetFullMainCharacterID();
+        Template? figure = null;
+        yield return Wait.For(loadAssetAsync<Template>($"Chara_{girl}/Character_upperBody_{girl}", loaded => figure = loaded));
+        if (figure == null || m_mode != MODE_NONE) yield break;
+        prayer = Stage.Place(Prayer.Build(figure.Build(), GirlWords.Find(Client.GetMainCharacterID(), line)), Object.Parent);
+        prayer.SiblingIndex = Object.SiblingIndex;
+        prayer.GetInChildren<FigureView>()?.Player?.SetAnimation(0, "Normal/Bow", false);
     }
 
     void EnterNight()

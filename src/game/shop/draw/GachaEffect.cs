@@ -65,6 +65,7 @@ public partial class GachaEffect : ControllerBase
     protected override void OnDestroy()
     {
         LeaveNight();
+        prayer?.Destroy();
         base.OnDestroy();
     }
 

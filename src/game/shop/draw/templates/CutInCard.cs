@@ -9,6 +9,7 @@ static class CutInCard
         {
             Track.Scale("BG", new(0, 0.12f), new(0.5f, 1.03f, Ease.OutQuad), new(0.62f, 1, Ease.InOutSine)),
             Track.Custom("BG", static (card, turn) => card.Rect.Turn = turn, new(0, 180), new(0.42f, 0, Ease.InOutSine)),
+            Track.Y("BG", new(0, -400), new(0.42f, 0, Ease.OutQuad)),
             Track.Rotation("BG", new(0, -30), new(0.5f, 0, Ease.OutQuad)),
             Track.Active("BG/back", new(0, 1), new(0.21f, 0)),
             Track.Alpha("Chara", new(0.5f, 0), new(0.51f, 1)),
