@@ -3,6 +3,9 @@ namespace Zuvanta.Shop;
 /// <summary>The card of a new girl: it turns over, grows to the edges of the screen, and she steps out over its frame.</summary>
 static class CutInCard
 {
+    /// <summary>When the turning card is seen from its edge.</summary>
+    const float EdgeOn = 0.21f;
+
     static readonly AnimationStates moves = new()
     {
         ["enter"] = new Clip(2)
@@ -11,7 +14,9 @@ static class CutInCard
             Track.Custom("BG", static (card, turn) => card.Rect.Turn = turn, new(0, 180), new(0.42f, 0, Ease.InOutSine)),
             Track.Y("BG", new(0, -400), new(0.42f, 0, Ease.OutQuad)),
             Track.Rotation("BG", new(0, -30), new(0.5f, 0, Ease.OutQuad)),
-            Track.Active("BG/back", new(0, 1), new(0.21f, 0)),
+            Track.Active("BG/back", new(0, 1), new(EdgeOn, 0)),
+            Track.Active("BG/card", new(0, 0), new(EdgeOn, 1)),
+            Track.Active("BG/BG", new(0, 0), new(EdgeOn, 1)),
             Track.Alpha("Chara", new(0.5f, 0), new(0.51f, 1)),
             Track.Scale("Chara", new(0.5f, 0.75f), new(0.85f, 1, Ease.OutBack)),
             Track.Y("Chara", new(0.5f, -500), new(0.85f, 0, Ease.OutBack)),
