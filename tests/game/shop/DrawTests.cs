@@ -54,9 +54,9 @@ public sealed class DrawTests : GameStage, IDisposable
         // She whom the player knows is shown first, and changes when all bells are open.
         Assert.True(driver.WaitUntil(static () => Driver.Find("item/3") != null));
         Assert.Equal("", NumberIn("item/3"));
-        Assert.True(driver.WaitUntil(static () => IsShown(End), 40));
+        Assert.True(driver.WaitUntil(static () => Driver.Find(End) != null, 40));
+        Assert.Empty(unseen);
         Assert.Equal(["+1", "", "+20", "+1,200"], new[] { "item/1", "item/2", "item/3", "item/10" }.Select(NumberIn));
-        Assert.True(driver.WaitUntil(() => unseen.Count == 0));
         driver.Tap(End);
         Assert.True(driver.WaitUntil(show.isDone, 2));
         Assert.False(show.isQuietQuit || show.isGoToShop);
@@ -85,12 +85,21 @@ public sealed class DrawTests : GameStage, IDisposable
     }
 
     [Fact]
+    public void A_record_that_nobody_can_read_leaves_no_one_in_the_dark()
+    {
+        Stage.ErrorHandler = static (_, _) => { };
+        var show = Draw(1, new Result { category = "char", some_id = null! });
+        Assert.True(driver.WaitUntil(show.isDone, 20));
+        Assert.Single(unseen);
+    }
+
+    [Fact]
     public void Fewer_prizes_than_bells_and_things_that_nobody_knows_keep_no_one_waiting()
     {
         Catalogue.ExceptionHandler = static (_, _) => { };
-        Draw(10, Thing("29999999"), new() { category = "char", some_id = "19990011", new_chara_data = new() }, new() { category = "effect", some_id = "1" });
+        Draw(10, Thing("29999999"), new() { category = "char", some_id = "19990011", new_chara_data = new() }, new() { category = "char" }, new() { category = "effect", some_id = "1" });
         Assert.True(driver.WaitUntil(static () => IsShown(End), 60));
-        Assert.Null(Driver.Find("item/4"));
+        Assert.Null(Driver.Find("item/5"));
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public partial class GachaEffect
         Routine? ending;
         bool isSkip;
 
-        string Girl => PresentController.PresentArea.getCharID(item.some_id);
+        string Girl => GirlOf(item.some_id);
 
         /// <summary>The usual outfit needs no name.</summary>
         public static bool isVariationNameActive(string? variation_name) => !string.IsNullOrEmpty(variation_name) && variation_name != UsualOutfit;
@@ -35,12 +35,14 @@ public partial class GachaEffect
             foreach (string picture in (string[])[GroundOf(girl, rare), FrameOf(rare)]) yield return Wait.For(controller.loadAssetAsync<Sprite>(picture, static _ => { }));
         }
 
+        static string GirlOf(string outfit) => outfit.Length > 3 ? outfit[1..4] : "";
+
         static string FrameOf(int rare) => $"Gatya/Image/Gatya_Cutin/NEW_Catin_BG{rare}";
 
         static string FigureOf(string girl) => $"Chara_{girl}/Skill_{girl}_01";
 
         /// <summary>A card of her month: the best one for three stars and more.</summary>
-        static string GroundOf(string girl, int rare) => $"Gatya/Image/Gatya_Cutin/card_{PresentController.PresentArea.getCharID(girl)}_{Math.Min(rare, 3)}";
+        static string GroundOf(string girl, int rare) => $"Gatya/Image/Gatya_Cutin/card_{GirlOf(girl)}_{Math.Min(rare, 3)}";
 
         /// <summary>Loads all that belongs to her. What is missing isn't shown.</summary>
         public Steps createAsync()

@@ -1,5 +1,3 @@
-using System.Globalization;
-using ItemData = Zuvanta.Api.OutGameAPIDataManager.ItemDataJSONFormat;
 using GachaResult = Zuvanta.Api.OutGameAPIDataManager.PostGachaSimulationResponse.Result;
 
 namespace Zuvanta.Shop;
@@ -18,7 +16,7 @@ public partial class GachaEffect
         /// <summary>Of a hundred girls, so many show their ears late.</summary>
         const int LateEars = 20;
 
-        const string Title = "006";
+        const string Title = "006", SmokeBurst = "UIParticle_smoke_R";
 
         /// <summary>Degrees to either side, just before the ears come out.</summary>
         const float Trembling = 7;
@@ -153,7 +151,5 @@ public partial class GachaEffect
             if (shown.itemR_x_x_ren != null) shown.itemR_x_x_ren.ActiveSelf = true;
             if (hidden?.itemR_x_x_ren is { } other) other.ActiveSelf = false;
         }
-
-        const string SmokeBurst = "UIParticle_smoke_R";
     }
 }

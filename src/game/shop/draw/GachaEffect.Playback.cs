@@ -46,6 +46,7 @@ public partial class GachaEffect
         yield return Wait.Until(() => gachaController is not { m_pai.done: false });
         // Everything has been seen, and from now on the player may leave.
         GachaController.History.removeCurrent();
+        isAllSeen = true;
         yield return Wait.For(ShowButtons());
         if (items.Count > 0 && items[^1].IsTitle && !smallWindowItemInfo.Exists())
         {

@@ -22,24 +22,25 @@ public partial class GachaEffect
     Steps ShowGuests()
     {
         var bells = go(gid.Gatya_ren);
-        SceneObject rest = bells.Find("rest")!, guests = bells.Find("guests")!;
         string[] girls = [.. items.Where(static item => item.IsNewGirl).OrderByDescending(static item => item.Rare).Select(static item => item.Girl).Distinct().Take(pair.Length)];
-        bool isAnyNew = girls.Length > 0;
-        if (!isAnyNew) girls = [Client.GetFullMainCharacterID()];
+        SceneObject rest = bells.Find("rest")!, cloth = rest.Find("cloth")!;
+        for (int i = 0; i < girls.Length; i++) AddName(cloth, girls[i], girls.Length == 1 ? 540 : 317 + 451 * i);
+        if (girls.Length == 0) girls = [Client.GetFullMainCharacterID()];
         var places = girls.Length > 1 ? pair : ren == 1 ? belowOne : alone;
-        foreach (var (girl, place) in girls.Zip(places).Reverse())
-            yield return Wait.For(loadAssetAsync<Template>($"Chara_{girl}/Character_view_{girl}", loaded =>
-            {
-                if (loaded == null) return;
-                var stand = Stage.Place(new("guest") { Place = place }, guests);
-                loaded.Place(stand).Get<FigureView>()!.Player?.SetAnimation(0, "Smile3/Lower", false);
-            }));
+        for (int i = girls.Length - 1; i >= 0; i--)
+        {
+            var stand = Stage.Place(new("guest") { Place = places[i] }, bells.Find("guests"));
+            yield return Wait.For(loadAssetAsync<Template>($"Chara_{girls[i]}/Character_view_{girls[i]}", loaded => loaded?.Place(stand)));
+            stand.GetInChildren<FigureView>()?.Player?.SetAnimation(0, "Smile3/Lower", false);
+        }
         rest.ActiveSelf = true;
-        Tween.Value(rest, "up", -520, 0, FADE_SECONDS, y => rest.Find("cloth")!.Rect.Position = new(0, y), Ease.OutCubic);
-        if (isAnyNew)
-            for (int i = 0; i < girls.Length; i++)
-                if (CharacterTable.Shared.FindVariation(girls[i]) is { } guest)
-                    Stage.Place(Kit.Piece("name", "ui/name-slip", Spot.At(girls.Length == 1 ? 540 : 317 + 451 * i, 98, 406, 76), Kit.Text("text", NameOf(guest), GuestName, Place.Fill(24, 2, 44, 8))), rest.Find("cloth")!);
+        Tween.Value(rest, "up", -520, 0, FADE_SECONDS, y => cloth.Rect.Position = new(0, y), Ease.OutCubic);
+    }
+
+    static void AddName(SceneObject cloth, string girl, float x)
+    {
+        if (CharacterTable.Shared.FindVariation(girl) is { } guest)
+            Stage.Place(Kit.Piece("name", "ui/name-slip", Spot.At(x, 98, 406, 76), Kit.Text("text", NameOf(guest), GuestName, Place.Fill(24, 2, 44, 8))), cloth);
     }
 
     static string NameOf(Variation guest) => CutIn.isVariationNameActive(guest.Name) ? $"{guest.Character.Name}　{guest.Name}" : guest.Character.Name;

@@ -31,6 +31,7 @@ public partial class GachaEffect : ControllerBase
     SmallWindowItemInfo? smallWindowItemInfo;
 
     Routine? closing;
+    bool isAllSeen;
 
     /// <summary>The player has drawn again: the next show has taken over, and there is nothing to do after this one.</summary>
     public bool isQuietQuit { get; private set; }
@@ -71,17 +72,17 @@ public partial class GachaEffect : ControllerBase
 
     SceneObject go(gid part) => gameObjects[(int)part]!;
 
+    /// <summary>Whatever goes wrong, nobody is left in the dark: the results stay in the history, so that the player finds them at home.</summary>
     Steps Show()
     {
-        yield return Wait.For(Prepare());
-        if (gameObjects[(int)gid.Gatya_zin] == null || gameObjects[(int)gid.Gatya_ren] == null)
+        yield return Run(Prepare());
+        if (building != null)
         {
-            // The results stay in the history, so that the player finds them at home.
-            Log.Error($"A draw of {ren} can't be shown.");
-            done();
-            yield break;
+            setMode(MODE_MAIN);
+            yield return Run(Play());
         }
-        setMode(MODE_MAIN);
-        yield return Wait.For(Play());
+        if (isAllSeen) yield break;
+        Log.Error($"A draw of {ren} couldn't be shown.");
+        done();
     }
 }
