@@ -19,7 +19,8 @@ public static class QuickMatch
 
     static void Start(GameStates2.GameMode mode, int level)
     {
-        GlobalStates.networkDataSetting = new();
+        // What is left of an online match would have its say in this one.
+        RoomNews.Forget();
         var states = GlobalStates.gameStates;
         states.Init(Think.RuleType.Koikoi, false);
         states.gameMode = mode;

@@ -1,5 +1,3 @@
-using PointCoinValues = Zuvanta.Results.PointCoinValues;
-
 namespace Zuvanta.Tests;
 
 public sealed class MatchEndTests : ResultStage

@@ -76,6 +76,7 @@ public sealed class StreamingVideoWindow : Component
         isAsking = isSkipped = isTold = false;
         skipCaption.Text = "とばす";
         screen.ActiveSelf = true;
+        OverlapObj.Hide();
         BackKeyManager.Regist(skipButton, BackKeyManager.DELAY);
         yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 0, 1, ControllerBase.FADE_SECONDS));
         var film = Run(Tell());
@@ -85,6 +86,7 @@ public sealed class StreamingVideoWindow : Component
         yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 1, 0, ControllerBase.FADE_SECONDS));
         Clear();
         screen.ActiveSelf = false;
+        OverlapObj.Show();
         BGM.Stop();
         Client.UnpauseMusic();
     }

@@ -190,7 +190,7 @@ public sealed class SalePopUp : ControllerBase
         row.Get<Button>()!.Clicked += () =>
         {
             CommonSE.PlaySE(SEType.s_select01);
-            SmallWindowItemInfo.start(thing, icon);
+            ShopController.Explain(thing);
         };
     }
 
