@@ -67,7 +67,7 @@ public sealed partial class RankingProfileController : PanelScreen
     void GoBack()
     {
         Ranking?.comeBack();
-        stop();
+        SceneMenuButtonsController.instance?.Panels?.Hide(Key);
     }
 
     void Fill(UserProfileDataFormat profile)

@@ -18,7 +18,7 @@ static class RankingRow
     /// <summary>Half a girl is 1000 wide.</summary>
     const float GirlScale = 0.19f;
 
-    static readonly Place NameBelowTitle = Place.Box(370, 50, 320, 66), NameAlone = Place.Box(370, 32, 320, 66);
+    static readonly Place NameBelowTitle = Place.Box(370, 50, 276, 66), NameAlone = Place.Box(370, 32, 276, 66);
 
     static readonly SKColor Brown = new(0x8A, 0x55, 0x31);
 
@@ -31,9 +31,9 @@ static class RankingRow
         new SceneObject("nameArea")
         {
             Place = Place.Fill(),
-            Children = { Kit.Text("shogoTMP", "", Title, Place.Box(370, 16, 320, 40)), Kit.Text("playernameTMP", "", Name, NameBelowTitle) },
+            Children = { Kit.Text("shogoTMP", "", Title, Place.Box(370, 16, 276, 40)), Kit.Text("playernameTMP", "", Name, NameBelowTitle) },
         },
-        Kit.Text("scoreTMP", "", Score, Place.Box(640, 26, 146, 76)),
+        Kit.Text("scoreTMP", "", Score, Place.Box(650, 26, 138, 76)),
         new SceneObject("coins_label") { Place = Place.Box(796, 38, 124, 56), Components = { new Picture { TakesTaps = false } } },
         new SceneObject("icon") { Place = Place.Box(312, 76, 58, 58), Components = { new Picture { TakesTaps = false } } },
         new SceneObject("arrow") { Place = Place.Box(928, 50, 32, 32), Components = { new Picture("ui/sign-right") { Color = Brown, TakesTaps = false } } });
