@@ -41,7 +41,11 @@ public partial class GachaEffect
                 yield return Wait.For(controller.loadAssetAsync<Template>(IconAddress, loaded => icon = loaded));
                 if (item.category == "char") yield return Wait.For(controller.loadAssetAsync<Template>("Gatya_Girl_" + item.some_id, girl => girl?.Place(prize)));
                 if (icon?.Place(prize) is { } shown) yield return Wait.For(Finish(prize, shown));
-                if (IsNewGirl) yield return Wait.For(CutIn.LoadAhead(controller, item.some_id, Rare));
+                if (IsNewGirl)
+                {
+                    Stage.Place(SmallBells.Glow(), slot).SetAsFirstSibling();
+                    yield return Wait.For(CutIn.LoadAhead(controller, item.some_id, Rare));
+                }
             }
             if (later != null) yield return later;
         }

@@ -25,6 +25,8 @@ public partial class GachaEffect
         string[] girls = [.. items.Where(static item => item.IsNewGirl).OrderByDescending(static item => item.Rare).Select(static item => item.Girl).Distinct().Take(pair.Length)];
         SceneObject rest = bells.Find("rest")!, cloth = rest.Find("cloth")!;
         for (int i = 0; i < girls.Length; i++) AddName(cloth, girls[i], girls.Length == 1 ? 540 : 317 + 451 * i);
+        rest.ActiveSelf = true;
+        Tween.Value(rest, "up", -520, 0, FADE_SECONDS, y => cloth.Rect.Position = new(0, y), Ease.OutCubic);
         if (girls.Length == 0) girls = [Client.GetFullMainCharacterID()];
         var places = girls.Length > 1 ? pair : ren == 1 ? belowOne : alone;
         for (int i = girls.Length - 1; i >= 0; i--)
@@ -33,8 +35,6 @@ public partial class GachaEffect
             yield return Wait.For(loadAssetAsync<Template>($"Chara_{girls[i]}/Character_view_{girls[i]}", loaded => loaded?.Place(stand)));
             stand.GetInChildren<FigureView>()?.Player?.SetAnimation(0, "Smile3/Lower", false);
         }
-        rest.ActiveSelf = true;
-        Tween.Value(rest, "up", -520, 0, FADE_SECONDS, y => cloth.Rect.Position = new(0, y), Ease.OutCubic);
     }
 
     static void AddName(SceneObject cloth, string girl, float x)

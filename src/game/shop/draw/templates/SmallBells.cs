@@ -52,6 +52,9 @@ static class SmallBells
         },
     };
 
+    /// <summary>The light behind somebody new.</summary>
+    public static SceneObject Glow() => new("glow") { Place = Place.Centre(470, 470), Components = { new Picture("fx/glow") { Color = Palette.PaleGold.WithAlpha(200), TakesTaps = false } } };
+
     /// <summary>Balls of smoke that swell and vanish.</summary>
     public static SceneObject Smoke() => new("UIParticle_smoke_R")
     {
