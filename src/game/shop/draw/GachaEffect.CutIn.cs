@@ -142,7 +142,7 @@ public partial class GachaEffect
 
         Routine Picture(string address, Picture? place) => controller.Run(controller.loadAssetAsync<Sprite>(address, loaded =>
         {
-            if (loaded != null && place != null) place.Sprite = loaded;
+            if (place != null) place.Sprite = loaded;
         }));
     }
 }

@@ -26,6 +26,7 @@ public partial class GachaEffect
         bell.ActiveSelf = true;
         var ringing = bell.Get<Animator>()!;
         ringing.Play(ren switch { 1 => "Gatya", 3 => "Gatya_3", _ => "Gatya 10" });
+        Run(Ring());
         yield return Wait.For(fadeAnimAsync(Object, -1, 1, FADE_SECONDS));
         prayer?.Destroy();
         yield return ringing.WaitForEnd();
@@ -54,6 +55,12 @@ public partial class GachaEffect
             items[^1].OpenInfo();
         }
         if (requestAppReviewCnt > 0) AppReview.request();
+    }
+
+    static Steps Ring()
+    {
+        yield return Wait.Seconds(GreatBell.Ring);
+        CommonSE.PlaySE(SEType.s_gatya02);
     }
 
     Steps PlayOmen()

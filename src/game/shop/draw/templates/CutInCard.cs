@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Zuvanta.Shop;
 
 /// <summary>The card of a new girl: it turns over, grows to the edges of the screen, and she steps out over its frame.</summary>
@@ -35,7 +37,8 @@ static class CutInCard
     public static SceneObject Build() => new("NEW_Catin")
     {
         Place = Place.Fill(),
-        Components = { new Animator(moves) },
+        // Nothing below can be tapped while the card is still small.
+        Components = { new Animator(moves), new Fill(SKColors.Transparent) },
         Children =
         {
             new SceneObject("BG")
@@ -43,8 +46,8 @@ static class CutInCard
                 Place = Place.Fill(),
                 Children =
                 {
-                    Kit.Piece("card", "Gatya/Image/Gatya_Cutin/card_001_1", Place.Fill()),
-                    Kit.Piece("BG", "Gatya/Image/Gatya_Cutin/NEW_Catin_BG1", Place.Fill()),
+                    Empty("card", Place.Fill()),
+                    Empty("BG", Place.Fill()),
                     Kit.Piece("back", "61000000", Place.Fill()),
                 },
             },
@@ -58,7 +61,7 @@ static class CutInCard
                     new SceneObject("Image_name")
                     {
                         Place = Spot.At(34, 84, 282, 742, 0, 0),
-                        Components = { new Picture("Gatya/Image/charactor_name/charactor_name_001") { TakesTaps = false } },
+                        Components = { new Picture { TakesTaps = false } },
                         Children =
                         {
                             new SceneObject("variationTMP")
@@ -68,12 +71,15 @@ static class CutInCard
                             },
                         },
                     },
-                    new SceneObject("Rarity_Star") { Place = StarsAt(742), Components = { new Picture("Gatya/Image/Gatya_Cutin/Gatya_Star[Gatya_Star_1]") { TakesTaps = false } } },
+                    Empty("Rarity_Star", StarsAt(742)),
                 },
             },
             Kit.RoundButton("main_button_skip", "ui/sign-ahead", Spot.At(974, 1780, 116, 124)),
         },
     };
+
+    /// <summary>A picture that depends on who comes.</summary>
+    static SceneObject Empty(string name, Place place) => new(name) { Place = place, Components = { new Picture { TakesTaps = false } } };
 
     public static SceneObject Particles(int rare) => new("NEW_Catin_Particle")
     {

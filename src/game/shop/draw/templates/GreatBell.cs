@@ -10,8 +10,8 @@ static class GreatBell
 {
     const float Length = 2.5f;
 
-    /// <summary>The third beat of the music.</summary>
-    const float Ring = 1.59f;
+    /// <summary>When it rings, on a beat of the music.</summary>
+    public const float Ring = 1.59f;
 
     /// <summary>Until then the small bells float, so that everybody sees which have ears.</summary>
     const float Falling = 2.12f;
