@@ -21,7 +21,7 @@ Log.Sink = static (level, text) =>
     if (level != LogLevel.Info) Console.Error.WriteLine(text);
 };
 GameContent.Register();
-string[] panels = ["home", "girls", "stalls", "menu"];
+string[] panels = ["home", "girls", "shrine-full", "stalls", "menu"];
 if (args is [var name] && name != "turn") MeasureScene(name);
 else
 {
@@ -42,7 +42,7 @@ Func<bool> IsThere(string name) => name == "title" ? static () => Stage.SceneNam
 static bool HasEntered()
 {
     if (SceneMenuButtonsController.instance == null) return false;
-    foreach (string help in (string[])["100002", "100003", "100004", "100026"]) SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp[help] = int.MaxValue;
+    foreach (string help in (string[])["100002", "100003", "100004", "100009", "100026"]) SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp[help] = int.MaxValue;
     return Driver.Find("guide") == null;
 }
 

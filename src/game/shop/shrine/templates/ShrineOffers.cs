@@ -81,7 +81,7 @@ static class ShrineOffers
         }
     }
 
-    static SceneObject Wish() => new("gacha_panel")
+    static SceneObject Wish() => new("gacha_panel_wish")
     {
         Place = Place.Centre(Width, Height),
         Children =
