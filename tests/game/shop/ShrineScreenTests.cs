@@ -61,6 +61,25 @@ public sealed class ShrineScreenTests : ServerStage
         Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance!.lastPanel == "shop"));
     }
 
+    /// <summary>Only who has looked at the advertisement to its end draws.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(7, 1)]
+    public void An_advertisement_pays_for_a_draw(float seconds, int draws)
+    {
+        Open("""{"gacha_id":"3","group_id":"c","cost_type":4,"cost_type_1":4,"gacha_type":1,"cost_1":0,"color_type":1,"daily_count":3,"remain_count":2}""");
+        Assert.Equal("1", TextOf("countArea/counter/number_text"));
+        driver.Tap("gacha_button_single_taypB_moviebonus");
+        Assert.True(driver.WaitUntil(static () => Stage.Find<GachaSmallWindow>() is { m_mode: 0 }));
+        Assert.Equal("動画広告を再生して拝みますか？", TextOf("text_sentence"));
+        driver.Tap("small_window_button_worship");
+        Assert.True(driver.WaitUntil(static () => Stage.Find<RewardedAd>() is { m_mode: 0 }));
+        driver.Wait(seconds);
+        driver.Tap("close");
+        driver.Wait(2);
+        Assert.Equal(draws, Asked.Count(static asked => asked == "POST gacha/execute_ex"));
+    }
+
     /// <summary>Pages come round at the ends, and a girl to be wished for stands behind the box.</summary>
     [Fact]
     public void Pages_are_turned_by_arrows_and_flicks()

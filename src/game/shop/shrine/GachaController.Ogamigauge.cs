@@ -134,8 +134,7 @@ public sealed partial class GachaController
                 {
                     var (number, unit) = Round(getGaugeInfoTimeRemaining() ?? default);
                     Write(gacha_gauge_animation_h_m_s, number);
-                    gacha_gauge_animation_h_m_s.FindDeep("nokor_m")!.ActiveSelf = unit == TimeUnit.m;
-                    gacha_gauge_animation_h_m_s.FindDeep("nokor_s")!.ActiveSelf = unit == TimeUnit.s;
+                    foreach (var mark in (TimeUnit[])[TimeUnit.h, TimeUnit.m, TimeUnit.s]) gacha_gauge_animation_h_m_s.FindDeep("nokor_" + mark)!.ActiveSelf = mark == unit;
                     yield return Wait.For(Play(gacha_gauge_animation_h_m_s));
                 }
                 if (hasMany)

@@ -10,6 +10,8 @@ static class ShrineOffers
 
     static readonly TextStyle Name = Lettering.Title with { Size = 58, Align = TextAlign.Left, Edge = new(Palette.Night, 8), MinSize = 36 };
 
+    static readonly TextStyle Note = Lettering.Name with { Size = 32, Color = Palette.Washi, Align = TextAlign.Left };
+
     /// <param name="type">The letter and, after a line, the number of its look.</param>
     public static SceneObject Build(string type) => type[0] switch
     {
@@ -38,7 +40,7 @@ static class ShrineOffers
                         Children =
                         {
                             Kit.Text("text_title", "", Name, Place.Box(0, 0, 660, 90)),
-                            new SceneObject("text_limit") { Place = Place.Box(0, -34, 660, 40), Children = { Kit.Text("gacha_limittext_TMP", "", Lettering.Caption with { Color = Palette.PaleGold, Align = TextAlign.Left }, Place.Fill()) } },
+                            new SceneObject("text_limit") { Place = Place.Box(538, 260, 420, 56), Children = { Kit.Text("gacha_limittext_TMP", "", Note with { Align = TextAlign.Right }, Place.Fill()) } },
                         },
                     },
                     Odds(),
@@ -50,7 +52,19 @@ static class ShrineOffers
             new SceneObject("countArea")
             {
                 Place = Place.Box(56, 376, 968, 56),
-                Children = { Hidden(Count("possession", 0)), Hidden(Count("counter", 500)) },
+                Children =
+                {
+                    Hidden(new("possession")
+                    {
+                        Place = Place.Box(0, 0, 240, 56),
+                        Children = { new SceneObject("currencyArea") { Place = Place.Box(4, 2, 52, 52) }, Kit.Text("number_text", "", Note, Place.Box(66, 0, 170, 56)) },
+                    }),
+                    Hidden(new("counter")
+                    {
+                        Place = Place.Box(250, 0, 280, 56),
+                        Children = { Kit.Text("caption", "これまで　　　回", Note, Place.Fill()), Kit.Text("number_text", "", Note with { Align = TextAlign.Centre }, Place.Box(132, 0, 92, 56)) },
+                    }),
+                },
             },
         },
     };
@@ -134,16 +148,6 @@ static class ShrineOffers
             },
         };
     }
-
-    static SceneObject Count(string name, float left) => new(name)
-    {
-        Place = Place.Box(left, 0, 460, 56),
-        Children =
-        {
-            new SceneObject("currencyArea") { Place = Place.Box(0, 0, 56, 56) },
-            Kit.Text("number_text", "", Lettering.Name with { Color = Palette.Washi, Align = TextAlign.Left }, Place.Box(68, 0, 380, 56)),
-        },
-    };
 
     static SceneObject Hidden(SceneObject part)
     {

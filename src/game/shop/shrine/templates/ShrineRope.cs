@@ -12,10 +12,10 @@ static class ShrineRope
     const float PictureHeight = 880, TagSeconds = 3, TurnSeconds = 0.3f, BreathSeconds = 2.4f;
 
 
-    /// <summary>A tag turns round, is read, and gives way to the next.</summary>
+    /// <summary>A tag turns round, is read, and leaves the tag below it to be read too.</summary>
     static readonly AnimationStates turning = new()
     {
-        ["turning"] = new Clip(TagSeconds + 2 * TurnSeconds)
+        ["turning"] = new Clip(2 * (TagSeconds + TurnSeconds))
         {
             Track.ScaleX("", new(0, 0), new(TurnSeconds, 1, Ease.OutCubic), new(TagSeconds + TurnSeconds, 1), new(TagSeconds + 2 * TurnSeconds, 0, Ease.InCubic)),
         },
@@ -75,7 +75,7 @@ static class ShrineRope
         {
             Tag("tag", ""),
             Turning("gacha_gauge_animation_h_m_s", "あと", "gacha_gauge_h",
-                Mark("nokor_m", "分"), Mark("nokor_s", "秒")),
+                Mark("nokor_h", "時間"), Mark("nokor_m", "分"), Mark("nokor_s", "秒")),
             Turning("gacha_gauge_animation_kaisu", "願い", "gacha_gauge_h", Mark("unit", "回分")),
             Turn(Tag("gacha_tokugauge_hosi3_txt", "のこりは\n★★★だけ")),
         },
