@@ -52,8 +52,10 @@ public sealed class CommonPanelRewardList() : SlidingPanel("Common/Prefab/Panel/
     SceneObject NewRow(GetDojoBattleRewardResponse.RewardItem reward, bool isHighest, SceneObject list)
     {
         bool isGot = !isHighest && reward.no < score;
-        var row = Stage.Place(RewardRow.Build(isGot, reward.no == score, reward.items.Length), list);
-        row.Find<Label>("headTMP")!.Text = type != Type.dojo ? "" : string.Create(CultureInfo.InvariantCulture, $"{reward.no + 1}段{(isHighest ? "以降" : "")}");
+        var row = Stage.Place(RewardRow.Build(isGot, reward.no == score || isHighest && reward.no < score, reward.items.Length), list);
+        var head = row.Find<Label>("headTMP")!;
+        if (isHighest) head.Style = head.Style with { Size = 30, LineStep = 1.1f };
+        head.Text = type != Type.dojo ? "" : string.Create(CultureInfo.InvariantCulture, $"{reward.no + 1}段{(isHighest ? "\n以降" : "")}");
         row.Find<Label>("rewardTMP")!.Text = string.Concat(reward.items.Select(static item =>
             item.quantity > 1 ? string.Create(CultureInfo.InvariantCulture, $"{item.item_name} ×{item.quantity:N0}\n") : item.item_name + "\n"));
         row.Find("gotCover")!.ActiveSelf = isGot;

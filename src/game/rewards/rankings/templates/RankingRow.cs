@@ -27,16 +27,21 @@ static class RankingRow
         Score = Lettering.Sum with { Size = 60, MinSize = 36, Align = TextAlign.Right };
 
     /// <summary>A player with what she has reached; a press shows her profile.</summary>
-    public static SceneObject Build() => Build("ranking_item",
-        new SceneObject("nameArea")
-        {
-            Place = Place.Fill(),
-            Children = { Kit.Text("shogoTMP", "", Title, Place.Box(370, 16, 276, 40)), Kit.Text("playernameTMP", "", Name, NameBelowTitle) },
-        },
-        Kit.Text("scoreTMP", "", Score, Place.Box(650, 26, 138, 76)),
-        new SceneObject("coins_label") { Place = Place.Box(796, 38, 124, 56), Components = { new Picture { TakesTaps = false } } },
-        new SceneObject("icon") { Place = Place.Box(312, 76, 58, 58), Components = { new Picture { TakesTaps = false } } },
-        new SceneObject("arrow") { Place = Place.Box(928, 50, 32, 32), Components = { new Picture("ui/sign-right") { Color = Brown, TakesTaps = false } } });
+    public static SceneObject Build()
+    {
+        var row = Build("ranking_item",
+            new SceneObject("nameArea")
+            {
+                Place = Place.Fill(),
+                Children = { Kit.Text("shogoTMP", "", Title, Place.Box(370, 16, 276, 40)), Kit.Text("playernameTMP", "", Name, NameBelowTitle) },
+            },
+            Kit.Text("scoreTMP", "", Score, Place.Box(650, 26, 138, 76)),
+            new SceneObject("coins_label") { Place = Place.Box(796, 38, 124, 56), Components = { new Picture { TakesTaps = false } } },
+            new SceneObject("icon") { Place = Place.Box(312, 76, 58, 58), Components = { new Picture { TakesTaps = false } } },
+            new SceneObject("arrow") { Place = Place.Box(928, 50, 32, 32), Components = { new Picture("ui/sign-right") { Color = Brown, TakesTaps = false } } });
+        row.Add(new Button());
+        return row;
+    }
 
     /// <summary>A girl with the player who has taken her there.</summary>
     public static SceneObject BuildGirl() => Build("ranking_sorrin_item",
@@ -82,7 +87,7 @@ static class RankingRow
     static SceneObject Build(string name, params IEnumerable<SceneObject> contents) => new(name)
     {
         Place = Place.Centre(Width, Height) with { Pivot = new(0.5f, 0) },
-        Components = { new Picture("ui/place-row"), new Button() },
+        Components = { new Picture("ui/place-row") },
         Children =
         {
             new SceneObject("rankIcon") { Place = Place.Box(22, 14, 104, 112), Components = { new Picture { TakesTaps = false } } },
