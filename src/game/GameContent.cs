@@ -23,6 +23,7 @@ public static class GameContent
         OnlineTemplates.Register();
         ShellTemplates.Register();
         CardArtTemplates.Register();
+        DebugTemplates.Register();
         ShrineTemplates.Register();
         DrawTemplates.Register();
         StallTemplates.Register();

@@ -3,6 +3,7 @@ global using Zuvanta.Api;
 global using Zuvanta.Bridge;
 global using Zuvanta.Characters;
 global using Zuvanta.Collection;
+global using Zuvanta.Debug;
 global using Zuvanta.Engine;
 global using Zuvanta.Events;
 global using Zuvanta.Framework;

@@ -1,9 +1,24 @@
 namespace Zuvanta.Match;
 
-/// <summary>Shows developers what a match is made of; scenes for players don't have it.</summary>
-public sealed class DebugOutCanvas : Component
+/// <summary>Shows developers what a match is made of, and leads to the stories by their numbers; scenes for players don't have it.</summary>
+public sealed class DebugOutCanvas : TransitionalScene
 {
+    public const string Address = "StoryTest/Home_DebugOutCanvas", LauncherScene = "StoryTest";
+
+    public required SceneObject allParent;
     public required Label debugOutText;
 
     public static DebugOutCanvas? GetInstance() => Stage.Find<DebugOutCanvas>();
+
+    /// <summary>Bound to the button.</summary>
+    public void OnCopyButtonClick(SceneObject sender) => Clipboard.Text = debugOutText.Text;
+
+    /// <inheritdoc cref="OnCopyButtonClick"/>
+    public void Home_OnStoryTestButtonClick(SceneObject sender)
+    {
+        BGM.Stop();
+        Run(StartFadeOut(LauncherScene));
+    }
+
+    protected override void OnStart() => allParent.ActiveSelf = OutGameAPIDataManager.isTestSvr && GlobalStates.isDebugDisp;
 }

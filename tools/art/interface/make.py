@@ -81,7 +81,7 @@ def kit():
     for screen in (album, battle, bells, drawers, faces, fair, festivals, giving, goals, ledger, offerings, pages, records, ropes, scrolls, stalls, stampbook, standings, waiting, words):
         pictures |= screen.PIECES
     pictures |= errands.CUSHION_STACKS
-    return {f'ui/{name}': draw for name, draw in pictures.items()} | {'FudaCreateTest/game_fuda_select_red': table.guide}
+    return {f'ui/{name}': draw for name, draw in pictures.items()} | {'FudaCreateTest/game_fuda_select_red': table.guide, 'FudaCreateTest/game_fuda_frame_blue': table.fuda_frame}
 
 
 def scenery():

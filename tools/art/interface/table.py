@@ -62,6 +62,14 @@ def guide(w=330, h=540):
     return p
 
 
+def fuda_frame():
+    """The indigo edge of a card face."""
+    p = Pic(330, 540)
+    p.path(rrect(5, 5, 320, 530, 22), 'none', '#2B4C7E', 10)
+    p.path(rrect(12, 12, 306, 516, 16), 'none', '#F3D58A', 2.4)
+    return p
+
+
 def seal(size=58, fill=RED):
     """Small round seal for dealer and side marks; the sign stands on it."""
     p = Pic(size, size + 3, 2)

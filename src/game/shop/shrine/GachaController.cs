@@ -61,7 +61,12 @@ public sealed partial class GachaController : PanelScreen, IPanel
     public void show() => Object.ActiveSelf = true;
 
     /// <summary>To the stall where gems are.</summary>
-    public static void goToShop() => SceneMenuButtonsController.instance?.ChangePanelToShopWithCategory("hogyoku");
+    public static void goToShop()
+    {
+        const string stall = "hogyoku";
+        if (SceneMenuButtonsController.instance is { } navigator) navigator.ChangePanelToShopWithCategory(stall);
+        else Stage.Find<OutGameHomeForTest>()?.ChangePanelToShopWithCategory(stall);
+    }
 
     protected override void OnWake() => main_button_help.Bound = _ =>
     {

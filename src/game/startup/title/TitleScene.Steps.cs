@@ -67,6 +67,7 @@ public sealed partial class TitleScene
         var status = new OutGameAPIRequestStatus<SystemCheckResult>();
         Client.GetSystemCheck(status);
         yield return status;
+        DebugButtonCanvas.GetInstance()?.Init();
         if (status.returnData is { maintenance_info: { } maintenance }) yield return Wait.For(showMaintenanceMessage("メンテナンス情報", maintenance));
         else if (status.responseCode == ClosedCode) yield return Wait.For(showMaintenanceMessage("メンテナンス情報", new()));
         else if (status.failed || status.returnData == null) yield return TellOfNoConnection();

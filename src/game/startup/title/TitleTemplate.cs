@@ -23,7 +23,7 @@ static class TitleTemplate
             Place = Place.Fill(),
             // The title comes first: it makes the services that outlive it.
             Components = { new Canvas(), new Fill(Palette.Night), new TitleScene { Caution = caution.Get<SkippablePlay>()!, LoginManager = login }, login, new TitleMenu { Login = login }, audio },
-            Children = { caution, sounds },
+            Children = { caution, sounds, DebugTemplates.Switch() },
         };
     }
 
