@@ -77,13 +77,13 @@ public sealed class LoginBonusChecker : Component
         slip.Get<Animator>()!.SetTrigger("hideTrigger");
     }
 
-    /// <summary>She greets with one of the lines that she has for every day.</summary>
+    /// <summary>She greets with one of the lines that she has for the book.</summary>
     static void Greet(SceneObject board)
     {
-        // The first of them welcomes back, which is for later days.
-        string voice = $"3{Client.GetMainCharacterID()}201{Random.Shared.Next(Client.userDataFromServer!.user_data.login_days <= 1 ? 1 : 0, 5)}";
-        Client.PlayVoice(voice, null, false);
-        if (board.FindDeep("greeting")?.Get<Label>() is { } text) text.Text = HomeCanvas.GetSerifuText(voice);
+        const int lines = 3;
+        string girl = Client.GetMainCharacterID(), number = $"032{Random.Shared.Next(lines)}";
+        AudioVoice.Instance.play(girl, number);
+        if (board.FindDeep("greeting")?.Get<Label>() is { } text) text.Text = HomeCanvas.GetSerifuText($"3{girl}{number}");
     }
 
     static Steps WaitOrTap(float seconds)

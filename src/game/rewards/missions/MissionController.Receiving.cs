@@ -39,7 +39,5 @@ public partial class MissionController
         }
         yield return Wait.For(Arrivals.Show(SmallWindowReceiveItemController.Type.Mission, [.. received.Select(static result => (result.recive_item!, !result.boxitem))]));
         CUtil.applyUserLastEffects(reply.last_effects);
-        // The list of one girl doesn't tell how many wait in all.
-        if (info.char_id != null) CUtil.applyUserMissionItemCnt(Math.Max(0, UserData.mission_item_cnt - received.Length));
     }
 }

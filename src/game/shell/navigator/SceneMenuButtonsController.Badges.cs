@@ -168,6 +168,8 @@ public sealed partial class SceneMenuButtonsController
     void FollowReplies()
     {
         if (Client is not { } client || client.cachedCsrfToken == lastCSRFToken && Data == lastData) return;
+        // Almost anything may have reached a goal.
+        if (client.cachedCsrfToken != lastCSRFToken && Data == lastData) client.RefreshBadges();
         (lastCSRFToken, lastData) = (client.cachedCsrfToken, Data);
         UpdateAllActionButtons();
     }
