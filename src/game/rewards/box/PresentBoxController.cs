@@ -39,7 +39,7 @@ public partial class PresentBoxController : PanelScreen
     protected override void OnWake()
     {
         front.main_button_return.Bound = _ => WhenOpen(SEType.s_return, Leave);
-        front.main_button_log.Bound = _ => WhenOpen(SEType.s_select01, static () => SceneMenuButtonsController.instance?.ChangePanel("presentlog"));
+        front.main_button_log.Bound = _ => WhenOpen(SEType.s_select01, () => Run(LeaveFor("presentlog")));
         front.main_button_receiveall.Bound = _ => WhenOpen(SEType.s_ok01, () => Run(Receive([.. items.Where(static row => row.CanBeTaken).Select(static row => row.item.unique_id)])));
         front.FillRow = FillRow;
     }
@@ -125,7 +125,7 @@ public partial class PresentBoxController : PanelScreen
     void Leave()
     {
         isBack = isLog;
-        SceneMenuButtonsController.instance?.ChangePanel(isLog ? "presentbox" : "home");
+        Run(LeaveFor(isLog ? "presentbox" : "home"));
     }
 
     /// <summary>A present in the list.</summary>

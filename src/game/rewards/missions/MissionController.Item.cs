@@ -40,9 +40,11 @@ public partial class MissionController
             }
 
             /// <summary>How much time is left.</summary>
-            public static string getRemainingString(long end_date)
+            public static string getRemainingString(long end_date) => getRemainingString(end_date, DateTimeOffset.UtcNow);
+
+            public static string getRemainingString(long end_date, DateTimeOffset now)
             {
-                var left = DateTimeOffset.FromUnixTimeMilliseconds(end_date) - DateTimeOffset.UtcNow;
+                var left = DateTimeOffset.FromUnixTimeMilliseconds(end_date) - now;
                 return (int)left.TotalDays > 0 ? $"あと{(int)left.TotalDays}日"
                     : (int)left.TotalHours > 0 ? $"あと{(int)left.TotalHours}時間"
                     : (int)left.TotalMinutes > 0 ? $"あと{(int)left.TotalMinutes}分"

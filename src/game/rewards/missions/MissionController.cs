@@ -200,7 +200,7 @@ public partial class MissionController : PanelScreen, IPanel
         action();
     }
 
-    static void Leave() => SceneMenuButtonsController.instance?.ChangePanel(backToPanel ?? "home");
+    void Leave() => Run(LeaveFor(backToPanel ?? "home"));
 
     Category? Find(Category.id cid) => Array.Find(front.categories, category => category.cid == cid);
 

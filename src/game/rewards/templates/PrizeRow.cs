@@ -5,6 +5,8 @@ namespace Zuvanta.Rewards;
 /// <summary>What the rows of goals and presents have in common: the picture of what they bring, the seal that takes it, and how they leave.</summary>
 static class PrizeRow
 {
+    const string Leaving = "leave";
+
     const float LeaveSeconds = 1 / 3f, LeaveStep = 0.05f;
 
     static readonly TextStyle Word = Lettering.List with { Size = 42, Color = Palette.PaleGold };
@@ -24,9 +26,11 @@ static class PrizeRow
     /// <summary>Puts the picture of an item into its place; a tap tells more of it.</summary>
     public static void ShowItem(ControllerBase screen, SceneObject place, ItemDataJSONFormat item)
     {
-        // The rows are used again for others, so that a picture which comes too late is left out.
+        // The rows are used again for others: a picture that stays isn't loaded anew, and one that comes too late is left out.
+        string name = $"{item.item_id} {item.quantity}";
+        if (place.Children is [{ } shown] && shown.Name == name) return;
         place.DestroyChildren();
-        var holder = Stage.Place(new("holder") { Place = Place.Fill(), Components = { new Fill(SkiaSharp.SKColors.Transparent), new Group { Alpha = 0 }, new Button { Bound = _ => Explain(screen, item) } } }, place);
+        var holder = Stage.Place(new(name) { Place = Place.Fill(), Components = { new Fill(SkiaSharp.SKColors.Transparent), new Group { Alpha = 0 }, new Button { Bound = _ => Explain(screen, item) } } }, place);
         screen.Run(ShopController.loadGatyaIconAsync(screen, holder, item, icon =>
         {
             if (icon == null || !holder.Exists()) return;
@@ -36,21 +40,25 @@ static class PrizeRow
     }
 
     /// <summary>Fades a row in when it is seen for the first time; later it is simply there.</summary>
-    public static void Appear(SceneObject row, bool isFirst) => row.Get<Group>()!.FadeTo("fade", isFirst ? 0 : 1, 1, isFirst ? ControllerBase.FADE_SECONDS : 0);
+    public static void Appear(SceneObject row, bool isFirst)
+    {
+        // It may have left with another entry.
+        Tween.Stop(row, Leaving);
+        row.Rect.Position = row.Rect.Position with { X = 0 };
+        row.Get<Group>()!.FadeTo("fade", isFirst ? 0 : 1, 1, isFirst ? ControllerBase.FADE_SECONDS : 0);
+    }
 
     /// <summary>Slides rows out to the right, one after the other.</summary>
     public static Steps Leave(SceneObject[] rows)
     {
         foreach (var (turn, row) in rows.Index())
         {
-            float delay = turn * LeaveStep, whole = delay + LeaveSeconds;
             var group = row.Get<Group>()!;
-            Tween.Value(row, "leave", 0, whole, whole, time =>
+            Tween.Value(row, Leaving, 0, 1, LeaveSeconds, share =>
             {
-                float share = Math.Max(0, time - delay) / LeaveSeconds;
-                row.Rect.Position = row.Rect.Position with { X = share * share * row.Rect.Width };
+                row.Rect.Position = row.Rect.Position with { X = share * row.Rect.Width };
                 group.Alpha = 1 - share;
-            });
+            }, Ease.InCubic, delay: turn * LeaveStep);
         }
         yield return Wait.Seconds(rows.Length * LeaveStep + LeaveSeconds);
     }

@@ -27,6 +27,13 @@ public abstract class PanelScreen : ControllerBase, IPanel
     /// <summary>Fetches and fills what the screen shows. When the steps end, the player may act.</summary>
     protected abstract Steps Open();
 
+    /// <summary>Shows another screen, as soon as no request keeps the navigator from it.</summary>
+    protected static Steps LeaveFor(string panel)
+    {
+        yield return Wait.Until(static () => OutGameAPIDataManager.instance is not { } client || client.RequestIDsEmpty());
+        SceneMenuButtonsController.instance?.ChangePanel(panel);
+    }
+
     Steps OpenUp()
     {
         setMode(MODE_IN);

@@ -8,7 +8,7 @@ static class PresentPanel
     public static SceneObject Build(Func<PresentFront, PresentBoxController> screen, string name, string title)
     {
         PresentFront? front = null;
-        var list = Kit.List("mainArea_scroll_forMainPanel_panel", Place.Box(0, ListTop, 1080, 1080), PresentRow.Step, 0, PresentRow.Build, (row, index) => front!.FillRow?.Invoke(row, index), foot: 200);
+        var list = Kit.List("mainArea_scroll_forMainPanel_panel", Place.Box(0, ListTop, 1080, 1080), PresentRow.Step, 0, PresentRow.Build, (row, index) => front!.FillRow?.Invoke(row, index), foot: 200, head: 24);
         var empty = Kit.Text("text_onpresent", "いまは、何も届いていません。", Lettering.SmallMessage with { Color = Palette.Washi }, Place.Box(90, 980, 900, 120));
         SceneObject back = Kit.RoundButton("main_button_return", "ui/sign-back", Place.Box(32, ButtonTop, 104, 111)),
             log = Kit.RoundButton("main_button_log", "ui/icon-log", Place.Box(944, ButtonTop, 104, 111)),

@@ -16,8 +16,7 @@ static class PresentRow
 
     public static SceneObject Build() => new("presentbox_item")
     {
-        // The first one hangs a little below the upper edge of the list.
-        Place = Place.Centre(1080, 175) with { Pivot = new(0.5f, -0.62f) },
+        Place = Place.Centre(1080, 175),
         Components = { new Group() },
         Children =
         {

@@ -9,7 +9,7 @@ static class MissionPanel
     {
         MissionFront? front = null;
         var categories = GoalStrips.Build();
-        var list = Kit.List("mainArea_scroll_forMainPanel_tab", Place.Box(0, ListTop, 1080, GoalStrips.Top - ListTop + 10), MissionRow.Step, 0, MissionRow.Build, (row, index) => front!.FillRow?.Invoke(row, index), foot: 190);
+        var list = Kit.List("mainArea_scroll_forMainPanel_tab", Place.Box(0, ListTop, 1080, GoalStrips.Top - ListTop + 10), MissionRow.Step, 0, MissionRow.Build, (row, index) => front!.FillRow?.Invoke(row, index), foot: 190, head: 26);
         var girl = new SceneObject("girl") { Place = GirlPlace.At(0.68f, 640, 1172) };
         var title = Kit.Cartouche("main_panel_titleTMP", "", Place.Box(48, 166, 124, 262));
         var cords = new SceneObject("cords") { Place = Place.Box(0, MissionFront.CordTop, 1080, 0), Children = { Cord(110), Cord(950) } };

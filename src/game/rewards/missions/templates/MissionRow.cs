@@ -20,8 +20,7 @@ static class MissionRow
 
     public static SceneObject Build() => new("mission_item")
     {
-        // The first one hangs a little below the upper edge of the list.
-        Place = Place.Centre(Width, Height) with { Pivot = new(0.5f, -1.125f) },
+        Place = Place.Centre(Width, Height),
         Components = { new Picture("ui/goal"), new Group() },
         Children =
         {

@@ -1,0 +1,62 @@
+extern alias server;
+
+using server::Zuvanta.Server.Players;
+using Zuvanta.Rewards;
+using Zuvanta.Shell;
+
+namespace Zuvanta.Tests;
+
+public sealed class BoxScreenTests : RewardStage
+{
+    static SceneObject List => Stage.FindAll<PresentBoxController>()[^1].front.List;
+
+    static SceneObject[] Rows => [.. List.Get<ScrollView>()!.Content.Children];
+
+    static string[] Texts => [.. Rows.Where(static row => row.ActiveSelf).OrderByDescending(static row => row.Rect.Position.Y).Select(static row => row.Find<Label>("text_item")!.Text)];
+
+    [Fact]
+    public void A_long_list_builds_only_what_is_seen_and_keeps_its_place()
+    {
+        const int count = 300;
+        Change(static (work, player) => player.Get<Box>().waiting.AddRange(Enumerable.Range(1, count).Select(static i => new Box.Parcel { id = $"{i}", item = "20020001", count = i, text = $"{i}", until = long.MaxValue / 10_000_000 })));
+        Open<PresentBoxController>("presentbox");
+        Assert.Equal("300", Texts[0]);
+        var list = List.Get<ScrollView>()!;
+        foreach (float position in new[] { 0f, 1, 0.5f })
+        {
+            list.VerticalPosition = position;
+            driver.Wait(0.5f);
+            Assert.InRange(Rows.Length, 5, 8);
+        }
+
+        string[] seen = Texts;
+        driver.Tap(Rows.First(row => row.Find<Label>("text_item")!.Text == seen[2]).Find("presentbox_button_receive")!);
+        Tap("main_button_close");
+        Await(() => Texts.Length > 0 && !Texts.Contains(seen[2]));
+        Assert.Equal([.. seen[..2], seen[3]], Texts[..3]);
+    }
+
+    [Fact]
+    public void What_has_been_taken_moves_to_the_log_and_the_way_leads_back()
+    {
+        Change(static (work, player) =>
+        {
+            Box.Put(work, player, new("20020001", 100), "coins");
+            Box.Put(work, player, new("10016", 1), "title");
+        });
+        Open<PresentBoxController>("presentbox");
+        int coins = OutGameAPIDataManager.instance!.userDataFromServer!.user_data.savedata.coin;
+        Tap("main_button_receiveall");
+        Tap("main_button_close");
+        Await(static () => Driver.Find("text_onpresent") is { IsActive: true });
+        Assert.Equal(coins + 100, OutGameAPIDataManager.instance.userDataFromServer.user_data.savedata.coin);
+        Assert.Equal(0, OutGameAPIDataManager.instance.userDataFromServer.user_data.box_item_cnt);
+        Tap("main_button_log");
+        Await(static () => Stage.Find<PresentBoxLogController>() is { m_mode: ControllerBase.MODE_MAIN });
+        Assert.Equal(["coins", "title"], Texts);
+        Tap("main_button_return");
+        Await(static () => Stage.Find<PresentBoxController>() is { m_mode: ControllerBase.MODE_MAIN });
+        Tap("main_button_return");
+        Await(static () => SceneMenuButtonsController.instance is { lastPanel: "home" });
+    }
+}
