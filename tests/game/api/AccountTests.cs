@@ -19,6 +19,11 @@ public sealed class AccountTests : ServerStage
         Replies["users"] = 500;
         status = Ask(new OutGameAPIRequestStatus<bool>(), client.DeleteUser);
         Assert.Equal((true, 500L, null), (status.failed, status.responseCode, BoxText));
+
+        // The account lives on, so that this machine has to keep the way to it.
+        Replies["users"] = "false";
+        status = Ask(new OutGameAPIRequestStatus<bool>(), client.DeleteUser);
+        Assert.Equal((true, false), (status.failed, status.finished));
     }
 
     [Fact]

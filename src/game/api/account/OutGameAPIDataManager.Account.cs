@@ -3,8 +3,11 @@ namespace Zuvanta.Api;
 // What players do with their account: take it elsewhere, give it up, choose a name and a title.
 public sealed partial class OutGameAPIDataManager
 {
-    /// <summary>Deletes the account if the server agrees, which the status then tells.</summary>
-    public Steps DeleteUser(OutGameAPIRequestStatus<bool>? status) => Send(new ApiRequest<bool>(Endpoints.DeleteUser, status));
+    /// <summary>Deletes the account. The request has failed if the server doesn't agree.</summary>
+    public Steps DeleteUser(OutGameAPIRequestStatus<bool>? status) => Send(new ApiRequest<bool>(Endpoints.DeleteUser, status)
+    {
+        Refuse = static isDeleted => isDeleted ? 0 : RefusedCode,
+    });
 
     public void PostUserCopy(OutGameAPIRequestStatus<UserCopyResponseFormat>? status) => Run(PostUserCopyCoroutine(status));
 
