@@ -37,7 +37,7 @@ public sealed class DownloadHelper : Component
     public Steps download()
     {
         isGood = false;
-        DownloadBar.ActiveSelf = true;
+        DownloadBar.ActiveSelf = Desktop.KeepsScreenOn = true;
         try
         {
             var locations = handleList.Keep(ContentServer.GetLocations(Download.DOWNLOAD_LABEL));
@@ -58,7 +58,7 @@ public sealed class DownloadHelper : Component
         }
         finally
         {
-            DownloadBar.ActiveSelf = false;
+            DownloadBar.ActiveSelf = Desktop.KeepsScreenOn = false;
         }
     }
 

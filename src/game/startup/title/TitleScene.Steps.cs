@@ -157,7 +157,9 @@ public sealed partial class TitleScene
             if (isFirst) yield return Wait.For(BGM.AudioPlayCoroutine(this, Music, 0, 1, 1));
             yield return MsgBox3.Tell("接続失敗", "ダウンロードできませんでした。\n次は続きから始まります。");
         }
-        callback(download.isGood);
+        callback(false);
+        // That may have taken long enough for the game to close.
+        if (download.isGood) yield return Connecting(CheckServer(() => callback(true)));
     }
 
     static Answer TellOfNoConnection() => MsgBox3.Tell(MsgBox3.NoNetworkTitle, MsgBox3.NoNetworkText);
