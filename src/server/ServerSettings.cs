@@ -51,7 +51,7 @@ public sealed class ServerSettings
     /// <summary>Password of ciphered content, for games under development.</summary>
     public string ContentPassword { get; init; } = "";
 
-    /// <summary>Address of the film that explains the rules; empty for none.</summary>
+    /// <summary>Address of a film that explains the rules, as <c>Film.Write</c> makes them; empty for that of the games.</summary>
     public string MovieUrl { get; init; } = "";
 
     /// <summary>Address of the server of online matches, if it isn't this one.</summary>

@@ -6,7 +6,7 @@ namespace Zuvanta.Shell;
 /// Explains the game in less than a minute: a turn with real cards, from the hand card that takes its month to the choice after a yaku.
 /// A tap goes on to the next line; the button or the back key asks whether to end it.
 /// </summary>
-public sealed class StreamingVideoWindow : Component
+public sealed partial class StreamingVideoWindow : Component
 {
     public const string Address = "Main/StreamingVideoWindow";
 
@@ -71,22 +71,33 @@ public sealed class StreamingVideoWindow : Component
     public Steps Play(string girl)
     {
         Client.PauseMusic();
-        yield return Wait.For(BGM.AudioPlayCoroutine(this, Music, MusicFade, 1, MusicVolume));
+        Film? sent = null;
+        if (Client.userDataFromServer?.movie_url is { Length: > 0 } url) yield return Wait.For(ConnectEffect.During(Run(Fetch(url, film => sent = film))));
+        if (sent == null) yield return Wait.For(BGM.AudioPlayCoroutine(this, Music, MusicFade, 1, MusicVolume));
         speaker.Address = CharacterTable.Shared.FindVariation($"1{girl}0011")!.IconAddress;
         isAsking = isSkipped = isTold = false;
         skipCaption.Text = "とばす";
         screen.ActiveSelf = true;
         OverlapObj.Hide();
-        BackKeyManager.Regist(skipButton, BackKeyManager.DELAY);
-        yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 0, 1, ControllerBase.FADE_SECONDS));
-        var film = Run(Tell());
-        yield return Wait.Until(() => film.IsDone || isSkipped);
-        if (isTold) Client.QueueMissionUpdate(MissionManager.RuleFilm);
-        film.Stop();
-        yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 1, 0, ControllerBase.FADE_SECONDS));
-        Clear();
-        screen.ActiveSelf = false;
-        OverlapObj.Show();
+        Desktop.KeepsScreenOn = true;
+        try
+        {
+            BackKeyManager.Regist(skipButton, BackKeyManager.DELAY);
+            yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 0, 1, ControllerBase.FADE_SECONDS));
+            var film = Run(sent == null ? Tell() : Show(sent));
+            yield return Wait.Until(() => film.IsDone || isSkipped);
+            if (isTold) Client.QueueMissionUpdate(MissionManager.RuleFilm);
+            film.Stop();
+            yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 1, 0, ControllerBase.FADE_SECONDS));
+            Clear();
+            screen.ActiveSelf = false;
+        }
+        finally
+        {
+            // The player may be led to the title in the middle of it.
+            Desktop.KeepsScreenOn = false;
+            OverlapObj.Show();
+        }
         BGM.Stop();
         Client.UnpauseMusic();
     }
@@ -269,6 +280,7 @@ public sealed class StreamingVideoWindow : Component
     void Clear()
     {
         table.DestroyChildren();
+        screen.Find("movie")?.Destroy();
         cards.Clear();
         yaku.ActiveSelf = choice.ActiveSelf = false;
         places.Require<Group>().Alpha = 0;
