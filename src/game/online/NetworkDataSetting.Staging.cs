@@ -26,9 +26,6 @@ public sealed partial class NetworkDataSetting
 
     public string GetCutinFileNameWithUID(string uid, Yakus yaku) => GetCutinFileNameWithUID(uid, KeyOf(yaku));
 
-    /// <summary>The yaku that a key stands for.</summary>
-    public static Yakus GetYakuWithString(string key) => key.Length > 0 ? (Yakus)Array.IndexOf(YakuVoiceKeys, key) : Yakus.Unknown;
-
     Effect? EffectOf(string uid, string key) => GetSettingsWithUID(uid)?.effect.GetValueOrDefault(key);
 
     static string KeyOf(Yakus yaku) => YakuVoiceKeys.ElementAtOrDefault((int)yaku) ?? "";

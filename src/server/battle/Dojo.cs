@@ -11,6 +11,9 @@ sealed class Dojo : Contest, IMatchFollower
     /// <summary>How games know a match of the competition.</summary>
     const int BattleMode = 1;
 
+    /// <summary>How they know the task to make a yaku.</summary>
+    const int MakeYaku = 1;
+
     /// <summary>Where games go after it.</summary>
     const string ScreenOfGames = "dojo";
 
@@ -35,6 +38,7 @@ sealed class Dojo : Contest, IMatchFollower
         run.Begin(room.room_id);
         if (DojoSeason.At(work.Now).IsHard(work)) run.outfit = FindTrainee(work, player) ?? player.Get<Companions>().main;
         (room.battle_mode, room.game_count, room.start_mon) = (BattleMode, MostRounds, [Stake, Stake]);
+        room.rule = new() { rule_type = MakeYaku, rule_yaku = terms.TaskOf(DojoSeason.At(work.Now).Month).Yaku, rule_num = 1 };
         var setting = room.setting![player.Id];
         (setting.bgm, setting.back) = (terms.Music, ScreenOfGames);
     }
@@ -49,7 +53,7 @@ sealed class Dojo : Contest, IMatchFollower
         if (run.match != match.Room) return;
         // Nobody gains anything by leaving, even if whoever played on for her has won.
         string outfit = FindTrainee(work, player) ?? player.Get<Companions>().main;
-        bool hasRisen = run.Count(match.IsDeserted ? Math.Min(0, match.Lead) : match.Lead, terms);
+        bool hasRisen = run.Count(match.IsDeserted ? Math.Min(0, match.Lead) : match.Lead, match.HasDoneTask, terms);
         entry.result.battle_dan = run.dan;
         Standings.Add(work, player, Standings.Dans, hasRisen ? 1 : 0, Companions.GirlOf(outfit));
         if (hasRisen)

@@ -276,7 +276,7 @@ sealed class Matches(Archive archive, CancellationToken closing)
 
     static MatchOutcome OutcomeOf(Room room, Seat seat) =>
         new(room.Record.room_id, room.Rounds, room.GainOf(seat), room.LeadOf(seat), !room.IsFriendly, seat.HasResigned || seat.Connection == null,
-            room.RoundsWonBy(seat), room.HasWonKoikoi(seat), room.Record.event_id, room.HasStakes);
+            room.RoundsWonBy(seat), room.HasWonKoikoi(seat), room.Record.event_id, room.HasStakes, room.HasDoneTask(seat));
 
     /// <summary>An account may have been deleted meanwhile.</summary>
     static void Reward(Work work, string player, MatchOutcome outcome)

@@ -4,7 +4,8 @@ namespace Zuvanta.Server.Battle;
 
 /// <summary>The match as the engine knows it: whose turn it is, what may be done, and who has how many points.</summary>
 /// <param name="stakes">The points with which the seats begin, to win them from each other; none where nobody loses what she has.</param>
-sealed class Referee(int rounds, uint seed, int[] stakes)
+/// <param name="task">A yaku that the seats should make, if any.</param>
+sealed class Referee(int rounds, uint seed, int[] stakes, Yakus task)
 {
     public const int Seats = 2;
 
@@ -15,6 +16,8 @@ sealed class Referee(int rounds, uint seed, int[] stakes)
 
     /// <summary>Who has said koi-koi in this round, and who has won one after that.</summary>
     readonly bool[] saysKoikoi = new bool[Seats], hasWonKoikoi = new bool[Seats];
+
+    readonly bool[] hasDoneTask = new bool[Seats];
 
     public int SeatToMove => game.State.PlayerToMove;
 
@@ -33,8 +36,9 @@ sealed class Referee(int rounds, uint seed, int[] stakes)
     {
         if (IsOver || !game.IsLegal(action)) return false;
         if (action == CFullState.ACTION_KOIKOI) saysKoikoi[SeatToMove] = true;
-        var (round, totals) = (game.State.Round, game.State.PreviousTotals);
+        var (round, totals, mover, isTurnOver) = (game.State.Round, game.State.PreviousTotals, SeatToMove, game.State.State == GameState.PileMove);
         game.MakeAction(action);
+        if (isTurnOver && task != Yakus.Unknown) hasDoneTask[mover] |= game.YakuMatch(task, game.State.Captured[mover]) > 0;
         if (IsOver || game.State.Round > round) CountRound(totals);
         return true;
     }
@@ -46,6 +50,8 @@ sealed class Referee(int rounds, uint seed, int[] stakes)
 
     /// <summary>Whether a seat has won a round in which it had said koi-koi.</summary>
     public bool HasWonKoikoi(int seat) => hasWonKoikoi[seat];
+
+    public bool HasDoneTask(int seat) => hasDoneTask[seat];
 
     public ulong HandOf(int seat) => game.State.Hands[seat];
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Zuvanta.Online;
 
 namespace Zuvanta.Server.Battle;
 
@@ -57,6 +58,8 @@ sealed class Room(RoomRecord record)
     public int RoundsWonBy(Seat seat) => referee?.RoundsWonBy(seat.Number) ?? 0;
 
     public bool HasWonKoikoi(Seat seat) => referee?.HasWonKoikoi(seat.Number) == true;
+
+    public bool HasDoneTask(Seat seat) => referee?.HasDoneTask(seat.Number) == true;
 
     /// <summary>Begins the match with the deal, or makes a move; false, with nothing changed, if that isn't allowed.</summary>
     /// <param name="sender">Moves for herself, or for a seat that she plays.</param>
@@ -143,7 +146,7 @@ sealed class Room(RoomRecord record)
         told.SetResult();
     }
 
-    Referee NewReferee(ulong seed) => new(record.game_count, (uint)seed, record.start_mon);
+    Referee NewReferee(ulong seed) => new(record.game_count, (uint)seed, record.start_mon, NetworkDataSetting.GetYakuWithString(record.rule?.rule_yaku ?? ""));
 
     static TaskCompletionSource NewNews() => new(TaskCreationOptions.RunContinuationsAsynchronously);
 

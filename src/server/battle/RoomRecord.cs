@@ -48,7 +48,7 @@ sealed class RoomRecord
 
     // Games keep these from the start of the match, so that most messages leave them out.
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
-    public Dictionary<string, int>? rule = [];
+    public Task? rule;
 
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
     public Dictionary<string, NetworkDataRoomObj.UserData>? user_data = [];
@@ -67,6 +67,18 @@ sealed class RoomRecord
         (update.rule, update.engine_rule, update.setting) = (null, null, null);
         if (!hasPlayers) update.user_data = null;
         return update;
+    }
+
+    /// <summary>What makes a win count double.</summary>
+    public sealed class Task
+    {
+        /// <summary>The kind; 1 is to make a yaku.</summary>
+        public int rule_type;
+
+        /// <summary>The yaku as players' settings name it, and how often.</summary>
+        public string rule_yaku = "";
+
+        public int rule_num;
     }
 
     /// <summary>How far the match has come.</summary>

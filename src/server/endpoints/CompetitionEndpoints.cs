@@ -25,7 +25,7 @@ sealed class CompetitionEndpoints : IEndpointFamily, IBattleInfo
             dojo_id = season.Id,
             text = terms.Title,
             season_text = string.Format(CultureInfo.InvariantCulture, terms.Season, season.Month),
-            rule_text = terms.Rule,
+            rule_text = string.Format(CultureInfo.InvariantCulture, terms.Rule, terms.TaskOf(season.Month).Name),
             help_id = terms.Help,
             imgUrl = "Home/banner_dojo",
             room_type = RoomType,

@@ -8,4 +8,6 @@ namespace Zuvanta.Server.Players;
 /// <param name="HasWonKoikoi">The player has won a round in which she had said koi-koi.</param>
 /// <param name="Contest">The number of the festival or the competition to which it belongs; empty for any other match.</param>
 /// <param name="IsForDan">It counts for the dan of the practice hall in place of the rank.</param>
-sealed record MatchOutcome(string Room, int Rounds, int Points, int Lead, bool IsRanked, bool IsDeserted, int RoundsWon = 0, bool HasWonKoikoi = false, string Contest = "", bool IsForDan = false);
+/// <param name="HasDoneTask">The player has done what the match had set her besides winning.</param>
+sealed record MatchOutcome(string Room, int Rounds, int Points, int Lead, bool IsRanked, bool IsDeserted, int RoundsWon = 0, bool HasWonKoikoi = false, string Contest = "",
+    bool IsForDan = false, bool HasDoneTask = false);

@@ -54,15 +54,17 @@ public sealed class DojoTests() : OnlineStage(canBeKilled: true)
             if (wins == 1 && losses == 0) DieInTheMiddle();
             PlayUntil(static () => IsAtResult);
             int lead = Points[GlobalStates.GetPlayerTeban()] - Points[1 - GlobalStates.GetPlayerTeban()];
-            if (lead > 0 && wins == 2)
+            int won = lead <= 0 ? 0 : GlobalStates.networkDataRoomObj.client_param.extra.GetRuleExtraComplete() ? 2 : 1;
+            bool hasRisen = wins + won >= Dojo.condition.rank_up;
+            if (hasRisen)
             {
                 Assert.True(IsVisible("rankUp"));
                 Await(static () => Stage.Find<SmallWindowReceiveItemController>() is { m_mode: ControllerBase.MODE_MAIN });
                 Tap("main_button_close");
             }
             BackToHall();
-            Assert.Equal(lead > 0 && wins == 2 ? 1 : 0, Dojo.dan);
-            if (Dojo.dan == 0 && (lead >= 0 || losses < 2)) Assert.Equal((wins + (lead > 0 ? 1 : 0), losses + (lead < 0 ? 1 : 0)), Record);
+            Assert.Equal(hasRisen ? 1 : 0, Dojo.dan);
+            if (Dojo.dan == 0 && (lead >= 0 || losses < 2)) Assert.Equal((wins + won, losses + (lead < 0 ? 1 : 0)), Record);
         }
         Assert.Equal("1<size=45%>段</size>", TextOf("rankTMP"));
     }
@@ -71,6 +73,9 @@ public sealed class DojoTests() : OnlineStage(canBeKilled: true)
     {
         Tap("flag_compe");
         AwaitHall();
+        // A page of help comes a moment after it.
+        driver.Wait(0.5f);
+        Assert.True(Arrival.PassTo(driver, "button_record"));
     }
 
     void AwaitHall() => Await(static () => Stage.Find<BattleCompeController>() is { m_mode: ControllerBase.MODE_MAIN });

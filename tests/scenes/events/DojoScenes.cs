@@ -37,7 +37,7 @@ public static class DojoScenes
     {
         text = "争奪道場",
         season_text = "9月の陣",
-        rule_text = "三勝で昇段、三敗でやり直し。段は下がりません。",
+        rule_text = "「月見で一杯」を作って\n勝てば、二勝分。",
         end = new DateTimeOffset(2026, 9, 30, 23, 59, 59, TimeSpan.Zero).ToUnixTimeMilliseconds(),
         cost_type = Items.Price.Item,
         cost_value = 1,

@@ -27,7 +27,7 @@ public sealed class DojoTests : BattleFixture
         Assert.False(await game.TryEnter(contest: April, mode: 1));
         await game.Play();
         var (_, wins, losses, _) = await RunOf(game);
-        Assert.InRange(wins + losses, 1, 2);
+        Assert.InRange(wins + losses, 1, 3);
 
         await Change(game.Player, static player => (player.Get<DojoRun>().wins, player.Get<DojoRun>().losses) = (2, 2));
         await game.EnterDojo(April);
@@ -37,6 +37,20 @@ public sealed class DojoTests : BattleFixture
         Assert.Equal((1, "20007", 3), (result.battle_dan, result.dan_up_bonus_item[0].item_id, result.dan_up_bonus_item[1].quantity));
         Assert.Equal(3, Gift.Count(await DataOf(game), "20019003"));
         Assert.Equal(0, result.battle_score);
+    }
+
+    [Fact]
+    public async Task The_yaku_of_the_month_makes_a_win_count_double_but_no_defeat()
+    {
+        var game = await Play(await NewClient().Join());
+        await game.EnterDojo(April);
+        Assert.Contains("「三光」", (await DojoOf(game)).rule_text);
+        Assert.Equal("""{"rule_type":1,"rule_yaku":"sanko","rule_num":1}""", game.Room.GetProperty("rule").GetRawText());
+        await game.PlayOut(isWin: false, doesTask: true);
+        Assert.Equal((0, 0, 1, true), await RunOf(game));
+        await game.EnterDojo(April);
+        await game.PlayOut(isWin: true, doesTask: true);
+        Assert.Equal((0, 2, 1, true), await RunOf(game));
     }
 
     [Theory]

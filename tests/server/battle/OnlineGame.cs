@@ -5,6 +5,7 @@ using System.Text.Json;
 using System.Threading.Channels;
 using Zuvanta.Engine;
 using Zuvanta.Engine.Tests;
+using Zuvanta.Online;
 
 namespace Zuvanta.Server.Tests.Battle;
 
@@ -21,6 +22,7 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
     readonly Channel<JsonElement> told = Channel.CreateUnbounded<JsonElement>();
     ulong seed = 20260401;
     Brimwell? match;
+    Yakus task;
     Task listening = Task.CompletedTask;
 
     public GameClient Player => player;
@@ -155,10 +157,10 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
         },
     });
 
-    /// <summary>Plays a match against the computer with cards by which the player wins or loses.</summary>
-    public async Task PlayOut(bool isWin)
+    /// <summary>Plays a match against the computer with cards by which the player wins or loses, and does what the room sets her or doesn't.</summary>
+    public async Task PlayOut(bool isWin, bool doesTask = false)
     {
-        for (seed = 1; !LeadsTo(isWin); seed++) { }
+        for (seed = 1; !LeadsTo(isWin, doesTask); seed++) { }
         await Play();
     }
 
@@ -231,6 +233,7 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
     {
         Seats = [.. room.GetProperty("client_param").GetProperty("teban_uid").EnumerateArray().Select(static seat => seat.GetString()!)];
         (match, Room) = (null, room);
+        task = room.TryGetProperty("rule", out var rule) ? NetworkDataSetting.GetYakuWithString(rule.GetProperty("rule_yaku").GetString()!) : Yakus.Unknown;
         foreach (var word in room.GetProperty("client_param").GetProperty("kifu").EnumerateArray())
         {
             ulong action = ulong.Parse(word.GetString()!, CultureInfo.InvariantCulture);
@@ -242,12 +245,18 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
 
     static bool HasEnded(Brimwell match) => match.State.State == GameState.GameOver || match.State.Round > MostRounds;
 
-    bool LeadsTo(bool isWin)
+    bool LeadsTo(bool isWin, bool doesTask)
     {
         var match = NewMatch(seed);
-        while (!HasEnded(match)) match.MakeAction(Choose(match));
-        int own = Array.IndexOf(Seats, User), lead = match.State.PreviousTotals[own] - match.State.PreviousTotals[1 - own];
-        return isWin ? lead > 0 : lead < 0;
+        int own = Array.IndexOf(Seats, User);
+        bool hasYaku = false;
+        while (!HasEnded(match))
+        {
+            match.MakeAction(Choose(match));
+            hasYaku |= match.State.State != GameState.PileMove && match.YakuMatch(task, match.State.Captured[own]) > 0;
+        }
+        int lead = match.State.PreviousTotals[own] - match.State.PreviousTotals[1 - own];
+        return hasYaku == doesTask && (isWin ? lead > 0 : lead < 0);
     }
 
     Brimwell NewMatch(ulong seed)

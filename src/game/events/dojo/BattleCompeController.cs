@@ -111,6 +111,7 @@ public sealed class BattleCompeController : PanelScreen
         var end = DateTimeOffset.FromUnixTimeMilliseconds(dojo.end).ToLocalTime();
         Write("limitTMP", $"{end.Month}月{end.Day}日\n{end.Hour:D2}:{end.Minute:D2}まで");
         Write("seasonTMP", $"{dojo.season_text}");
+        Write("ruleTMP", $"{dojo.rule_text}");
         Piece("topRanker_info").ActiveSelf = leader != null;
         if (leader != null) Write("leaderTMP", $"首位　{CharacterTable.Shared.FindCharacter(GameKoikoi2.GetCharaID(leader.character))?.Name}　{leader.dan}段");
 

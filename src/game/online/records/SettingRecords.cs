@@ -1,3 +1,5 @@
+using Zuvanta.Engine;
+
 namespace Zuvanta.Online;
 
 // How the players of a match appear, as the server tells it. The names are the keys of its replies.
@@ -16,6 +18,9 @@ public partial class NetworkDataSetting
         "goko", "siko", "amesiko", "sanko", "", "", "hanami", "tukimi", "nomi", "inosika", "", "red", "blue", "", "", "book", "",
         "", "", "", "", "", "", "", "", "", "", "", "", "tane", "tan", "kasu", "tesi", "kuttuki",
     ];
+
+    /// <summary>The yaku that a key stands for.</summary>
+    public static Yakus GetYakuWithString(string key) => key.Length > 0 ? (Yakus)Array.IndexOf(YakuVoiceKeys, key) : Yakus.Unknown;
 
     /// <summary>One player's appearance.</summary>
     public sealed class Settings

@@ -31,9 +31,10 @@ sealed class DojoRun : IPlayerState
 
     /// <summary>Counts the end of a match; true if the dan rises by it.</summary>
     /// <param name="lead">Above 0 for a win, below 0 for a defeat.</param>
-    public bool Count(int lead, CompetitionTable terms)
+    /// <param name="isDouble">A win counts as two.</param>
+    public bool Count(int lead, bool isDouble, CompetitionTable terms)
     {
-        if (lead > 0) wins++;
+        if (lead > 0) wins += isDouble ? 2 : 1;
         if (lead < 0) losses++;
         bool hasRisen = wins >= terms.Wins;
         if (hasRisen) dan++;

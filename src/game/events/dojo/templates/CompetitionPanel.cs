@@ -26,7 +26,7 @@ static class CompetitionPanel
                         ("main_button_help", "ui/icon-rules", "遊び方"), ("button_reward", "ui/icon-reward", "報酬"), ("button_ranking", "ui/icon-ranking", "順位"), ("button_shop", "ui/icon-shop", "札絵"))),
                     Part("contentMain", PanelMoves.FromBelow(1),
                         Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1010, 1080, 910)),
-                        Leader(), Run(),
+                        Season(), Leader(), Run(),
                         ContestPieces.Girl(1366, Pressed,
                             ("main_button_changeSetting", "ui/icon-characters", "交代"), ("main_button_setCard", "ui/icon-battle", "札絵"), ("main_button_setStamp", "ui/icon-stamp", "スタンプ")),
                         ContestPieces.Return(Pressed),
@@ -40,6 +40,10 @@ static class CompetitionPanel
     static void Pressed(SceneObject button) => button.GetInParents<BattleCompeController>()!.OnButtonClick(button);
 
     static SceneObject Part(string name, Animator moves, params IEnumerable<SceneObject> contents) => new(name) { Place = Place.Fill(), Components = { moves }, Children = { contents } };
+
+    /// <summary>What counts double this month.</summary>
+    static SceneObject Season() => Kit.Piece("season_info", "ui/slip-word", Place.Box(24, 858, 388, 116),
+        Kit.Text("ruleTMP", "", Lettering.Caption with { Size = 31, Color = Palette.Ink }, Place.Fill(20, 6, 20, 12)));
 
     static SceneObject Leader() => Kit.Piece("topRanker_info", "ui/name-slip", Place.Box(664, 880, 416, 76),
         Kit.Text("leaderTMP", "", Lettering.List with { Size = 38, Color = Palette.Washi }, Place.Fill(24, 4, 36, 4)));

@@ -7,11 +7,11 @@ static class CompetitionWindows
 
     static readonly TextStyle OnWood = Lettering.List with { Size = 72, Color = Palette.White, Edge = new(new(0x3B, 0x22, 0x16), 6), Align = TextAlign.Left };
 
-    public static SceneObject Record() => ContestPieces.Window("Competition_Window_Record", "いまの戦績", 800,
+    public static SceneObject Record() => ContestPieces.Window("Competition_Window_Record", "いまの戦績", 836,
         Board("winArea", 140, "ui/star-win", "rankUpTMP", "で昇段"),
         Board("loseArea", 362, "ui/star-loss", "failedTMP", "でやり直し"),
-        Kit.Text("ruleTMP", "", Lettering.Caption, Place.Box(48, 582, 904, 40)),
-        Kit.SecondaryButton("button_close", "閉じる", Place.Box(290, 642, 420, Kit.ButtonHeight)));
+        Kit.Text("ruleTMP", "", Lettering.Caption, Place.Box(48, 576, 904, 88)),
+        Kit.SecondaryButton("button_close", "閉じる", Place.Box(290, 678, 420, Kit.ButtonHeight)));
 
     public static SceneObject HardModeStart() => ContestPieces.Window("Competition_Window_HardModeStart", "武者修行", 720,
         Kit.Text("text_sentence", "", Lettering.Message with { Size = 46 }, Place.Box(110, 140, 780, 160)),
