@@ -24,6 +24,15 @@ public static partial class Kit
             Text("text", word, Lettering.Caption with { Color = ink, MinSize = 20 }, Place.Top(40, 74, 10)));
     }
 
+    /// <summary>Turns the page at whose edge it stands.</summary>
+    /// <param name="left">Its place on a page of 1040 × 626.</param>
+    public static SceneObject PageArrow(string name, string sign, float left, Action<SceneObject>? pressed = null) => new(name)
+    {
+        Place = Place.Box(left, 220, 70, 160),
+        Components = { new Fill(SkiaSharp.SKColors.Transparent), new Button { Bound = pressed } },
+        Children = { new SceneObject("sign") { Place = Place.Centre(36, 36), Components = { new Picture(sign) { Color = Palette.Crimson, TakesTaps = false } } } },
+    };
+
     /// <summary>The indigo slip with the name of who is shown or speaks, 76 high; an object named "text" holds the name.</summary>
     public static SceneObject NameSlip(string name, string text, Place place) => Piece(name, "ui/name-slip", place,
         Text("text", text, Lettering.List with { Size = 44, Color = Palette.Washi, LetterSpacing = 0.08f }, Place.Fill(24, 4, 36, 4)));

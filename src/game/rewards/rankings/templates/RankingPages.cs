@@ -52,7 +52,7 @@ static class RankingPages
     public static SceneObject Profile()
     {
         SceneObject records = new("profile_recordcard_area") { Place = Place.Fill(30, 12, 30, 70), Components = { new Fill(SKColors.Transparent), new Mask() } }, back = Round(0, "main_button_return", "ui/sign-back", ""),
-            left = Arrow("main_button_triangleB_toLeft", "ui/sign-left", -17), right = Arrow("main_button_triangleB_toRight", "ui/sign-right", 987);
+            left = Kit.PageArrow("main_button_triangleB_toLeft", "ui/sign-left", -17), right = Kit.PageArrow("main_button_triangleB_toRight", "ui/sign-right", 987);
         SceneObject[] dots = [.. Enumerable.Range(RankingProfileController.CarouselArea.page_min, RankingProfileController.CarouselArea.page_max - 1).Select(static page => Dot((page - 4) * 40))];
         var card = new SceneObject("profilecard")
         {
@@ -173,13 +173,6 @@ static class RankingPages
     };
 
     static SceneObject NoBadge() => Kit.Text("text_nothing", "サポーターバッジは\nまだありません", Lettering.Caption with { Size = 24, Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(30, 976, 260, 80));
-
-    static SceneObject Arrow(string name, string sign, float left) => new(name)
-    {
-        Place = Place.Box(left, 220, 70, 160),
-        Components = { new Fill(SKColors.Transparent), new Button() },
-        Children = { new SceneObject("sign") { Place = Place.Centre(36, 36), Components = { new Picture(sign) { Color = Palette.Crimson, TakesTaps = false } } } },
-    };
 
     static SceneObject Dot(float x) => new("dot")
     {

@@ -29,7 +29,7 @@ static class ProfilePage
                         {
                             Place = Place.Fill(),
                             Components = { new Fill(SkiaSharp.SKColors.Transparent), carousel },
-                            Children = { cards, dots, Arrow("left", "ui/sign-left", -17, () => carousel.MoveCarousel(-1)), Arrow("right", "ui/sign-right", 987, () => carousel.MoveCarousel(1)) },
+                            Children = { cards, dots, Kit.PageArrow("left", "ui/sign-left", -17, _ => carousel.MoveCarousel(-1)), Kit.PageArrow("right", "ui/sign-right", 987, _ => carousel.MoveCarousel(1)) },
                         },
                         Hidden(ProfileEditors.Titles()),
                         Hidden(ProfileEditors.Name()),
@@ -67,13 +67,6 @@ static class ProfilePage
     };
 
     static SceneObject Back(string name) => Kit.RoundButton(name, "ui/sign-back", Place.Box(30, 1624, 108, 115));
-
-    static SceneObject Arrow(string name, string sign, float left, Action pressed) => new(name)
-    {
-        Place = Place.Box(left, 220, 70, 160),
-        Components = { new Fill(SkiaSharp.SKColors.Transparent), new Button { Bound = _ => pressed() } },
-        Children = { new SceneObject("sign") { Place = Place.Centre(36, 36), Components = { new Picture(sign) { Color = Palette.Crimson, TakesTaps = false } } } },
-    };
 
     static SceneObject Hidden(SceneObject part)
     {
