@@ -76,7 +76,7 @@ sealed class ShrineEndpoints : IEndpointFamily
         if (shrine.Wishes == 0) return [];
         if (shrine.Wishable is { Length: > 0 } outfits) return outfits.Select(outfit => WishOf(outfit, tables.Outfits[outfit], Companions.GirlOf(outfit)));
         var instead = tables.Get<ShrineTable>().Gauge.Instead;
-        return [WishOf(instead.Item, Gifts.Describe(tables, instead).item_name, "")];
+        return [WishOf(instead.Item, $"{Gifts.Describe(tables, instead).item_name}×{instead.Count}", "")];
 
         static GachaInfoJSONFormat WishOf(string id, string name, string girl) => new()
         {

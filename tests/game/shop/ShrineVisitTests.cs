@@ -35,6 +35,13 @@ public sealed class ShrineVisitTests : GameStage, IDisposable
         EnterShrine();
         Tap("gacha_button_right");
         Tap("small_window_button_worship");
+        // Nobody leaves by the back key before there is something to see.
+        for (int i = 0; i < 8; i++)
+        {
+            driver.Wait(0.4f);
+            GoBack();
+        }
+        Assert.Equal("gacha", SceneMenuButtonsController.instance!.lastPanel);
         Tap("gacha_button_end");
         Assert.Equal(0, Gems);
 

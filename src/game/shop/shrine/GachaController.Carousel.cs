@@ -68,7 +68,7 @@ public sealed partial class GachaController
             wish_group.DestroyChildren();
             circle_group.Children[0].ActiveSelf = false;
             foreach (var offer in panelGroup.items) marks.Add(offer.isGaugeGacya() ? BuildFace(offer) : Stage.Place(ShrinePage.Dot(), circle_group));
-            if (wish_group.Children.Count == 0) return;
+            if (!panelGroup.items.Exists(static offer => offer.isGaugeGacya())) return;
             foreach (var girl in Girls.Where(girl => !panelGroup.items.Exists(offer => offer.Wish?.Character == girl))) PlaceFace(girl, CharacterTable.Shared.Variations.First(outfit => outfit.Character == girl), isDone: true);
         }
 

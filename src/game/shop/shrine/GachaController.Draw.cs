@@ -91,7 +91,7 @@ public sealed partial class GachaController
             yield return Wait.For(connectGachaInfoAsync(success => m_pai.success = success));
             yield return Wait.For(loadAsync());
             yield return Wait.For(createAsync());
-            if (m_pai.success && m_panelGroup!.FindGachaItem(gacha_id) is { } same && same.getCostType(ren) is var now && now == cost_type && now != Price.TicketOrVideo) m_pai.item = same;
+            if (m_pai.success && m_panelGroup!.FindGachaItem(gacha_id) is { } same && same.getCostType(ren) == cost_type && cost_type != Price.TicketOrVideo) m_pai.item = same;
         }
         finally
         {
@@ -130,7 +130,7 @@ public sealed partial class GachaController
             /// <summary>Brings the player's data up to date.</summary>
             public static void applyData(PostGachaExecuteResponse.UserData drawn)
             {
-                (user_data!.variation, user_data.chara_lv) = (drawn.last_variation, drawn.last_chara_lv);
+                (user_data.variation, user_data.chara_lv) = (drawn.last_variation, drawn.last_chara_lv);
                 Client.UpdateUnlockedCharacterIDs();
                 CUtil.applyUserLastItem(drawn.last_item);
                 user_data.profile.player_level = drawn.player_level;

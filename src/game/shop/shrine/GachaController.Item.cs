@@ -80,6 +80,7 @@ public sealed partial class GachaController
                 }
                 var contents = page.Find("gacha_contents")!;
                 Write(contents, "gacha_bg/text_title", item.name);
+                if (Wish == null) Write(contents, "text_question", "衣装は、みんなそろいました。");
                 if (contents.Find("gacha_bg/text_limit") is { } limit) limit.ActiveSelf = item.disp_period;
                 Write(contents, "gacha_bg/text_limit/gacha_limittext_TMP", getLimitText(item.start ?? 0, item.end ?? 0));
 
@@ -183,7 +184,7 @@ public sealed partial class GachaController
             {
                 if (item.ticket.Length > 0 && counts.Find("possession") is { } possession)
                 {
-                    Write(possession, "number_text", string.Create(CultureInfo.InvariantCulture, $"{GachaSmallWindow.getUserAmount(user_data!, Price.Item, item.ticket):N0}"));
+                    Write(possession, "number_text", string.Create(CultureInfo.InvariantCulture, $"{GachaSmallWindow.getUserAmount(user_data, Price.Item, item.ticket):N0}"));
                     yield return Wait.For(controller.loadAssetAsync<Template>("Main/Common/icon_" + item.ticket, icon => icon?.Place(possession.Find("currencyArea")!)));
                     possession.ActiveSelf = true;
                 }

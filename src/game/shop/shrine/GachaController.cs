@@ -18,7 +18,7 @@ public sealed partial class GachaController : PanelScreen, IPanel
     string original_group_id = "";
 
     /// <summary>The player's record in what the server has told.</summary>
-    public static UserDataJSONFormatChild? user_data { get; private set; }
+    public static UserDataJSONFormatChild user_data => Client.userDataFromServer!.user_data;
 
     /// <summary>The last good list of offers.</summary>
     public static GachaInfoGroupFormat? _info { get; private set; }
@@ -77,7 +77,6 @@ public sealed partial class GachaController : PanelScreen, IPanel
     {
         gacha_panel.ActiveSelf = false;
         yield return Wait.Until(static () => Client.userDataFromServer != null);
-        user_data = Client.userDataFromServer!.user_data;
         yield return Wait.For(connectGachaInfoAsync(null));
         yield return Wait.For(loadAsync());
         gacha_panel.ActiveSelf = true;
@@ -144,7 +143,7 @@ public sealed partial class GachaController : PanelScreen, IPanel
     static Variation[] MissingOutfits()
     {
         const int shown = 3;
-        var owned = user_data!.variation.Select(static outfit => outfit.variation_id).ToHashSet();
+        var owned = user_data.variation.Select(static outfit => outfit.variation_id).ToHashSet();
         Variation[] missing = [.. CharacterTable.Shared.Variations.Where(outfit => outfit.Character.Sign.Length > 0 && !owned.Contains(outfit.Id))];
         Random.Shared.Shuffle(missing);
         return missing[..Math.Min(shown, missing.Length)];

@@ -154,7 +154,7 @@ static class ShrinePage
             Components = { new Fill(SkiaSharp.SKColors.Transparent), new Button() },
             Children =
             {
-                new SceneObject("now") { Place = Place.Centre(140, 140), Components = { new Fill(Palette.Gold) { Radius = 70, TakesTaps = false } } },
+                new SceneObject("now") { Place = Place.Centre(140, 140), ActiveSelf = false, Components = { new Fill(Palette.Gold) { Radius = 70, TakesTaps = false } } },
                 new SceneObject("girl") { Place = Place.Fill(), Components = { new Picture(girl.IconAddress) { TakesTaps = false, Alpha = isDone ? 0.35f : 1 } } },
             },
         };
