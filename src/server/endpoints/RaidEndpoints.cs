@@ -52,7 +52,7 @@ sealed class RaidEndpoints : IEndpointFamily
         var raid = call.Tables.Get<RaidTable>()[input.event_id];
         int points = Math.Clamp(input.base_damage, 0, raid.MostDamage), calls = Math.Clamp(input.koikoi_cnt, 0, raid.MostDamage);
         int damage = Math.Min(raid.MostDamage, RaidDamage.Of(points, input.result_status == Won, calls, raid.Opponents[progress.opponent].Damage, progress.support));
-        var result = GreatOnes.Calm(call.Player, raid, progress, damage);
+        var result = GreatOnes.Calm(call, call.Player, raid, progress, damage);
         call.Player.Get<Festivities>().Count(input.event_id);
         result.zeni = raid.Coins;
         Gifts.Give(call.Player, Item.Coins, raid.Coins);

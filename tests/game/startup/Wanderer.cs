@@ -43,6 +43,8 @@ sealed class Wanderer : IDisposable
     {
         this.seed = seed;
         random = new Random(seed);
+        // Each festival is visited.
+        LocalServer.Clock = DayClock.AtFestival(new[] { "16", "7", "19" }[seed % 3]);
         GameContent.Register();
         driver = new Driver { BeforeFrame = AwaitServer };
         Stage.ErrorHandler = (error, source) => fault ??= $"{source}: {error}";
@@ -79,6 +81,7 @@ sealed class Wanderer : IDisposable
         WebRequest.Weather = null;
         foreach (var (_, gate) in late) gate.TrySetResult();
         Log.Sink = sink;
+        LocalServer.Clock = TimeProvider.System;
         Stage.Reset();
         files.Dispose();
     }

@@ -45,9 +45,17 @@ public sealed partial class BattleEventController
             navigator?.ChangePanelToStoryWithCategory("Event");
         });
         panel.Find("Event_Button_Story/action")!.ActiveSelf = StoryMenuController.Viewed.isHomeNew();
-        Bind("Event_Button_Mission", SEType.s_select01, () => navigator?.ChangePanelToMissionWithCategory("Event"));
-        Bind("Event_Button_Gacha", SEType.s_select01, () => navigator?.ChangePanelToGachaWithGroup(data.jump_gacha));
-        Bind("Event_Button_Shop", SEType.s_select01, () => navigator?.ChangePanelToShopWithCategory("Event"));
+        Bind("Event_Button_Mission", SEType.s_select01, () =>
+        {
+            MissionController.backToPanel = "event";
+            navigator?.ChangePanelToMissionWithCategory("Event");
+        });
+        Bind("Event_Button_Gacha", SEType.s_select01, () =>
+        {
+            GachaController.isBackToEvent = true;
+            navigator?.ChangePanelToGachaWithGroup(data.jump_gacha);
+        });
+        Bind("Event_Button_Shop", SEType.s_select01, () => OpenShop("Event"));
         Bind("Event_Button_Ranking", SEType.s_select01, () => navigator?.ChangePanelToRankingWithType(data.jump_ranking));
         Bind("Event_Button_Bonus", SEType.s_select01, () => EventWindowBonus.start(festival));
         Bind("main_button_changeSetting", SEType.s_select01, () => navigator?.ChangePanel("sorrin"));

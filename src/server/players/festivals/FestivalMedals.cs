@@ -51,7 +51,7 @@ sealed class FestivalMedals : IMatchFollower
     /// <summary>Counts medals for goals and in the rankings.</summary>
     public static void Note(Work work, Player player, int medals)
     {
-        player.Get<Deeds>().Add("110", "000", medals);
+        Deeds.Add(work, player, Deed.FestivalMedals, medals);
         Standings.Add(work, player, Standings.Medals, medals);
     }
 }

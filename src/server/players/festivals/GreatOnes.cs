@@ -12,7 +12,7 @@ static class GreatOnes
     public static float SupportOf(Raid raid, Player player) => player.Get<Supports>().girls.Count is var girls and > 0 ? Math.Min(raid.Support, 1 + girls / 10f) : 0;
 
     /// <summary>What is left when one is calm goes to the next.</summary>
-    public static NetworkGame.RaidBattleEndData Calm(Player player, Raid raid, RaidRun.Progress progress, int damage)
+    public static NetworkGame.RaidBattleEndData Calm(Work work, Player player, Raid raid, RaidRun.Progress progress, int damage)
     {
         progress.most = Math.Max(progress.most, damage);
         var result = new NetworkGame.RaidBattleEndData();
@@ -26,8 +26,8 @@ static class GreatOnes
         progress.remain_hp -= damage;
         result.count_info.Add(new() { remain_hp = progress.remain_hp, max_hp = raid.Hp });
         result.total_count = progress.fallen += result.count;
-        player.Get<Deeds>().Add("108", "000", result.count);
-        player.Get<Deeds>().Add("111", "000", result.count);
+        Deeds.Add(work, player, Deed.Monsters, result.count);
+        Deeds.Add(work, player, Deed.FestivalMonsters, result.count);
         return result;
     }
 

@@ -13,18 +13,18 @@ static class FestivalWindows
         Children =
         {
             Kit.Window("ボーナス一覧", Place.Box(42, 884, 996, 992),
-                new SceneObject("rows") { Place = Place.Box(44, 142, 908, 6 * RowHeight), Components = { new Column { Spacing = 4, Alignment = new(0.5f, 1) } } },
+                new SceneObject("rows") { Place = Place.Box(44, 154, 908, 6 * RowHeight), Components = { new Column { Spacing = 4, Alignment = new(0.5f, 1) } } },
                 new SceneObject("TableSum_group")
                 {
-                    Place = Place.Box(340, 768, 610, 130),
+                    Place = Place.Box(340, 772, 610, 130),
                     Children =
                     {
                         Kit.Text("text", "", Lettering.Name with { Color = Palette.SoftInk, Align = TextAlign.Right }, Place.Box(0, 56, 160, 60)),
                         Kit.Text("Text_TableSum_Number", "", Lettering.Sum with { Size = 124, Align = TextAlign.Right, MinSize = 70 }, Place.Box(170, 0, 440, 130)),
                     },
                 },
-                Kit.Text("info", "", Lettering.Caption with { Size = 25, MinSize = 18 }, Place.Box(44, 900, 908, 50)),
-                Kit.SecondaryButton("main_button_close", "閉じる", Place.Box(44, 768, 300, Kit.ButtonHeight))),
+                Kit.Text("info", "", Lettering.Caption with { Size = 25, MinSize = 18 }, Place.Box(44, 906, 908, 46)),
+                Kit.SecondaryButton("main_button_close", "閉じる", Place.Box(44, 774, 300, Kit.ButtonHeight))),
         },
     };
 
