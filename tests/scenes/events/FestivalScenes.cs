@@ -24,7 +24,7 @@ public static class FestivalScenes
     public static SceneObject Evening() => At("19");
 
     [TestScene("festival-tour", "opens what belongs to a festival; with --shots it saves a picture of each")]
-    public static SceneObject Visit() => At("7", Tour.Start("calming", ("levelButton_3", 0.6f), ("Event_Button_Bonus", 0.8f), ("main_button_close", 0.6f), ("Event_Button_Story", 3)));
+    public static SceneObject Visit() => At("7", Tour.Start("calming", ("levelButton_3", 0.6f), ("Event_Button_Bonus", 0.8f), ("main_button_close", 0.6f), ("Event_Button_Story", 3), ("Storymenu_button_Select", 1)));
 
     [TestScene("festival-price", "a festival whose matches cost something, as none does now")]
     public static SceneObject Priced()

@@ -163,10 +163,17 @@ BANNERS = {
 }
 
 
+# Over the stories of a festival that are told besides the first ones.
+STORIES = {
+    '613004': ('お化け屋敷', 'みんな、にこにこして出てきます', '#141B38', scenery('60050020', 0, -150, 560, '#141B38'), girl('boar', 'willow', 'Sad')),
+    '613005': ('金魚すくい', 'こはる、百敗。相手は、金魚', '#1B2C4E', scenery('60050032', -20, -150, 640, '#1B2C4E'), girl('tiger', 'festival', 'Sad', 'hold raise')),
+}
+
+
 def families():
-    """The stories of a festival stand under a part of its banner."""
+    """The first stories of a festival stand under a part of its banner."""
     groups = {'613001': 'festival', '613006': 'calming', '613003': 'evening'}
     return {f'Home/banner_{name}': lambda what=what: banner(*what) for name, what in BANNERS.items()} | {
         f'Storymenu/Banner/Storymenu_Event_Banner_{group}': lambda name=name: Copy(f'Home/banner_{name}', part=(8, 4, 526, 217), size=(446, 184))
         for group, name in groups.items()
-    }
+    } | {f'Storymenu/Banner/Storymenu_Event_Banner_{group}': lambda what=what: banner(*what) for group, what in STORIES.items()}
