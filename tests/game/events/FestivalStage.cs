@@ -63,11 +63,12 @@ public abstract class FestivalStage : OnlineStage
         Tap("Event_Button_Start");
         PlayUntil(static () => IsAtResult);
         Tap("main_button_end");
-        Await(static () =>
+        if (GlobalStates.gameStates.IsRaidBattleGame())
         {
-            // A match against a great one ends with what it has done to her.
-            if (Driver.Find("RaidEvent_GameEnd_Return") is { } way && Driver.IsReachable(way)) Input.Feed.Tap(Stage.WorldToScreen(way.Rect.WorldPosition));
-            return IsOpen;
-        }, limit: 200);
+            // Such a match ends with what it has done for the great one.
+            Await(static () => Stage.Find<RaidGameEnd>() is { activeMode: RaidGameEnd.Mode.Main }, limit: 200);
+            Tap("RaidEvent_GameEnd_Return");
+        }
+        Await(static () => IsOpen);
     }
 }

@@ -50,6 +50,7 @@ public sealed partial class BattleEventController
             MissionController.backToPanel = "event";
             navigator?.ChangePanelToMissionWithCategory("Event");
         });
+        panel.Find("Event_Button_Mission/action")!.ActiveSelf = user_data.mission_item_cnt > 0;
         Bind("Event_Button_Gacha", SEType.s_select01, () =>
         {
             GachaController.isBackToEvent = true;
@@ -157,9 +158,10 @@ public sealed partial class BattleEventController
         levelArea.select(LevelArea.index);
     }
 
-    Steps ShowGirl(string outfit, string animation)
+    Steps ShowGirl(string? outfit, string animation)
     {
         (charaSkill, pose) = (null, animation);
+        outfit ??= Nobody;
         return loadAssetAsync<Template>($"Chara_{outfit}/Skill_{outfit}_01", template => charaSkill = template?.Place(charaArea));
     }
 

@@ -103,7 +103,7 @@ public sealed partial class BattleEventController
     static void TellCondition(EventItem current) => MsgBox3.Open(Title, $"参加条件を満たしていません。\n({current.entry_text})", ["OK"]);
 
     /// <summary>Whether the matches end before the festival is said to.</summary>
-    internal static bool isEventEndCheckNeed(EventItem current, EventItem.EventModeData data) =>
+    public static bool isEventEndCheckNeed(EventItem current, EventItem.EventModeData data) =>
         data.event_end > 0 && (!current.disp_period || current.end <= 0 || data.event_end < current.end);
 
     /// <summary>Closes the screen and opens it anew, unless the player has gone elsewhere meanwhile. It outlives what it closes.</summary>

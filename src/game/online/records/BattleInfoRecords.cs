@@ -68,7 +68,7 @@ public partial class OutGameAPIDataManager
                 public string cost_ticket = "";
 
                 /// <summary>Outfit in which the girl of the event appears; none for the player's own.</summary>
-                public string disp_main_character = "";
+                public string? disp_main_character;
 
                 /// <summary>Where the buttons of the event lead.</summary>
                 public string jump_gacha = "", jump_story = "", jump_ranking = "";

@@ -48,6 +48,7 @@ static class FestivalParts
             lantern.Add(new Button());
             lantern.Add(new Animator(new() { ["swing"] = Swing(1 + 0.5f * row) }));
             if (way.Name == "Event_Button_Story") lantern.Children.Add(Kit.Piece("action", "ui/badge-new", Place.Box(88, -8, 52, 52)));
+            if (way.Name == "Event_Button_Mission") lantern.Children.Add(Icon("action", "ui/badge-number", Place.Box(94, -2, 38, 38)));
             yield return lantern;
         }
     }

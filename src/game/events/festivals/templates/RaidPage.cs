@@ -21,7 +21,7 @@ static class RaidPage
                 {
                     new Particles("fx/rain")
                     {
-                        IsScenery = true, Rate = 70, Life = (0.9f, 1.1f), Speed = (1900, 2300), Direction = (260, 261), Size = (0.5f, 1), Spin = (0, 0), Turn = (0, 0), Color = SKColors.White.WithAlpha(170),
+                        IsScenery = true, Rate = 50, Life = (0.9f, 1.1f), Speed = (1900, 2300), Direction = (260, 261), Size = (0.5f, 1), Spin = (0, 0), Turn = (0, 0), Color = SKColors.White.WithAlpha(170),
                     },
                 },
             },
