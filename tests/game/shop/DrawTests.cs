@@ -128,7 +128,7 @@ public sealed class DrawTests : GameStage, IDisposable
 
     /// <summary>The number on the prize that is seen in a place; girls have none.</summary>
     static string NumberIn(string place) =>
-        Driver.Find(place)!.Children.Single(static prize => prize.ActiveSelf).FindDeep("numTMP") is { IsActive: true } number ? number.Get<Label>()!.Text : "";
+        Driver.Find(place)!.Children.Single(static prize => prize is { Name: "prize", ActiveSelf: true }).FindDeep("numTMP") is { IsActive: true } number ? number.Get<Label>()!.Text : "";
 
     sealed class LowestNumber : Random
     {
