@@ -36,6 +36,8 @@ public partial class GachaEffect
         bells.ActiveSelf = true;
         foreach (var item in items) item.PrickEarsAtStart();
         yield return Wait.Seconds(HangingSeconds);
+        // It lies behind the belfry now, and mustn't shine through when the show fades.
+        bell.ActiveSelf = false;
         foreach (var item in items) yield return Wait.For(item.Reveal());
 
         soundPlayCnt = 0;

@@ -59,7 +59,8 @@ public partial class GachaEffect
         filenames[(int)gid.Gatya_ren] = ren is 1 or 3 or 10 ? string.Create(CultureInfo.InvariantCulture, $"Gatya_{ren}ren") : "";
 
         m_root!.ActiveSelf = false;
-        Object.Require<Group>().Alpha = 0;
+        var group = Object.Require<Group>();
+        (group.Alpha, group.FadesAsOne) = (0, true);
         var smoke = Run(loadAssetAsync<Template>("Gatya/Prefabs/smoke/UIParticle_smoke_R", loaded => UIParticle_smoke_R = loaded));
         yield return Wait.For(loadPrefabsAsync(filenames, gameObjects));
         yield return smoke;
