@@ -115,7 +115,7 @@ static class GreatBell
         clip.Add(Track.Active(bell, new(0, 0), new(start, 1), new(end, 0)));
         clip.Add(Track.X(bell, new(start, 0), new(there, x, Ease.OutCubic), new(end, x * 1.2f)));
         clip.Add(Track.Y(bell, new(start, 0), new(there, y, Ease.OutCubic), new(Falling, y + 26, Ease.OutSine), new(end, 900 - Below, Ease.InQuad)));
-        clip.Add(Track.Scale(bell, new(start, 0.3f), new(there, spot.Size, Ease.OutBack), new(Falling, spot.Size), new(end, spot.Size * 1.4f, Ease.InQuad)));
+        clip.Add(Track.Scale(bell, new(start, 0.7f), new(there, spot.Size, Ease.OutBack), new(Falling, spot.Size), new(end, spot.Size * 1.4f, Ease.InQuad)));
         clip.Add(Track.Rotation(bell, new(start, 12 * tilt), new(there, tilt, Ease.OutCubic), new(Falling, -tilt, Ease.InOutSine), new(end, -2 * tilt, Ease.InQuad)));
     }
 }
