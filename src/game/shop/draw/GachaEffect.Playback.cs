@@ -30,8 +30,6 @@ public partial class GachaEffect
         yield return Wait.For(fadeAnimAsync(Object, -1, 1, FADE_SECONDS));
         prayer?.Destroy();
         yield return ringing.WaitForEnd();
-        ringing.Speed = 0;
-        ringing.Play(ringing.State);
 
         bells.ActiveSelf = true;
         foreach (var item in items) item.PrickEarsAtStart();
