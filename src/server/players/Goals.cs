@@ -115,8 +115,12 @@ sealed class Goals(Work work, Player player)
         return girls.Where(one => girl == Deeds.Everybody || one == girl);
     }
 
-    /// <summary>Supporters have theirs to themselves.</summary>
-    bool IsOffered(Goal goal) => goal.Tab != GoalTab.Supporters || player.Get<Supports>().girls.Count > 0;
+    /// <summary>Supporters have theirs to themselves, and not every festival has great ones.</summary>
+    bool IsOffered(Goal goal) => (Deed)goal.Counter switch
+    {
+        Deed.FestivalMonsters => work.Tables.Get<FestivalTable>().At(work.Now).Kind.IsRaid,
+        _ => goal.Tab != GoalTab.Supporters || player.Get<Supports>().girls.Count > 0,
+    };
 
     long? EndOf(Goal goal) =>
         Deeds.EndOf(goal.Counter, work.Today) is { } end ? new DateTimeOffset(end * TimeSpan.TicksPerDay, Work.Zone).ToUnixTimeMilliseconds() : null;

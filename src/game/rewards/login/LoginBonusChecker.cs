@@ -8,8 +8,8 @@ namespace Zuvanta.Rewards;
 /// </summary>
 public sealed class LoginBonusChecker : Component
 {
-    /// <summary>Seconds before the stamp comes down, until its ink is dry, and between two boards.</summary>
-    const float BeforeStamp = 0.5f, AfterStamp = 0.5f, BetweenBoards = 0.4f, BeforeConversion = 1;
+    /// <summary>Seconds from one thing that happens on a board to the next, and from one board to the next.</summary>
+    const float Beat = 1, BetweenBoards = 0.5f;
 
     static readonly Key[] keys = [Key.Enter, Key.Space, Key.Escape];
 
@@ -52,21 +52,22 @@ public sealed class LoginBonusChecker : Component
         var board = template.Place(MainCover);
         foreach (var picture in pictures) picture.Release();
         if (bonus.type == 0) Greet(board);
-        else CommonSE.PlaySE(SEType.s_logbo01);
-        yield return Wait.For(WaitOrTap(PanelMoves.Seconds + BeforeStamp));
-
-        if (today?.confirm_item != null)
+        else
         {
-            yield return Wait.For(WaitOrTap(BeforeConversion));
-            CommonSE.PlaySE(SEType.s_gatya02);
-            LoginBoards.Convert(board, bonus.step);
+            CommonSE.PlaySE(SEType.s_gacha);
+            CommonSE.PlaySE(SEType.s_logbo01);
         }
-        if (board.FindDeep("seal_today") is { } seal)
+        // The first tap ends the way in, the next one the stamping, and one more the board.
+        yield return Wait.For(WaitOrTap(PanelMoves.Seconds + BetweenBoards));
+        foreach (var part in board.GetAllInChildren<Animator>())
+            if (part.HasState(PanelMoves.SlideIn)) part.Play(PanelMoves.SlideIn, 1);
+        var stamping = Run(Stamp(board, bonus, today));
+        yield return Wait.Frame;
+        yield return Wait.Until(() => stamping.IsDone || IsTapped);
+        if (!stamping.IsDone)
         {
-            seal.ActiveSelf = true;
-            yield return Wait.Seconds(LoginBoards.StampSeconds);
-            CommonSE.PlaySE(SEType.s_logbo02);
-            yield return Wait.For(WaitOrTap(AfterStamp));
+            stamping.Stop();
+            LoginBoards.Finish(board, bonus);
         }
         if (today == null) yield break;
         CommonSE.PlaySE(SEType.s_get);
@@ -75,6 +76,35 @@ public sealed class LoginBonusChecker : Component
         yield return Wait.Seconds(WindowMoves.Seconds);
         yield return Wait.Until(static () => IsTapped);
         slip.Get<Animator>()!.SetTrigger("hideTrigger");
+    }
+
+    /// <summary>Today's place gets its stamp. What the player owns already changes into something else before.</summary>
+    static Steps Stamp(SceneObject board, JSONLoginBonusInfo bonus, ItemDataJSONFormat? today)
+    {
+        bool isBook = bonus.type == 0;
+        if (today?.confirm_item != null)
+        {
+            yield return Wait.Seconds(isBook ? Beat : 2 * Beat);
+            LoginBoards.Smoke(board, bonus.step);
+            CommonSE.PlaySE(SEType.s_gatya02);
+            yield return Wait.Seconds(Beat);
+            LoginBoards.Convert(board, bonus.step);
+            yield return Wait.Seconds(Beat);
+        }
+        if (board.FindDeep("seal_today") is not { } seal) yield break;
+        seal.ActiveSelf = true;
+        if (isBook)
+        {
+            yield return Wait.Seconds(LoginBoards.StampOfBook);
+            CommonSE.PlaySE(SEType.s_present);
+            LoginBoards.Jump(board, bonus.step);
+            yield return Wait.Seconds(Beat);
+            CommonSE.PlaySE(SEType.s_logbo02);
+            yield break;
+        }
+        yield return Wait.Seconds(LoginBoards.StampOfTablet);
+        CommonSE.PlaySE(SEType.s_logbo02);
+        yield return Wait.Seconds(BetweenBoards);
     }
 
     /// <summary>She greets with one of the lines that she has for the book.</summary>

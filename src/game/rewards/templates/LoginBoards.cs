@@ -6,8 +6,8 @@ namespace Zuvanta.Rewards;
 /// <summary>The boards on which visits are stamped: the book of seals for every day, and tablets on poles for those of a while.</summary>
 static class LoginBoards
 {
-    /// <summary>Seconds until the stamp has come down.</summary>
-    public const float StampSeconds = 0.35f;
+    /// <summary>Seconds until the stamp comes down: in the book the number of the day is written first.</summary>
+    public const float StampOfBook = 1, StampOfTablet = 0.35f;
 
     /// <summary>The book has this many pages, of which the last is twice as wide, and the poles this many places.</summary>
     const int Pages = 7, PagesOfRow = 4, Tablets = 10, TabletsOfPole = 5, LargeTablets = 3;
@@ -16,16 +16,10 @@ static class LoginBoards
 
     static readonly TextStyle Count = Lettering.Sum with { Size = 40, Color = Palette.Ink };
 
-    static readonly AnimationStates Stamping = new()
-    {
-        ["stamp"] = new Clip(StampSeconds + 0.6f)
-        {
-            Track.Alpha("ink", new(0, 0), new(StampSeconds, 0), new(StampSeconds + 0.02f, 1)),
-            Track.Scale("ink", new(0, 1.6f), new(StampSeconds, 1.3f), new(StampSeconds + 0.12f, 1, Ease.OutCubic)),
-            Track.Alpha("tool", new(0, 0), new(0.1f, 1), new(StampSeconds + 0.25f, 1), new(StampSeconds + 0.6f, 0)),
-            Track.Y("tool", new(0, 260), new(StampSeconds, 0, Ease.InCubic), new(StampSeconds + 0.2f, 0), new(StampSeconds + 0.6f, 240, Ease.OutCubic)),
-        },
-    };
+    static readonly TextStyle Number = new() { Font = FontRole.Brush, Size = 150, Color = Palette.Ink };
+
+    static readonly AnimationStates StampingBook = Stamping(StampOfBook, Track.Alpha("number", new(0, 0), new(0.45f, 1)), Track.Scale("number", new(0, 1.5f), new(0.45f, 1, Ease.OutCubic))),
+        StampingTablet = Stamping(StampOfTablet);
 
     /// <param name="outfit">Who stands behind the board.</param>
     public static SceneObject Build(JSONLoginBonusInfo bonus, string outfit) => bonus.type == 0 ? Book(bonus, outfit) : Poles(bonus);
@@ -36,6 +30,30 @@ static class LoginBoards
         if (board.FindDeep($"item{step}") is not { } item) return;
         item.Find("first")!.ActiveSelf = false;
         item.Find("second")!.ActiveSelf = true;
+    }
+
+    /// <summary>The smoke in which today's item changes.</summary>
+    public static void Smoke(SceneObject board, int step)
+    {
+        if (board.FindDeep($"item{step}") is { } item) Stage.Place(new("smoke") { Place = Place.Centre(90, 90), Children = { SmallBells.Smoke() } }, item);
+    }
+
+    /// <summary>The page of today jumps a little as the stamp comes down.</summary>
+    public static void Jump(SceneObject board, int step)
+    {
+        const float height = 6, seconds = 0.25f;
+        if (board.FindDeep("bonus_item_01_day" + (step + 1)) is not { } page) return;
+        float rest = page.Rect.Position.Y;
+        Tween.Value(page, "jump", 0, MathF.PI, seconds, way => page.Rect.Position = page.Rect.Position with { Y = rest + height * MathF.Sin(way) });
+    }
+
+    /// <summary>Shows everything as it is in the end, for whoever doesn't want to wait.</summary>
+    public static void Finish(SceneObject board, JSONLoginBonusInfo bonus)
+    {
+        if (bonus.bonus_item.ElementAtOrDefault(bonus.step)?.confirm_item != null) Convert(board, bonus.step);
+        if (board.FindDeep("seal_today") is not { } seal) return;
+        seal.ActiveSelf = true;
+        seal.Get<Animator>()!.Play("stamp", 1);
     }
 
     /// <summary>The slip that names what today brings.</summary>
@@ -97,21 +115,37 @@ static class LoginBoards
             Children =
             {
                 Layer(ring, Place.Fill()),
-                Layer($"ui/stamp-month-{day % 12 + 1:D2}", Place.Fill(30, 30, 30, 30), day <= today ? (byte)255 : (byte)60),
+                Layer($"ui/stamp-month-{day % 12 + 1:D2}", Place.Fill(30, 30, 30, 30), day <= today ? (byte)130 : (byte)60),
             },
         };
-        return Stamped(day == today, place, ink);
+        return Stamped(day == today, place, StampingBook, ink, Kit.Text("number", day <= today ? "一二三四五六七"[day].ToString() : "", Number, Place.Fill()));
     }
 
-    static SceneObject Stamped(bool isToday, Place place, SceneObject ink) => !isToday
-        ? new("seal") { Place = place, Children = { ink } }
+    /// <param name="parts">The ink of the stamp, and what is written on it.</param>
+    static SceneObject Stamped(bool isToday, Place place, AnimationStates moves, params SceneObject[] parts) => !isToday
+        ? new("seal") { Place = place, Children = { parts } }
         : new("seal_today")
         {
             Place = place,
             ActiveSelf = false,
-            Components = { new Animator(Stamping) },
-            Children = { ink, new SceneObject("tool") { Place = Place.Centre(170, 250, 40, 130) with { Rotation = -18 }, Components = { new Picture("ui/stamp-tool") } } },
+            Components = { new Animator(moves) },
+            Children = { parts, new SceneObject("tool") { Place = Place.Centre(170, 250, 40, 130) with { Rotation = -18 }, Components = { new Picture("ui/stamp-tool") } } },
         };
+
+    /// <param name="down">When the stamp comes down.</param>
+    /// <param name="before">What happens until then.</param>
+    static AnimationStates Stamping(float down, params Track[] before)
+    {
+        var clip = new Clip(down + 0.6f)
+        {
+            Track.Alpha("ink", new(0, 0), new(down, 0), new(down + 0.02f, 1)),
+            Track.Scale("ink", new(0, 1.6f), new(down, 1.3f), new(down + 0.12f, 1, Ease.OutCubic)),
+            Track.Alpha("tool", new(0, 0), new(down - 0.3f, 0), new(down - 0.1f, 1), new(down + 0.25f, 1), new(down + 0.6f, 0)),
+            Track.Y("tool", new(0, 260), new(down - 0.3f, 260), new(down, 0, Ease.InCubic), new(down + 0.2f, 0), new(down + 0.6f, 240, Ease.OutCubic)),
+        };
+        foreach (var track in before) clip.Add(track);
+        return new() { ["stamp"] = clip };
+    }
 
     static SceneObject Poles(JSONLoginBonusInfo bonus)
     {
@@ -156,7 +190,7 @@ static class LoginBoards
         var place = Place.Box(540 + x - width / 2, y - height / 2, width, height) with { Scale = new(scale) };
         var paw = new SceneObject("ink") { Place = Place.Fill(), Components = { new Picture(day <= bonus.step ? "ui/stamp-paw" : "ui/stamp-paw-off") } };
         return Kit.Piece("bonus_item_02_" + (day + 1), isToday ? "ui/ema-today" : "ui/ema", place,
-            Stamped(isToday, Place.Box(76, 110, 176, 176), paw),
+            Stamped(isToday, Place.Box(76, 110, 176, 176), StampingTablet, paw),
             Item(day, bonus.bonus_item[day], Place.Box(62, 286, 92, 92)),
             Kit.Text("count", CountOf(bonus.bonus_item[day]), Count with { Size = 50 }, Place.Box(150, 296, 160, 70)));
     }

@@ -23,8 +23,14 @@ sealed class Deeds : IPlayerState
     public static void Add(Work work, Player player, Deed deed, int times = 1)
     {
         Goals.Begin(work, player);
-        int count = (int)deed > LastOfFours ? 1 : 4;
-        for (int i = 0; i < count; i++) player.Get<Deeds>().Add(KeyOf((int)deed + i), i < 2 ? Everybody : player.Get<Companions>().MainGirl, times);
+        var deeds = player.Get<Deeds>();
+        int counter = (int)deed;
+        deeds.Add(KeyOf(counter), Everybody, times);
+        if (counter > LastOfFours) return;
+        string girl = player.Get<Companions>().MainGirl;
+        deeds.Add(KeyOf(counter + 1), Everybody, times);
+        deeds.Add(KeyOf(counter + 2), girl, times);
+        deeds.Add(KeyOf(counter + 3), girl, times);
     }
 
     /// <summary>Adds to a single counter, as games report it.</summary>
