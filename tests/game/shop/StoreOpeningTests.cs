@@ -48,8 +48,8 @@ public sealed class StoreOpeningTests : ServerStage
         client.AuthorizeUser("akane", "id", "Android", null);
         Assert.True(driver.WaitUntil(static () => client.userDataFromServer!.user_id == "akane"));
         Assert.False(Store.isInitialized());
-        Store.init(heard.Add);
         int asked = Asked.Length;
+        Store.init(heard.Add);
         Assert.True(driver.WaitUntil(() => Asked.Length > asked));
         Held = new(false);
         driver.Wait(4);

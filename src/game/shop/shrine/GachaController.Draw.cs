@@ -77,6 +77,7 @@ public sealed partial class GachaController
         m_ogamigauge.rise(gauge);
         m_ogamigauge.showFulleffect(0.5f);
         Client.PlayMusic(ShrineMusic);
+        Speak(Thanks);
     }
 
     /// <summary>Builds the pages anew, and finds the same offer among them in case the player wants to draw again.</summary>

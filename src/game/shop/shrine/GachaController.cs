@@ -10,6 +10,9 @@ public sealed partial class GachaController : PanelScreen, IPanel
 
     const string Title = "生肖神社", HelpID = "100009", ShrineMusic = "39970002";
 
+    /// <summary>Who serves the shrine, and what she says to those who come and to those who have drawn.</summary>
+    const string Keeper = "021", Greeting = "0360", Thanks = "0361";
+
     PanelGroup? m_panelGroup;
     Ogamigauge? m_ogamigauge;
     Carousel? m_carousel;
@@ -60,6 +63,9 @@ public sealed partial class GachaController : PanelScreen, IPanel
 
     public void show() => Object.ActiveSelf = true;
 
+    /// <summary>Lets the keeper say one of her lines.</summary>
+    static void Speak(string line) => AudioVoice.Instance.play(Keeper, line);
+
     /// <summary>To the stall where gems are.</summary>
     public static void goToShop()
     {
@@ -82,6 +88,7 @@ public sealed partial class GachaController : PanelScreen, IPanel
         gacha_panel.ActiveSelf = true;
         yield return Wait.For(createAsync());
         m_ogamigauge!.showFulleffect(0);
+        Speak(Greeting);
         Client.OpenAutoHelp(HelpID);
     }
 
