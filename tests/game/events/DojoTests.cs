@@ -10,6 +10,9 @@ public sealed class DojoTests() : OnlineStage(canBeKilled: true)
 {
     static DojoBattle Dojo => Client.battleInfo!.dojo_battle!;
 
+    /// <summary>What a new dan brings is shown.</summary>
+    static bool IsRewarded => Stage.Find<SmallWindowReceiveItemController>() is { m_mode: ControllerBase.MODE_MAIN };
+
     static (int Wins, int Losses) Record => (Dojo.record.win_count, Dojo.record.lose_count);
 
     [Fact]
@@ -32,7 +35,7 @@ public sealed class DojoTests() : OnlineStage(canBeKilled: true)
         BackToHall();
         Assert.Equal((0, 2), Record);
         Assert.True(IsVisible("button_restart"));
-        Assert.Equal("0", TextOf("valueTMP"));
+        Assert.Equal("0", TextOf("ticketArea/value"));
 
         Lose();
         Assert.False(IsVisible("button_retry"));
@@ -52,14 +55,14 @@ public sealed class DojoTests() : OnlineStage(canBeKilled: true)
             var (wins, losses) = Record;
             BeginMatch();
             if (wins == 1 && losses == 0) DieInTheMiddle();
-            PlayUntil(static () => IsAtResult);
+            PlayUntil(static () => IsAtResult || IsRewarded);
             int lead = Points[GlobalStates.GetPlayerTeban()] - Points[1 - GlobalStates.GetPlayerTeban()];
             int won = lead <= 0 ? 0 : GlobalStates.networkDataRoomObj.client_param.extra.GetRuleExtraComplete() ? 2 : 1;
             bool hasRisen = wins + won >= Dojo.condition.rank_up;
             if (hasRisen)
             {
                 Assert.True(IsVisible("rankUp"));
-                Await(static () => Stage.Find<SmallWindowReceiveItemController>() is { m_mode: ControllerBase.MODE_MAIN });
+                Await(static () => IsRewarded);
                 Tap("main_button_close");
             }
             BackToHall();
@@ -82,6 +85,10 @@ public sealed class DojoTests() : OnlineStage(canBeKilled: true)
 
     void BackToHall()
     {
+        Await(static () => IsAtResult);
+        // Three wins in a row are celebrated a moment later.
+        driver.Wait(1);
+        Assert.True(Arrival.PassTo(driver, "main_button_end"));
         Tap("main_button_end");
         AwaitHall();
     }

@@ -54,6 +54,8 @@ public abstract class FestivalStage : OnlineStage
         Await(() => !reader.Act(), limit: 600);
         Tap("main_button_close");
         Await(static () => IsOpen);
+        // Help comes up at the first visit.
+        Assert.True(Arrival.PassTo(driver, "Event_Button_Start"));
         Assert.Equal((gems + 5, false), (Gems, StoryMenuController.info.active));
     }
 

@@ -6,7 +6,7 @@ namespace Zuvanta.Tests;
 static class Arrival
 {
     /// <summary>What closes or turns a page, the topmost first.</summary>
-    static readonly string[] ways = ["MainCover", "button_close", "button_right", "button0"];
+    static readonly string[] ways = ["MainCover", "button_close", "button_right", "button0", "cancel"];
 
     /// <summary>Starts the game with the server that players get, and goes home.</summary>
     public static void Start(Driver driver)

@@ -24,50 +24,15 @@ public sealed class BattleCompeController : PanelScreen
     public static ButtonType GetButtonType(DojoBattle item) =>
         item is { musha_training: true, musha_training_character: null } ? ButtonType.hardFirst : item.try_now ? ButtonType.restart : ButtonType.start;
 
-    /// <summary>Bound to the buttons of the screen, which are told apart by their names.</summary>
-    public void OnButtonClick(SceneObject sender)
-    {
-        if (m_mode != MODE_MAIN || item == null) return;
-        if (sender.Name is not ("main_button_setStamp" or "main_button_help")) CommonSE.PlaySE(sender.Name == "button_return" ? SEType.s_return : SEType.s_select01);
-        switch (sender.Name)
-        {
-            case "button_return":
-                ChangePanel("battle");
-                break;
-            case "main_button_help":
-                Client.OpenHelp(item.help_id);
-                break;
-            case "button_record":
-                Run(MakeWayFor(CompetitionWindowRecord.start(item)));
-                break;
-            case "button_reward":
-                CommonPanelRewardList.start(CommonPanelRewardList.Type.dojo, item.dan);
-                break;
-            case "button_ranking":
-                SceneMenuButtonsController.instance?.ChangePanelToRankingCompeWithType("0");
-                break;
-            case "button_shop":
-                GoToShop("card");
-                break;
-            case "main_button_setCard":
-                Run(Client.ConnectFudaeDataAsync());
-                break;
-            case "main_button_setStamp":
-                Client.OpenStamps(GameKoikoi2.GetCharaID(Outfit));
-                break;
-            case "main_button_changeSetting":
-                ChangePanel("sorrin");
-                break;
-            case "button_start" or "button_restart" or "button_hardFirst":
-                Run(goToBattleAsync(GetButtonType(item)));
-                break;
-        }
-    }
-
     public override void hide()
     {
         base.hide();
         if (!BattleCanvas.IsLeaving) MatchHeadStart.End();
+    }
+
+    protected override void OnWake()
+    {
+        foreach (var button in Object.GetAllInChildren<Button>()) button.Bound = OnButtonClick;
     }
 
     protected override void OnDisable()
@@ -115,14 +80,14 @@ public sealed class BattleCompeController : PanelScreen
         Piece("topRanker_info").ActiveSelf = leader != null;
         if (leader != null) Write("leaderTMP", $"首位　{CharacterTable.Shared.FindCharacter(GameKoikoi2.GetCharaID(leader.character))?.Name}　{leader.dan}段");
 
-        Piece("playersSorrin").Get<PlayingGirl>()!.Show(Outfit);
-        Piece("main_button_changeSetting_area").ActiveSelf = dojo.musha_training_character == null;
+        Piece("main_playersSorrin").Get<PlayingGirl>()!.Show(Outfit);
+        Piece("change").ActiveSelf = dojo.musha_training_character == null;
         Write("rankTMP", $"{dojo.dan}<size=45%>段</size>");
         Write("rankUpTMP", $"{dojo.condition.rank_up}勝<size=62%> で昇段</size>");
         Write("failedTMP", $"{dojo.condition.rank_reset}敗<size=62%> でやり直し</size>");
         Piece("wins").Get<RunMarks>()!.Show(dojo.record.win_count, dojo.condition.rank_up);
         Piece("losses").Get<RunMarks>()!.Show(dojo.record.lose_count, dojo.condition.rank_reset);
-        Write("valueTMP", $"{Wallet.Open(dojo.cost_ticket).Tickets:N0}");
+        Write("value", $"{Wallet.Open(dojo.cost_ticket).Tickets:N0}");
 
         var type = GetButtonType(dojo);
         foreach (var kind in (ButtonType[])[ButtonType.start, ButtonType.restart, ButtonType.hardFirst])
@@ -148,6 +113,46 @@ public sealed class BattleCompeController : PanelScreen
         Piece("contentTop").ActiveSelf = false;
         yield return window;
         Piece("contentTop").ActiveSelf = true;
+    }
+
+    /// <summary>All buttons of the screen lead here, and are told apart by their names.</summary>
+    void OnButtonClick(SceneObject sender)
+    {
+        if (m_mode != MODE_MAIN || item == null) return;
+        if (sender.Name is not ("main_button_setStamp" or "main_button_help")) CommonSE.PlaySE(sender.Name == "button_return" ? SEType.s_return : SEType.s_select01);
+        switch (sender.Name)
+        {
+            case "button_return":
+                ChangePanel("battle");
+                break;
+            case "main_button_help":
+                Client.OpenHelp(item.help_id);
+                break;
+            case "button_record":
+                Run(MakeWayFor(CompetitionWindowRecord.start(item)));
+                break;
+            case "button_reward":
+                CommonPanelRewardList.start(CommonPanelRewardList.Type.dojo, item.dan);
+                break;
+            case "button_ranking":
+                SceneMenuButtonsController.instance?.ChangePanelToRankingCompeWithType("0");
+                break;
+            case "button_shop":
+                GoToShop("card");
+                break;
+            case "main_button_setCard":
+                Run(Client.ConnectFudaeDataAsync());
+                break;
+            case "main_button_setStamp":
+                Client.OpenStamps(GameKoikoi2.GetCharaID(Outfit));
+                break;
+            case "main_button_changeSetting":
+                ChangePanel("sorrin");
+                break;
+            case "button_start" or "button_restart" or "button_hardFirst":
+                Run(goToBattleAsync(GetButtonType(item)));
+                break;
+        }
     }
 
     SceneObject Piece(string name) => Object.FindDeep(name)!;

@@ -87,15 +87,10 @@ public sealed partial class BattleEventController
     }
 
     /// <summary>The girl who plays, and how much more she brings.</summary>
-    void FillPlate(SceneObject plate, EventItem festival)
+    static void FillPlate(SceneObject plate, EventItem festival)
     {
-        string outfit = user_data.profile.main_character, id = Client.GetMainCharacterID();
-        var girl = CharacterTable.Shared.FindCharacter(id);
-        plate.Find<Picture>("CharacterArea/face")!.Address = CharacterTable.Shared.FindVariation(outfit)?.FaceAddress;
-        plate.Find<Label>("sign/text")!.Text = girl?.Sign ?? "";
-        plate.Find<Label>("nameTMP")!.Text = girl?.Name ?? "";
-        int level = Array.Find(user_data.chara_lv, known => known.char_id == id)?.level ?? 1;
-        plate.Find<Label>("levelTMP")!.Text = level.ToString(CultureInfo.InvariantCulture);
+        string outfit = user_data.profile.main_character;
+        plate.Get<PlayingGirl>()!.Show(outfit);
         if (plate.Find("bonusIconArea/icon") is not { } mark) return;
         float factor = BonusTable.MarkOf(festival, outfit);
         mark.ActiveSelf = factor > 1;

@@ -43,7 +43,7 @@ public sealed partial class PointView2
         yield return Wait.For(competitionWinLoseParent.GetInChildren<PointViewCompetitionRankUp>()!.ShowCoroutine(dojo.dan, dojo.dan + 1));
         if (Result?.dan_up_bonus_item is not { Count: > 0 } items) yield break;
         yield return Wait.Seconds(DanPause);
-        SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.RankUp, [.. items.Select(static item => item.CreateItemData())]);
+        yield return SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.RankUp, [.. items.Select(static item => item.CreateItemData())]);
     }
 
     /// <summary>The defeat that has ended the run is taken back.</summary>

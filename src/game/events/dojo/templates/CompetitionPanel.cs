@@ -14,32 +14,36 @@ static class CompetitionPanel
         Children =
         {
             // Stays while the rest comes and goes, so that nobody looks into the dark.
-            Part("stage", PanelMoves.Appear(), Kit.Piece("ground", "Competition/hall", Place.Fill())),
+            FestivalParts.Part("stage", PanelMoves.Appear(), Kit.Piece("ground", "Competition/hall", Place.Fill())),
             new SceneObject("content")
             {
                 Place = Place.Fill(),
                 Children =
                 {
-                    Part("contentTop", PanelMoves.Appear(3), new SceneObject("character") { Place = GirlPlace.At(0.79f, 560, 1400) }),
-                    Part("titleBg", PanelMoves.FromLeft(1), ContestPieces.Flag("blue", "ui/word-dojo", 400, 10)),
-                    Part("lanterns", PanelMoves.FromRight(1), ContestPieces.Lanterns("blue", 934, Pressed,
+                    FestivalParts.Part("contentTop", PanelMoves.Appear(3), new SceneObject("character") { Place = GirlPlace.At(0.79f, 560, 1400) }),
+                    FestivalParts.Part("titleBg", PanelMoves.FromLeft(1), Flag()),
+                    FestivalParts.Part("lanterns", PanelMoves.FromRight(1), FestivalParts.Lanterns("blue", 934,
                         ("main_button_help", "ui/icon-rules", "遊び方"), ("button_reward", "ui/icon-reward", "報酬"), ("button_ranking", "ui/icon-ranking", "順位"), ("button_shop", "ui/icon-shop", "札絵"))),
-                    Part("contentMain", PanelMoves.FromBelow(1),
+                    FestivalParts.Part("contentMain", PanelMoves.FromBelow(1),
+                    [
                         Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1010, 1080, 910)),
                         Season(), Leader(), Run(),
-                        ContestPieces.Girl(1366, Pressed,
-                            ("main_button_changeSetting", "ui/icon-characters", "交代"), ("main_button_setCard", "ui/icon-battle", "札絵"), ("main_button_setStamp", "ui/icon-stamp", "スタンプ")),
-                        ContestPieces.Return(Pressed),
+                        FestivalParts.Plate(1366, 144, FestivalParts.Icon("badge", null, Place.Box(446, 26, 92, 92))),
+                        new SceneObject("change") { Place = Place.Fill(), Children = { FestivalParts.Round("main_button_changeSetting", "ui/icon-characters", "交代", 595, 1362) } },
+                        .. FestivalParts.Round("main_button_setCard", "ui/icon-battle", "札絵", 755, 1362),
+                        .. FestivalParts.Round("main_button_setStamp", "ui/icon-stamp", "スタンプ", 916, 1362),
+                        .. FestivalParts.Round("button_return", "ui/sign-back", "", 30, 1568),
                         Start("button_start", "対局する"), Start("button_restart", "つづける"), Start("button_hardFirst", "武者修行へ"),
-                        ContestPieces.Token("ticketArea", "お守り")),
+                        FestivalParts.Token("ticketArea", "お守り", 90),
+                    ]),
                 },
             },
         },
     };
 
-    static void Pressed(SceneObject button) => button.GetInParents<BattleCompeController>()!.OnButtonClick(button);
-
-    static SceneObject Part(string name, Animator moves, params IEnumerable<SceneObject> contents) => new(name) { Place = Place.Fill(), Components = { moves }, Children = { contents } };
+    static SceneObject Flag() => Kit.Piece("flag", "ui/flag-blue", Place.Box(10, 130, 180, 520),
+        FestivalParts.Icon("word", "ui/word-dojo", Place.Box(-19, 38, 220, 400)),
+        Kit.Text("limitTMP", "", FestivalParts.Light with { LineStep = 1.2f }, Place.Box(4, 424, 172, 74)));
 
     /// <summary>What counts double this month.</summary>
     static SceneObject Season() => Kit.Piece("season_info", "ui/slip-word", Place.Box(24, 858, 388, 116),
@@ -59,11 +63,11 @@ static class CompetitionPanel
             Kit.Text("rankUpTMP", "", OnWood, Place.Box(690, 40, 270, 70)),
             Kit.Text("failedTMP", "", OnWood, Place.Box(690, 158, 270, 70)),
             new SceneObject("arrow") { Place = Place.Box(976, 112, 34, 34), Components = { new Picture("ui/sign-right") { Color = Palette.White, TakesTaps = false } } });
-        board.Add(new Button { Bound = Pressed });
+        board.Add(new Button());
         return board;
     }
 
-    static SceneObject Start(string name, string word) => ContestPieces.Start(name, word, Pressed,
+    static SceneObject Start(string name, string word) => FestivalParts.Start(name, word,
         Kit.Piece("hardHead", "ui/slip-bonus", Place.Box(500, -34, 200, 61), Kit.Text("text", "武者修行", Lettering.Caption with { Color = Palette.Ink }, Place.Fill(14, 6, 14, 10))),
         Kit.Piece("battlesLeftBase", "ui/slip-bonus", Place.Box(280, -34, 200, 61),
             new SceneObject("icon_ticket") { Place = Place.Box(14, 6, 44, 44) },

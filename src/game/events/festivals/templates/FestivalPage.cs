@@ -26,7 +26,7 @@ static class FestivalPage
             },
         },
         [
-            FestivalParts.Plate(1082, 160),
+            FestivalParts.Plate(1082, 160, FestivalParts.Bonus()),
             .. FestivalParts.Round("main_button_changeSetting", "ui/icon-characters", "交代", 595, 1084),
             .. FestivalParts.Round("main_button_setCard", "ui/icon-battle", "札絵", 755, 1084),
             .. FestivalParts.Round("main_button_setStamp", "ui/icon-stamp", "スタンプ", 916, 1084),

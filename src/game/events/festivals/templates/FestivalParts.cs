@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zuvanta.Events;
 
-/// <summary>What the screens of all festivals are put together from. Places count from the screen's upper left corner.</summary>
+/// <summary>What the screens of all festivals are put together from, and in part the practice hall. Places count from the screen's upper left corner.</summary>
 static class FestivalParts
 {
     public static readonly TextStyle Light = Lettering.Caption with { Size = 30, Color = Palette.White, Edge = Lettering.OnPicture, MinSize = 18 };
@@ -11,8 +11,6 @@ static class FestivalParts
 
     /// <summary>She comes when there is something that hides her feet.</summary>
     public const int AfterGround = 7;
-
-    static readonly TextStyle Start = new() { Font = FontRole.SerifBold, Size = 78, Color = Palette.White, LetterSpacing = 0.06f, MinSize = 50 };
 
     /// <summary>The lanterns that lead to what else there is at a festival.</summary>
     static readonly (string Name, string Icon, string Word)[] ways =
@@ -35,14 +33,17 @@ static class FestivalParts
     public static SceneObject Icon(string name, string? picture, Place place) => new(name) { Place = place, Components = { new Picture { Address = picture, KeepsAspect = true, TakesTaps = false } } };
 
     /// <summary>A string of lanterns at the left edge.</summary>
-    public static IEnumerable<SceneObject> Lanterns(string dye, params string[] leftOut)
+    public static IEnumerable<SceneObject> Lanterns(string dye, params string[] leftOut) => Lanterns(dye, 22, [.. ways.Where(way => !leftOut.Contains(way.Name))]);
+
+    /// <summary>Lanterns on one cord, each of which leads somewhere.</summary>
+    /// <param name="left">Of the lanterns.</param>
+    public static IEnumerable<SceneObject> Lanterns(string dye, float left, params (string Name, string Icon, string Word)[] shown)
     {
         const float step = 142;
-        var shown = ways.Where(way => !leftOut.Contains(way.Name)).ToArray();
-        yield return Kit.Piece("cord", "ui/cord", Place.Box(75, 118, 19, 60 + step * shown.Length));
+        yield return Kit.Piece("cord", "ui/cord", Place.Box(left + 53, 118, 19, 60 + step * shown.Length));
         foreach (var (row, way) in shown.Index())
         {
-            var lantern = Kit.Piece(way.Name, "ui/lantern-" + dye, Place.Box(22, 170 + step * row, 124, 132).WithPivot(0.5f, 1),
+            var lantern = Kit.Piece(way.Name, "ui/lantern-" + dye, Place.Box(left, 170 + step * row, 124, 132).WithPivot(0.5f, 1),
                 Icon("icon", way.Icon, Place.Box(24, 10, 76, 76)),
                 Kit.Text("word", way.Word, Lettering.Caption with { Size = 29, Color = Palette.White }, Place.Box(4, 86, 116, 38)));
             lantern.Add(new Button());
@@ -66,23 +67,28 @@ static class FestivalParts
         },
     };
 
-    /// <summary>Who plays, on a plate that runs out of the left edge.</summary>
+    /// <summary>Who plays, on a plate that runs out of the left edge; its <see cref="PlayingGirl"/> fills it.</summary>
     /// <param name="height">A low one has everything in one line.</param>
-    public static SceneObject Plate(float top, float height)
+    public static SceneObject Plate(float top, float height, params IEnumerable<SceneObject> more)
     {
         bool isLow = height < 140;
-        return Kit.Piece("main_playersSorrin", "ui/plate", Place.Box(0, top, 560, height),
+        var plate = Kit.Piece("main_playersSorrin", "ui/plate", Place.Box(0, top, 560, height),
             new SceneObject("CharacterArea") { Place = isLow ? Place.Box(28, -14, 136, 136) : Place.Box(10, -22, 176, 176), Children = { Icon("face", null, Place.Fill()) } },
             Kit.Seal("sign", "", isLow ? Place.Box(176, 32, 52, 54) : Place.Box(204, 22, 52, 54)),
             Kit.Text("nameTMP", "", Number with { Size = 50, Color = Palette.Washi }, isLow ? Place.Box(240, 26, 160, 66) : Place.Box(270, 16, 200, 66)),
             Icon("heart", "ui/icon-heart", isLow ? Place.Box(408, 34, 50, 50) : Place.Box(204, 88, 52, 52)),
-            Kit.Text("levelTMP", "", Number, isLow ? Place.Box(464, 28, 80, 62) : Place.Box(270, 82, 80, 62)),
-            isLow ? new("none") : new SceneObject("bonusIconArea")
-            {
-                Place = Place.Box(356, 86, 160, 56),
-                Children = { Kit.Piece("icon", "ui/button-primary", Place.Centre(380, 125) with { Scale = new(0.42f) }, Kit.Text("label", "", Number with { Size = 84, Color = Palette.White, Align = TextAlign.Centre }, Place.Fill(20, 0, 20, 12))) },
-            });
+            Kit.Text("levelTMP", "", Number, isLow ? Place.Box(464, 28, 80, 62) : Place.Box(270, 82, 80, 62)));
+        plate.Children.Add([.. more]);
+        plate.Add(new PlayingGirl());
+        return plate;
     }
+
+    /// <summary>Tells on her plate how much more she brings.</summary>
+    public static SceneObject Bonus() => new("bonusIconArea")
+    {
+        Place = Place.Box(356, 86, 160, 56),
+        Children = { Kit.Piece("icon", "ui/button-primary", Place.Centre(380, 125) with { Scale = new(0.42f) }, Kit.Text("label", "", Number with { Size = 84, Color = Palette.White, Align = TextAlign.Centre }, Place.Fill(20, 0, 20, 12))) },
+    };
 
     /// <summary>A round button, with its word below if there is one.</summary>
     public static IEnumerable<SceneObject> Round(string name, string icon, string word, float left, float top)
@@ -95,22 +101,26 @@ static class FestivalParts
     public static IEnumerable<SceneObject> Ways(string start)
     {
         yield return Kit.RoundButton("main_button_return", "ui/sign-back", Place.Box(30, 1568, 104, 111));
-        var button = Kit.PrimaryButton("Event_Button_Start", "", Place.Box(160, 1542, 722, 165));
-        button.Children.Add(Icon("icon", "ui/icon-battle", Place.Box(34, 12, 130, 130)));
-        button.Children.Add(Kit.Text("word", start, Start, Place.Box(180, 18, 510, 118)));
-        button.Children.Add(Kit.Piece("battlesLeftBase", "ui/slip-bonus", Place.Box(470, -30, 230, 61), Kit.Text("battlesLeftTMP", "", Dark, Place.Fill(14, 4, 14, 8))));
-        yield return button;
-        yield return new("Event_Button_Bonus")
-        {
-            Place = Place.Box(900, 1542, 156, 165),
-            Components = { new Picture("ui/token-rounds"), new Button() },
-            Children =
-            {
-                Kit.Text("value", "", Number with { Size = 58, Color = Palette.Ink, Align = TextAlign.Centre }, Place.Box(10, 26, 136, 72)),
-                Kit.Text("text", "ボーナス", Dark with { Size = 27 }, Place.Box(8, 100, 140, 40)),
-            },
-        };
+        yield return Start("Event_Button_Start", start, Kit.Piece("battlesLeftBase", "ui/slip-bonus", Place.Box(470, -30, 230, 61), Kit.Text("battlesLeftTMP", "", Dark, Place.Fill(14, 4, 14, 8))));
+        var bonus = Token("Event_Button_Bonus", "ボーナス", 58);
+        bonus.Add(new Button());
+        yield return bonus;
     }
+
+    /// <summary>The great button that leads to the table.</summary>
+    public static SceneObject Start(string name, string word, params IEnumerable<SceneObject> more)
+    {
+        var button = Kit.PrimaryButton(name, "", Place.Box(160, 1542, 722, 165));
+        button.Children.Add([Icon("icon", "ui/icon-battle", Place.Box(34, 12, 130, 130)),
+            Kit.Text("word", word, Number with { Size = 78, Color = Palette.White, Align = TextAlign.Centre, LetterSpacing = 0.06f, MinSize = 50 }, Place.Box(180, 18, 510, 118)), .. more]);
+        return button;
+    }
+
+    /// <summary>The wooden token beside it, with a number and what that counts.</summary>
+    /// <param name="size">Of the number.</param>
+    public static SceneObject Token(string name, string word, float size) => Kit.Piece(name, "ui/token-rounds", Place.Box(900, 1542, 156, 165),
+        Kit.Text("value", "", Number with { Size = size, Color = Palette.Ink, Align = TextAlign.Centre }, Place.Box(10, 12, 136, 92)),
+        Kit.Text("text", word, Dark with { Size = 27 }, Place.Box(8, 100, 140, 40)));
 
     /// <summary>All parts of a festival's layout under the names by which its screen finds them.</summary>
     public static SceneObject Layout(string number, IEnumerable<SceneObject> stage, IEnumerable<SceneObject> left, SceneObject flag, SceneObject side, IEnumerable<SceneObject> main, params IEnumerable<SceneObject> more) => new("EventParts_" + number)

@@ -47,7 +47,7 @@ static class BonusTemplates
     public static SceneObject Button()
     {
         var button = Kit.IndigoButton("Event_Final_Button_Bonus", "", Place.Centre(360, Kit.ButtonHeight, -340, -700));
-        button.Children.Add([ContestPieces.Icon("icon", "items/20110001", Place.Box(24, 10, 96, 96)), Kit.Text("word", "ふやす", Lettering.Button with { Color = Palette.White }, Place.Box(120, 0, 210, 116))]);
+        button.Children.Add([FestivalParts.Icon("icon", "items/20110001", Place.Box(24, 10, 96, 96)), Kit.Text("word", "ふやす", Lettering.Button with { Color = Palette.White }, Place.Box(120, 0, 210, 116))]);
         return button;
     }
 
