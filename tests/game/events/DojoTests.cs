@@ -72,6 +72,20 @@ public sealed class DojoTests() : OnlineStage(canBeKilled: true)
         Assert.Equal("1<size=45%>段</size>", TextOf("rankTMP"));
     }
 
+    [Fact]
+    public void Whoever_resigns_after_the_season_is_told_so_and_led_back()
+    {
+        StartGame();
+        EnterHall();
+        BeginMatch();
+        Dojo.end = GlobalStates.networkDataRoomObj.start_time - 1;
+        TapToResign();
+        Await(static () => BoxText == "イベント開催期間は終了しました。");
+        Assert.False(IsAtResult);
+        Tap("button0");
+        AwaitHall();
+    }
+
     void EnterHall()
     {
         Tap("flag_compe");
@@ -110,8 +124,13 @@ public sealed class DojoTests() : OnlineStage(canBeKilled: true)
 
     void Resign()
     {
-        foreach (string button in (string[])["MenuButton", "main_button_resign", GameResignSelect.ResignButton]) Tap(button);
+        TapToResign();
         Await(static () => IsAtResult);
+    }
+
+    void TapToResign()
+    {
+        foreach (string button in (string[])["MenuButton", "main_button_resign", GameResignSelect.ResignButton]) Tap(button);
     }
 
     /// <summary>The server is killed, and comes back. The match does too, by itself.</summary>
