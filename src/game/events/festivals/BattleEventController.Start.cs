@@ -38,7 +38,7 @@ public sealed partial class BattleEventController
     }
 
     /// <summary>To the stall where that is sold with which matches are paid.</summary>
-    static void goToShop() => OpenShop(Data1or2?.cost_type is Price.Gems or Price.PaidGems ? "hogyoku" : "Event");
+    static void goToShop() => OpenShop(Terms?.cost_type is Price.Gems or Price.PaidGems ? "hogyoku" : "Event");
 
     static void OpenShop(string stall)
     {

@@ -23,7 +23,7 @@ public sealed partial class BattleEventController : PanelScreen
 
     static UserData user_data => Client.userDataFromServer!.user_data;
 
-    static EventItem.EventModeData? Data1or2 => item is { event_mode: Raid } ? item.event_mode_2_data : item?.event_mode_1_data;
+    static EventItem.EventModeData? Terms => item is { event_mode: Raid } ? item.event_mode_2_data : item?.event_mode_1_data;
 
     public static void changePanelToBattle() => SceneMenuButtonsController.instance?.ChangePanel("battle");
 
@@ -57,15 +57,12 @@ public sealed partial class BattleEventController : PanelScreen
         yield return Wait.For(CreateLayout());
         mainArea.ActiveSelf = true;
         charaSkill?.Get<FigureView>()?.Player?.SetAnimation(0, pose, loop: true);
-        if (story.active)
+        if (story is { active: true, recive_item: { } reward })
         {
-            if (story.recive_item is { } reward)
-            {
-                var window = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Mission, [reward]);
-                yield return window;
-            }
-            story.stop();
+            var window = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Mission, [reward]);
+            yield return window;
         }
+        story.stop();
         Client.OpenAutoHelp(item.help_id);
         BattleNetworkManagger.GetInstance().CheckContinue();
         yield return Wait.Seconds(FADE_SECONDS);
@@ -81,6 +78,8 @@ public sealed partial class BattleEventController : PanelScreen
 
     protected override void OnDisable()
     {
+        // Whoever leaves before the reward is shown may begin another story all the same.
+        if (m_mode == MODE_HIDE) StoryMenuController.info.stop();
         item = null;
         mainArea.DestroyChildren();
         screenBg?.Destroy();
@@ -125,7 +124,7 @@ public sealed partial class BattleEventController : PanelScreen
 
     /// <summary>The story with which the festival begins, the first time that the player comes.</summary>
     static string? FindStory() =>
-        Data1or2 is { clear_story: false, jump_story: { Length: > 0 } story } && Data.Story.isNeedShow(story) ? story : null;
+        Terms is { clear_story: false, jump_story: { Length: > 0 } story } && Data.Story.isNeedShow(story) ? story : null;
 
     Steps StartStory(string id)
     {

@@ -13,7 +13,6 @@ static class SoonPage
         ["gacha"] = ("maiden-shrine", "生肖神社", "ただいま境内をお掃除中です。\nまたお参りくださいね。"),
         ["shop"] = ("rat-trade", "屋台", "いま、荷ほどき中だよ。\n待つのは、無料！"),
         ["story"] = ("maiden-shrine", "物語", "つづきを巻物に\n書きとめているところです。"),
-        ["event"] = ("monkey-show", "祭り", "やぐらを組んでる最中だよ。\nお楽しみに！"),
     };
 
     static readonly (string Girl, string Name, string Line) Anybody = ("ox-wave", "準備中", "ここはただいま準備中です。\nもう少しお待ちください。");

@@ -17,7 +17,7 @@ static class FestivalPage
             Place = Place.Fill(),
             Children =
             {
-                Kit.Piece("Side_Balloon", "ui/balloon-left", Place.Box(728, 736, 340, 206), Kit.Text("comment", "", Words, Place.Fill(20, 56, 20, 16))),
+                Balloon(),
                 Kit.Piece("strip", "ui/odds-strip-plain", Place.Box(24, 1300, 1032, 202)),
                 Medals(),
                 new SceneObject("line") { Place = Place.Box(494, 1330, 2, 146), Components = { new Fill(Palette.Gold.WithAlpha(140)) { TakesTaps = false } } },
@@ -32,6 +32,14 @@ static class FestivalPage
             .. FestivalParts.Round("main_button_setStamp", "ui/icon-stamp", "スタンプ", 916, 1084),
             .. FestivalParts.Ways("対局する"),
         ]);
+
+    /// <summary>It comes with the girl who speaks.</summary>
+    static SceneObject Balloon()
+    {
+        var balloon = Kit.Piece("Side_Balloon", "ui/balloon-left", Place.Box(728, 736, 340, 206), Kit.Text("comment", "", Words, Place.Fill(20, 56, 20, 16)));
+        balloon.Add(PanelMoves.Appear(FestivalParts.AfterGround));
+        return balloon;
+    }
 
     static SceneObject Medals() => new("medalArea")
     {
