@@ -61,6 +61,22 @@ public sealed class ShrineScreenTests : ServerStage
         Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance!.lastPanel == "shop"));
     }
 
+    [Theory]
+    [InlineData(0, 50, "130 80 30 0 100 80")]
+    [InlineData(1, 50, "130 80 30 30 100 50")]
+    [InlineData(1, 101, "")]
+    public void Gems_that_were_given_are_paid_first_unless_only_bought_ones_count(int cost_type, int price, string numbers)
+    {
+        Open(Usual, gems: 30);
+        client.userDataFromServer!.user_data.savedata.paid_gem = 100;
+        GachaSmallWindow.start(new(), price, cost_type);
+        Assert.True(driver.WaitUntil(static () => Stage.Find<GachaSmallWindow>() is { m_mode: 0 }));
+        Assert.Equal(numbers.Length == 0, Driver.Find("small_window_button_shop") != null);
+        if (numbers.Length == 0) return;
+        string[] places = ["number_group/ beforeitem/text_before_number", "number_group/text_after_number", "Hogoku_free/ beforeitem (1)/text_number", "Hogoku_free/text_after_number", "Hogoku_paid/ beforeitem/text_number", "Hogoku_paid/text_after_number"];
+        Assert.Equal(numbers, string.Join(' ', places.Select(TextOf)));
+    }
+
     /// <summary>Only who has looked at the advertisement to its end draws.</summary>
     [Theory]
     [InlineData(1, 0)]
@@ -98,6 +114,27 @@ public sealed class ShrineScreenTests : ServerStage
         driver.Tap("main_button_triangleB_toLeft");
         driver.Wait(0.5f);
         Assert.NotNull(Reachable("gacha_button_wishes"));
+    }
+
+    [Fact]
+    public void The_shrine_opens_again_and_again_as_at_first()
+    {
+        Open(Usual, Closing, Wish);
+        driver.Tap("main_button_triangleB_toRight");
+        for (int visit = 0; visit < 3; visit++)
+        {
+            driver.Wait(0.5f);
+            SceneMenuButtonsController.instance!.ChangePanel("menu");
+            Assert.True(driver.WaitUntil(static () => Stage.Find<GachaController>() == null));
+            SceneMenuButtonsController.instance.ChangePanel("gacha");
+            Assert.True(driver.WaitUntil(static () => Stage.Find<GachaController>() is { m_mode: 0 }));
+            driver.Wait(0.5f);
+            Assert.Equal("縁結び", Title);
+            Assert.Equal((2, 12), (Stage.FindAll<Fill>().Count(static dot => dot.Object is { Name: "dot", IsActive: true }), Driver.Find("carousel")!.Find("wish_group")!.Children.Count));
+            driver.Tap("gacha_button_left");
+            driver.Wait(0.5f);
+            Stage.FindAll<GachaSmallWindow>().Single().stop();
+        }
     }
 
     [Fact]

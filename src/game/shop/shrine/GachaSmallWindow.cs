@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Shop;
@@ -15,6 +16,8 @@ public sealed class GachaSmallWindow() : ShrineWindow(addresses[0])
 
     /// <summary>The player wants to get gems first.</summary>
     public bool isGoToShop { get; private set; }
+
+    protected override SEType CloseSound => SEType.s_cancel;
 
     public static GachaSmallWindow start(GachaInfoJSONFormat item, int price, int cost_type)
     {
@@ -76,24 +79,20 @@ public sealed class GachaSmallWindow() : ShrineWindow(addresses[0])
         };
     }
 
-    /// <summary>Which part of the price is paid by gems that were bought.</summary>
+    /// <summary>Which part of the price is paid by gems that were bought; nothing for who has none of them.</summary>
     void ShowGems(SceneObject? gems)
     {
         if (gems == null) return;
-        gems.ActiveSelf = isHogyokuCostType(cost_type);
-        if (!gems.ActiveSelf) return;
         var money = Wallet.Open();
+        gems.ActiveSelf = isHogyokuCostType(cost_type) && money.PaidGems > 0;
+        if (!gems.ActiveSelf) return;
         var payment = new Price(cost_type, price).PayFrom(money);
         Write("Hogoku_paid/ beforeitem/text_number", money.PaidGems);
         Write("Hogoku_paid/text_after_number", money.PaidGems - payment.PaidGems);
         Write("Hogoku_free/ beforeitem (1)/text_number", money.FreeGems);
         Write("Hogoku_free/text_after_number", money.FreeGems - payment.FreeGems);
-        if (gems.Find("text_attention") is { } attention) attention.ActiveSelf = !isHogyokuPaidOnlyCostType(cost_type);
 
-        void Write(string path, long number)
-        {
-            if (gems.Find<Label>(path) is { } label) label.Text = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{number:N0}");
-        }
+        void Write(string path, long number) => gems.Find<Label>(path)!.Text = string.Create(CultureInfo.InvariantCulture, $"{number:N0}");
     }
 
     /// <summary>What is wished for.</summary>

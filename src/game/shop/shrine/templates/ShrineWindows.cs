@@ -6,11 +6,19 @@ static class ShrineWindows
     /// <summary>Of what is to be paid.</summary>
     const float AreaTop = 166;
 
-    static readonly TextStyle Sentence = Lettering.Message with { Size = 46 };
+    static readonly TextStyle Sentence = Lettering.Message with { Size = 46 }, Part = Lettering.Name with { Size = 30, Color = Palette.SoftInk, MinSize = 20 };
 
     /// <summary>Asks for a price.</summary>
-    public static SceneObject Pay() => Ask("拝みますか？",
-        [.. PriceTemplates.Area(28, AreaTop), Cancel(), Worship("拝む")]);
+    public static SceneObject Pay()
+    {
+        SceneObject[] area = [.. PriceTemplates.Area(28, AreaTop)];
+        area[1].Children.Add(new SceneObject("Hogyoku_quantity")
+        {
+            Place = Place.Box(-460, 190, PriceArea.Width, 60),
+            Children = { Gems("Hogoku_free", "もらった宝玉", " beforeitem (1)", 0), Gems("Hogoku_paid", "買った宝玉", " beforeitem", PriceArea.Width / 2) },
+        });
+        return Ask("拝みますか？", [.. area, Cancel(), Worship("拝む")]);
+    }
 
     public static SceneObject Free() => Ask("拝みますか？",
         [Kit.Text("text_sentence", "お代は、いりません。", Sentence, Place.Box(60, 170, 838, 180)), Cancel(), Worship("拝む")]);
@@ -81,6 +89,19 @@ static class ShrineWindows
             Children = { new SceneObject("window") { Place = Place.Fill(), Children = { new SceneObject("keeper") { Place = keeper }, paper } } },
         };
     }
+
+    /// <summary>How many of one kind of gems there are before and after.</summary>
+    static SceneObject Gems(string name, string caption, string before, float left) => new(name)
+    {
+        Place = Place.Box(left, 0, PriceArea.Width / 2, 60),
+        Children =
+        {
+            Kit.Text("caption", caption, Part with { Align = TextAlign.Left }, Place.Box(36, 0, 190, 60)),
+            new SceneObject(before) { Place = Place.Fill(), Children = { Kit.Text("text_number", "", Part with { Align = TextAlign.Right }, Place.Box(210, 0, 100, 60)) } },
+            Kit.Text("arrow", "→", Part, Place.Box(312, 0, 40, 60)),
+            Kit.Text("text_after_number", "", Part with { Align = TextAlign.Left, Color = Palette.Crimson }, Place.Box(354, 0, 96, 60)),
+        },
+    };
 
     static SceneObject Cancel() => Kit.SecondaryButton("main_button_cancel", "やめる", Place.Box(34, 456, 364, 130));
 
