@@ -101,6 +101,25 @@ public sealed class NavigatorTests : ServerStage
         Assert.Equal(2, Navigator.CountOf(ActionButton.mainPresentActionButton));
     }
 
+    [Theory]
+    [InlineData("gacha", "gacha")]
+    [InlineData("mission:daily", "mission")]
+    [InlineData("dojo", "compe")]
+    [InlineData("shop:event", "shop")]
+    [InlineData("nowhere", "home")]
+    public void A_banner_leads_to_its_place(string link, string end)
+    {
+        OpenStore();
+        Replies["battle/info"] = """{"dojo_battle":{"end":9999999999999}}""";
+        Replies["users/home_banner"] = $$"""{"data":[{"link":"{{link}}"}]}""";
+        Open();
+        Assert.True(driver.WaitUntil(static () => IsVisible("Home_Banner_Area")));
+        driver.Wait(1);
+        driver.Tap("banners");
+        driver.Wait(1);
+        Assert.Equal(end, Navigator.lastPanel);
+    }
+
     [Fact]
     public void Banners_that_were_refused_can_be_asked_for_again()
     {
