@@ -12,9 +12,6 @@ public static class HouseScenes
     [TestScene("home", "the home screen of somebody who has been here today already")]
     public static SceneObject Again() => House.At("menu", Return);
 
-    [TestScene("house-soon", "what stands for a screen that isn't there yet")]
-    public static SceneObject Soon() => House.At("event");
-
     [TestScene("help-tour", "turns all pages of help; with --shots it saves a picture of each")]
     public static SceneObject Help()
     {

@@ -7,7 +7,6 @@ static class ShellTemplates
     {
         Template.Register("Scenes/" + OutGameAPIDataManager.outGameSceneName, HouseTemplate.Build);
         Template.Register("Panels/home", HomeTemplate.Build);
-        Template.Register("Panels/{key}", SoonPage.Build);
         Template.Register("Panels/news", NewsTemplate.Build);
         MenuTemplates.Register();
         Template.Register("Main/page", static () => new("page")
