@@ -54,6 +54,9 @@ public sealed class ServerSettings
     /// <summary>Address of a film that explains the rules, as <c>Film.Write</c> makes them; empty for that of the games.</summary>
     public string MovieUrl { get; init; } = "";
 
+    /// <summary>Address of the official page, to which the title leads; empty for one that this server has itself.</summary>
+    public string OfficialPage { get; set; } = "";
+
     /// <summary>Address of the server of online matches, if it isn't this one.</summary>
     public string BattleServerUrl { get; set; } = "";
 

@@ -7,6 +7,7 @@ namespace Zuvanta.Server.Tests;
 public sealed class PageTests : ServerFixture
 {
     [Theory]
+    [InlineData("/", "# Zuvantaっ！")]
     [InlineData("/eula/?view=app", "# 利用規約")]
     [InlineData("/privacy/?view=app", "# プライバシーポリシー")]
     [InlineData("/app/settlement/", "# 資金決済法に基づく表示")]
@@ -24,6 +25,14 @@ public sealed class PageTests : ServerFixture
         http.DefaultRequestHeaders.Accept.Add(new MediaTypeWithQualityHeaderValue("text/plain"));
         Assert.StartsWith(beginning, await http.GetStringAsync(path));
         Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync("/app/other/")).StatusCode);
+    }
+
+    [Fact]
+    public async Task The_official_page_can_be_elsewhere()
+    {
+        Settings.OfficialPage = "https://example.org/house";
+        using var http = new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false }) { BaseAddress = new(Address) };
+        Assert.Equal(Settings.OfficialPage, (await http.GetAsync("/")).Headers.Location?.AbsoluteUri);
     }
 
     [Fact]

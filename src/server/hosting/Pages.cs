@@ -27,17 +27,25 @@ static class Pages
 
     public static void Map(IEndpointRouteBuilder app, Archive archive)
     {
-        foreach (var (path, name) in files)
+        foreach (var (path, name) in files) app.MapGet(path, context => Send(context, name, archive.Tables));
+        app.MapGet("/", context =>
         {
-            string file = Path.Combine(AppContext.BaseDirectory, "pages", name + ".txt");
-            app.MapGet(path, async context => await Answer(context, File.Exists(file) ? await File.ReadAllTextAsync(file, context.RequestAborted) : null, archive.Tables));
-        }
+            if (archive.Settings.OfficialPage.Length == 0) return Send(context, "official", archive.Tables);
+            context.Response.Redirect(archive.Settings.OfficialPage);
+            return Task.CompletedTask;
+        });
         app.MapGet(ShrinePage.Path, context =>
         {
             // Its address names the player.
             (context.Response.Headers.CacheControl, context.Response.Headers["Referrer-Policy"]) = ("no-store", "no-referrer");
             return Answer(context, ShrinePage.Read(archive, context.Request.Query), archive.Tables);
         });
+    }
+
+    static async Task Send(HttpContext context, string name, GameTables tables)
+    {
+        string file = Path.Combine(AppContext.BaseDirectory, "pages", name + ".txt");
+        await Answer(context, File.Exists(file) ? await File.ReadAllTextAsync(file, context.RequestAborted) : null, tables);
     }
 
     /// <param name="text">None if there is no such page.</param>

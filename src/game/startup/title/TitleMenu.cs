@@ -16,6 +16,13 @@ public sealed class TitleMenu : Component
         PageWindow.start("お問い合わせ", ContactAddress);
     }
 
+    /// <summary>The game server's own page, or the one to which it leads.</summary>
+    public static void OpenOfficialPage()
+    {
+        CommonSE.PlaySE(SEType.s_ok01);
+        if (!Desktop.OpenPage(serverURL + "/")) showMsgBox("公式ページ", $"ブラウザーで開けませんでした。\n{serverURL}", [GlobalStates.GetLocalizedString("CLOSE")]);
+    }
+
     public void Open()
     {
         CommonSE.PlaySE(SEType.s_ok01);

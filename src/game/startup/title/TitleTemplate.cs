@@ -30,8 +30,9 @@ static class TitleTemplate
     /// <summary>The title itself.</summary>
     public static SceneObject View()
     {
-        SceneObject id = Kit.TextButton("ACCOUNT_ID", HiddenID, Small, Place.Box(260, 1790, 560, 64), static id => TapUserID(id.Get<Label>()!)),
+        SceneObject id = Kit.TextButton("ACCOUNT_ID", HiddenID, Small, Place.Box(360, 1790, 504, 64), static id => TapUserID(id.Get<Label>()!)),
             menuButton = Round("main_button_Menu", "ui/icon-menu", "メニュー", 104, static _ => Stage.Find<TitleMenu>()?.Open()),
+            official = Round("main_button_Official", "ui/icon-crane", "公式ページ", 260, static _ => TitleMenu.OpenOfficialPage()),
             contact = Round("main_button_Contact", "ui/icon-letter", "お問い合わせ", 104, static _ => TitleMenu.OpenContact());
         var buttons = new SceneObject("buttons")
         {
@@ -42,16 +43,17 @@ static class TitleTemplate
                 new SceneObject("Title_tap") { Place = Place.Fill(), Components = { new Fill(SKColors.Transparent), new Button { Bound = static sender => Stage.Find<TitleScene>()?.onTitleScreenTap(sender) } } },
                 TapLine(),
                 menuButton,
+                official,
                 contact,
                 Round("practise", "ui/icon-battle", "ひとりで練習", 976, static sender => Stage.Find<TitleScene>()?.OnPractise(sender)),
                 id,
-                Kit.Text("APP_VER", $"Ver.{VersionText}  SV:{OutGameAPIDataManager.VERSION_CODE}", Small with { Color = new(0x8F, 0xA9, 0xCC) }, Place.Box(260, 1850, 560, 44)),
+                Kit.Text("APP_VER", $"Ver.{VersionText}  SV:{OutGameAPIDataManager.VERSION_CODE}", Small with { Color = new(0x8F, 0xA9, 0xCC) }, Place.Box(360, 1850, 504, 44)),
             },
         };
         var fade = new SceneObject("TitleFade") { Place = Place.Fill(), Components = { new Fill(Palette.Night) { TakesTaps = false } } };
         var picture = new SceneObject("TitleObject") { Place = Place.Fill(), ActiveSelf = false, Children = { Scenery(), fade, buttons } };
         var bar = DownloadBar(out var download);
-        var view = new TitleView { Download = download, TitleObject = picture, TitleFade = fade, Buttons = buttons, ForPlayers = [menuButton, id], ForNewcomers = [contact] };
+        var view = new TitleView { Download = download, TitleObject = picture, TitleFade = fade, Buttons = buttons, ForPlayers = [menuButton, official, id], ForNewcomers = [contact] };
         return new("view") { Place = Place.Fill(), Components = { view }, Children = { picture, bar } };
     }
 
