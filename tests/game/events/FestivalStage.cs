@@ -57,6 +57,9 @@ public abstract class FestivalStage : OnlineStage
         // Help comes up at the first visit.
         Assert.True(Arrival.PassTo(driver, "Event_Button_Start"));
         Assert.Equal((gems + 5, false), (Gems, StoryMenuController.info.active));
+        // A page explains the festival.
+        driver.Wait(0.5f);
+        Assert.True(Arrival.PassTo(driver, "Event_Button_Start"));
     }
 
     /// <summary>Plays a match of the festival and comes back to it.</summary>
