@@ -112,7 +112,8 @@ public class PointViewScoreBar : Component
         bool isRise = nextScore > nowScore;
         while (isRise ? nowScore < nextScore : nowScore > nextScore)
         {
-            int target = Math.Clamp(nextScore, minScore, maxScore);
+            // Nothing bounds the score of whoever has come to the highest rank.
+            int target = Math.Clamp(nextScore, minScore, CanRise(rank) ? maxScore : int.MaxValue);
             yield return Wait.For(CountCoroutine(nowScore, target, isRise ? RiseSeconds : FallSeconds));
             nowScore = target;
             bool changesRank = isRise ? target == maxScore && CanRise(rank) : target == minScore && CanFall(rank);

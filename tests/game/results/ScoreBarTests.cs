@@ -52,6 +52,15 @@ public sealed class ScoreBarTests : GameStage, IDisposable
     }
 
     [Theory]
+    [InlineData(3112)]
+    [InlineData(3088)]
+    public void Above_the_last_rank_the_score_goes_on(int to)
+    {
+        FollowRanks(bar.Run(bar.PlayCoroutine(4, 3100, to, isSkip: false)));
+        Assert.Equal((to.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), 1, "4"), (bar.nowText.Text, bar.fillImage.Fill, string.Join(' ', ranks)));
+    }
+
+    [Theory]
     [InlineData(2, 50, 0, "2 1")]
     [InlineData(3, 1300, 2500, "3 4")]
     public void On_the_earlier_bar_the_lower_end_costs_any_rank(int rank, int from, int to, string way)
