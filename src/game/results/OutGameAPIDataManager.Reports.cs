@@ -5,6 +5,6 @@ public sealed partial class OutGameAPIDataManager
 {
     static readonly Endpoint reportEndpoint = Endpoints.Own("POST", "users/report");
 
-    public OutGameAPIRequestStatus<ReportResponse> Report(string room, string target, string reason) =>
-        Ask(new ApiRequest<ReportResponse>(reportEndpoint) { Body = new ReportPostFormat { room_id = room, target = target, reason = reason } });
+    public Steps Report(OutGameAPIRequestStatus<ReportResponse>? status, string room, string target, string reason) =>
+        Send(new ApiRequest<ReportResponse>(reportEndpoint, status) { Body = new ReportPostFormat { room_id = room, target = target, reason = reason } });
 }

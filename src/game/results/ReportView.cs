@@ -1,3 +1,5 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
 namespace Zuvanta.Results;
 
 /// <summary>Lets the player report the opponent of an online match who has behaved badly.</summary>
@@ -26,9 +28,8 @@ public sealed class ReportView() : SmallWindow("Result/report")
     {
         if (m_mode != MODE_MAIN) yield break;
         CommonSE.PlaySE(SEType.s_ok01);
-        var report = Client.Report(room, target, reason);
-        yield return Wait.For(ConnectEffect.During(report));
-        if (report.returnData is not { err: 0 }) yield break;
+        yield return Wait.For(Client.AskUntilDone<ReportResponse>(status => Client.Report(status, room, target, reason), static reply => reply.err, out var report));
+        if (report.returnData == null) yield break;
         stop();
         MsgBox3.Open("", "ご報告ありがとうございます。", [GlobalStates.GetLocalizedString("CLOSE")]);
     }
