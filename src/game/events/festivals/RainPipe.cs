@@ -21,7 +21,7 @@ public sealed class RainPipe : Component
     public void Show(int left, int full, float share)
     {
         float width = Water.Object.Parent!.Rect.Width;
-        Water.Address = share > Middle || full <= 0 ? "ui/rain-high" : share >= Low ? "ui/rain-middle" : "ui/rain-low";
+        Water.Address = share >= Middle || full <= 0 ? "ui/rain-high" : share >= Low ? "ui/rain-middle" : "ui/rain-low";
         Water.Rect.Position = Water.Rect.Position with { X = -width * (1 - share) };
         Left.Text = string.Create(CultureInfo.InvariantCulture, $"{left:N0}");
         Full.Text = string.Create(CultureInfo.InvariantCulture, $"{full:N0}");
