@@ -63,6 +63,7 @@ public sealed class CharacterRequestTests : ServerStage
         Assert.True(Ask(new OutGameAPIRequestStatus<bool>(), static status => client.PostAddCharSupport("001", status)).returnData);
         Replies["users/add_char_support"] = "soon";
         using var log = new LogCapture();
-        Assert.True(Ask(new OutGameAPIRequestStatus<bool>(), static status => client.PostAddCharSupport("001", status)).failed);
+        Assert.False(Ask(new OutGameAPIRequestStatus<bool>(), static status => client.PostAddCharSupport("001", status)).finished);
+        Assert.NotNull(BoxText);
     }
 }
