@@ -55,7 +55,11 @@ public sealed class MissionFront
     }
 
     /// <summary>Hangs out the tabs that there are, the chosen one undyed.</summary>
-    public void Hang(MissionController.Category[] shown, MissionController.Category.id chosen) => GoalStrips.Hang(shown, categories, chosen);
+    public void Hang(MissionController.Category[] shown, MissionController.Category.id chosen)
+    {
+        Kit.HangStrips(categories.Select(static category => category.tab!), [.. shown.Select(static category => category.tab!)]);
+        foreach (var category in categories) Kit.OpenStrip(category.tab!, category.cid == chosen);
+    }
 
     /// <param name="hasLog">Something has been taken that can be looked at.</param>
     /// <param name="isReady">Something can be taken here.</param>
@@ -75,7 +79,7 @@ public sealed class MissionFront
         if (!isReload) view.Offset = default;
         List.Get<RowList>()!.Count = shown.items.Count;
         Cords.ActiveSelf = shown.items.Count > 0;
-        Cords.Place = Place.Box(0, CordTop, 1080, Math.Min(MissionRow.Step * shown.items.Count, GoalStrips.Top - CordTop));
+        Cords.Place = Place.Box(0, CordTop, 1080, Math.Min(MissionRow.Step * shown.items.Count, Kit.StripTop - CordTop));
         text_onpresent.Object.ActiveSelf = shown is { items.Count: 0, cid: not (MissionController.Category.id.supporter or MissionController.Category.id.log) };
         text_onpresent.Text = shown.cid == MissionController.Category.id.daily ? "本日の日課はすべて完了しました。" : "すべて完了しました。";
     }

@@ -72,7 +72,7 @@ public sealed partial class ShopController
             internal void select(CategoryGroup stalls, bool on)
             {
                 var controller = stalls.controller;
-                StallStrips.Show(tab, on);
+                Kit.OpenStrip(tab, on);
                 if (on) stalls.Lay(updateSelects(stalls));
                 else stalls.button_Select_on_tab.ActiveSelf = false;
                 controller.main_button_help.Object.ActiveSelf = on && cid == id.supporter;

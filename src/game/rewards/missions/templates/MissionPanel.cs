@@ -1,3 +1,5 @@
+using Category = Zuvanta.Rewards.MissionController.Category;
+
 namespace Zuvanta.Rewards;
 
 /// <summary>The goals on their rack, with their keeper behind it.</summary>
@@ -8,8 +10,15 @@ static class MissionPanel
     public static SceneObject Build(Func<MissionFront, MissionController> screen, string name)
     {
         MissionFront? front = null;
-        var categories = GoalStrips.Build();
-        var list = Kit.List("mainArea_scroll_forMainPanel_tab", Place.Box(0, ListTop, 1080, GoalStrips.Top - ListTop + 10), MissionRow.Step, 0, MissionRow.Build, (row, index) => front!.FillRow?.Invoke(row, index), foot: 190, head: 26);
+        Category[] categories = [
+            Strip(Category.id.daily, "category_tab_daily", "ui/icon-calendar", "日課"),
+            Strip(Category.id.beginner, "category_tab_beginner", "ui/icon-star", "はじめて"),
+            Strip(Category.id.normal, "category_tab_normal", "ui/icon-mission", "目標"),
+            Strip(Category.id.limited, "category_tab_limitedtime", "ui/icon-flame", "今週"),
+            Strip(Category.id.Event, "category_tab_event", "ui/icon-event", "祭り"),
+            Strip(Category.id.supporter, "category_tab_subscription", "ui/icon-drum", "応援団"),
+        ];
+        var list = Kit.List("mainArea_scroll_forMainPanel_tab", Place.Box(0, ListTop, 1080, Kit.StripTop - ListTop + 10), MissionRow.Step, 0, MissionRow.Build, (row, index) => front!.FillRow?.Invoke(row, index), foot: 190, head: 26);
         var girl = new SceneObject("girl") { Place = GirlPlace.At(0.68f, 640, 1172) };
         var title = Kit.Cartouche("main_panel_titleTMP", "", Place.Box(48, 166, 124, 262));
         var cords = new SceneObject("cords") { Place = Place.Box(0, MissionFront.CordTop, 1080, 0), Children = { Cord(110), Cord(950) } };
@@ -36,7 +45,7 @@ static class MissionPanel
                     Children =
                     {
                         new SceneObject("category_tab_group_mission") { Place = Place.Fill(), Children = { categories.Select(static category => category.tab!) } },
-                        new SceneObject("pole") { Place = Place.Box(8, 1560, 1064, 36), Components = { new Picture("ui/bamboo") { TakesTaps = false } } },
+                        Kit.StripPole(),
                         all, support, back, log,
                     },
                 },
@@ -49,6 +58,8 @@ static class MissionPanel
         };
         return new(name + "_screen") { Place = Place.Fill(), Components = { screen(front) }, Children = { panel } };
     }
+
+    static Category Strip(Category.id id, string name, string icon, string word) => new(id, Kit.Strip(name, "plum", icon, word));
 
     /// <summary>As long as its parent is high.</summary>
     static SceneObject Cord(float left) => new("cord")

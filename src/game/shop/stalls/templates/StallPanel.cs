@@ -39,7 +39,7 @@ static class StallPanel
                 {
                     Place = Place.Fill(),
                     Components = { PanelMoves.FromBelow(2) },
-                    Children = { strips, select, new SceneObject("pole") { Place = Place.Box(8, 1560, 1064, 36), Components = { new Picture("ui/bamboo") { TakesTaps = false } } } },
+                    Children = { strips, select, Kit.StripPole() },
                 },
             },
         };
