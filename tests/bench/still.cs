@@ -21,7 +21,7 @@ Log.Sink = static (level, text) =>
     if (level != LogLevel.Info) Console.Error.WriteLine(text);
 };
 GameContent.Register();
-string[] panels = ["home", "girls", "shrine-full", "stalls", "menu", "festival", "festival-calming"];
+string[] panels = ["home", "girls", "shrine-full", "stalls", "menu", "festival", "festival-calming", "missions", "present-box"];
 if (args is [var name] && name != "turn") MeasureScene(name);
 else
 {

@@ -37,6 +37,8 @@ public sealed class GoalRoadTests : OnlineStage
         var before = Player.savedata;
         Tap("home_button_mission_round");
         Await(static () => Stage.Find<MissionController>() is { m_mode: ControllerBase.MODE_MAIN });
+        driver.Wait(1);
+        Assert.True(Arrival.PassTo(driver, "main_button_return"));
         Assert.Equal(told, Player.mission_item_cnt);
         foreach (string tab in new[] { "daily", "beginner", "normal", "limitedtime" })
         {

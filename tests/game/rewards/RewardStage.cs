@@ -23,6 +23,8 @@ public abstract class RewardStage : GameStage, IDisposable
         TitleScene.GoesOnByItself = true;
         Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
         Assert.True(Arrival.Pass(driver));
+        // No page of help opens any more.
+        foreach (int page in Enumerable.Range(100001, 50)) SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp[$"{page}"] = int.MaxValue;
     }
 
     public void Dispose()

@@ -18,6 +18,9 @@ public partial class MissionController
 
             public bool recivedFlag { get; internal set; } = item.recivedFlag == true;
 
+            /// <summary>The list tells of what has been done.</summary>
+            public bool IsPast => item.recivedFlag == true;
+
             /// <summary>The player sees it for the first time.</summary>
             public bool is_new { get; internal set; }
 

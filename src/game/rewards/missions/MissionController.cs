@@ -154,14 +154,14 @@ public partial class MissionController : PanelScreen, IPanel
     {
         if (Shown is not { } shown || index >= shown.items.Count) return;
         var item = shown.items[index];
-        bool isFirst = !item.isShown, isDone = shown.cid == Category.id.log || isLog;
+        bool isFirst = !item.isShown;
         item.isShown = true;
-        if (isFirst && !isDone && SettingsSaveDataManager.LoadLocalSaveData().missionIDs.TryAdd(item.item.mission_id, 1))
+        if (isFirst && !item.IsPast && SettingsSaveDataManager.LoadLocalSaveData().missionIDs.TryAdd(item.item.mission_id, 1))
         {
             item.is_new = true;
             dirtyCnt++;
         }
-        MissionRow.Fill(this, row, item, isDone, isLocked: shown.cid == Category.id.supporter && info.isLock(), isFirst,
+        MissionRow.Fill(this, row, item, isLocked: shown.cid == Category.id.supporter && info.isLock(), isFirst,
             () => WhenOpen(SEType.s_ok01, () => Run(connectMissionReciveItemsAsync(item))));
     }
 

@@ -51,7 +51,7 @@ public sealed class MissionFront
         if (shownGirl == figure) return;
         shownGirl = figure;
         Girl.DestroyChildren();
-        Stage.Place(new("figure") { Place = Place.Fill(), Components = { new FigureView(figure) { InitialAnimation = "Smile3/Joy" } } }, Girl);
+        Stage.Place(new("figure") { Place = Place.Fill(), Components = { new FigureView(figure) { InitialAnimation = "Idle/Smile3" } } }, Girl);
     }
 
     /// <summary>Hangs out the tabs that there are, the chosen one undyed.</summary>
@@ -87,7 +87,7 @@ public sealed class MissionFront
     /// <summary>Brings the rows in sight up to date.</summary>
     public void Refresh(MissionController.Category? shown)
     {
-        foreach (var (row, item) in RowsOf(shown)) MissionRow.Refresh(row, item, shown!.cid == MissionController.Category.id.log);
+        foreach (var (row, item) in RowsOf(shown)) MissionRow.Refresh(row, item);
     }
 
     /// <summary>Lets the tablets whose reward has been taken leave.</summary>

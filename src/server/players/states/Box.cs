@@ -36,7 +36,7 @@ sealed class Box : IPlayerState
             goal = goal,
             until = work.Now.AddDays(terms.KeepDays).ToUnixTimeMilliseconds(),
         });
-        if (box.waiting.Count > terms.Most) box.Take(work, player, box.waiting[0]);
+        if (box.waiting.Count > terms.Most) box.Take(work, player, box.Waiting(work.Tables).First());
     }
 
     /// <summary>What waits and can be given; the tables may have forgotten a thing for a while.</summary>

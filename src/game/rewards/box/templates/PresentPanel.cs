@@ -20,7 +20,7 @@ static class PresentPanel
             Children =
             {
                 Parcel("green", 62, 360, 216, -4), Parcel("gold", -29, 460, 206, 3), Parcel("red", 775, 420, 250, 4), Parcel("blue", 920, 370, 180, 8),
-                new SceneObject("girl") { Place = GirlPlace.At(0.62f, 560, 1072), Components = { new FigureView("horse-peony") { InitialAnimation = "Smile3/Joy" } } },
+                new SceneObject("girl") { Place = GirlPlace.At(0.62f, 560, 1072), Components = { new FigureView("horse-peony") { InitialAnimation = "Idle/Smile3" } } },
                 Parcel("plum", 168, 456, 212, -3),
                 new SceneObject("titlebg") { Place = Place.Fill(), Components = { PanelMoves.FromLeft() }, Children = { title.Length > 0 ? [Kit.Cartouche("title", title, Place.Box(48, 166, 124, 262))] : [] } },
                 Kit.Piece("shelf", "ui/front-shelf", Place.Box(0, 622, 1080, 1298)),

@@ -45,9 +45,8 @@ static class MissionRow
         },
     };
 
-    /// <param name="isDone">The list tells of what has been taken.</param>
     /// <param name="isLocked">Only supporters of the girl can take it.</param>
-    public static void Fill(MissionController screen, SceneObject row, Item item, bool isDone, bool isLocked, bool isFirst, Action take)
+    public static void Fill(MissionController screen, SceneObject row, Item item, bool isLocked, bool isFirst, Action take)
     {
         var mission = item.item;
         var progress = Item.getClearInfo(mission);
@@ -57,19 +56,19 @@ static class MissionRow
         row.Find<Label>("text_mission")!.Text = mission.mission_text;
         row.Find<Picture>(Bar + "/fill")!.Fill = progress.Share;
         row.Find<Label>(Bar + "/text_number")!.Text = string.Create(CultureInfo.InvariantCulture, $"{progress.cur:N0}/{progress.max:N0}");
-        row.Find(Seal)!.ActiveSelf = !isDone && !isLocked && item.clearFlag;
+        row.Find(Seal)!.ActiveSelf = !item.IsPast && !isLocked && item.clearFlag;
         row.Find<Button>(Seal)!.Bound = _ => take();
-        Refresh(row, item, isDone);
+        Refresh(row, item);
         PrizeRow.ShowItem(screen, row.Find("icon_space")!, mission.item_data);
         PrizeRow.Appear(row, isFirst);
     }
 
     /// <summary>What may change while the row is seen.</summary>
-    public static void Refresh(SceneObject row, Item item, bool isDone)
+    public static void Refresh(SceneObject row, Item item)
     {
         var head = row.Find(Head)!;
         head.Find("main_iconDecoration_new")!.ActiveSelf = item.is_new;
-        string time = isDone ? Item.getReceivedString(item.item.recive_at) : Item.getRemainingString(item.item.end_date ?? 0);
+        string time = item.IsPast ? Item.getReceivedString(item.item.recive_at) : Item.getRemainingString(item.item.end_date ?? 0);
         head.Find("limit_head_text")!.ActiveSelf = time.Length > 0;
         head.Find<Label>("limit_head_text/number_text")!.Text = time;
         row.Get<Picture>()!.Address = item.recivedFlag ? "ui/goal-done" : item.clearFlag ? "ui/goal-ready" : "ui/goal";
