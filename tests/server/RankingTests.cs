@@ -56,6 +56,23 @@ public sealed class RankingTests : ServerFixture
         static async Task<string> Top(GameClient client, int day) => (await client.Send("GET", $"ranking/list?{Wins}&day={day}&offset=0")).Text;
     }
 
+    [Fact]
+    public async Task Weeks_count_from_the_players_first_one()
+    {
+        Clock.Now = sunday;
+        var client = await NewClient().Join();
+        Assert.Equal((0, 1), await Week(day: 0));
+        Clock.Now += TimeSpan.FromDays(8);
+        Assert.Equal((2, 3), await Week(day: 0));
+        Assert.Equal((1, 3), await Week(day: -1));
+
+        async Task<(int, int)> Week(int day)
+        {
+            var told = await client.Get<GetRankingResponseFormat>($"users/ranking?{Wins}&day={day}");
+            return (told.now_week_id, told.all_week_cnt);
+        }
+    }
+
     [Theory]
     [InlineData(3, 50, 73)]
     [InlineData(122, 8, 14)]

@@ -28,6 +28,7 @@ sealed class RankingEndpoints : IEndpointFamily, IBattleInfo
         var board = new RankingBoard(call, ranking, PeriodsBack(call));
         int place = board.Find(player);
         bool isWeekly = ranking.Mode == RankingPeriod.Weekly;
+        int week = WeekOf(player, call.Now) - PeriodsBack(call);
         return new()
         {
             ranking = new()
@@ -40,10 +41,14 @@ sealed class RankingEndpoints : IEndpointFamily, IBattleInfo
                 icon = ranking.Icon,
                 badge_info = player.Get<Supports>().Badges,
             },
-            now_week_id = isWeekly ? board.Period : -1,
-            all_week_cnt = isWeekly ? board.Period + PeriodsBack(call) + 1 : 0,
+            now_week_id = isWeekly ? week : -1,
+            all_week_cnt = isWeekly ? WeekOf(player, call.Now) + 1 : 0,
         };
     }
+
+    /// <summary>Everybody counts the weeks from her own first one, 0, so that a newcomer doesn't begin in the hundredth.</summary>
+    static int WeekOf(Player player, DateTimeOffset time) => RankingPeriod.NumberAt(RankingPeriod.Weekly, time.UtcDateTime)
+        - RankingPeriod.NumberAt(RankingPeriod.Weekly, DateTimeOffset.FromUnixTimeMilliseconds(player.Get<Person>().started).UtcDateTime);
 
     static RankingChildDataFormat[] ReadPage(Call call, RankingTable.Ranking[] rankings) =>
         new RankingBoard(call, Choose(call, rankings), PeriodsBack(call)).PageFrom(ReadNumber(call, "offset", 0, int.MaxValue));

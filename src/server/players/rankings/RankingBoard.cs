@@ -14,16 +14,12 @@ sealed class RankingBoard
     {
         (this.work, this.ranking) = (work, ranking);
         int begin = RankingPeriod.NumberAt(ranking.Mode, work.Tables.Rankings.Begin.ToDateTime(default));
-        Period = Math.Max(0, RankingPeriod.NumberAt(ranking.Mode, work.Now.UtcDateTime) - back - begin);
-        var (first, last) = RankingPeriod.DaysOf(ranking.Mode, begin + Period);
+        var (first, last) = RankingPeriod.DaysOf(ranking.Mode, Math.Max(begin, RankingPeriod.NumberAt(ranking.Mode, work.Now.UtcDateTime) - back));
         var everybody = Standings.List(work, ranking.Counts, first, last);
         // Of each girl there is only who has taken her furthest. Among equals the players come before the computer.
         var shown = IsOfGirls ? everybody.GroupBy(static place => place.Girl).Select(static girl => InOrder(girl).First()) : everybody;
         places = [.. InOrder(shown)];
     }
-
-    /// <summary>The number of the period, from 0 for the first one that there was.</summary>
-    public int Period { get; }
 
     public int Count => places.Length;
 

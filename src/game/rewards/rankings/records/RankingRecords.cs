@@ -8,7 +8,7 @@ public partial class OutGameAPIDataManager
         public int err;
         public RankingChildFormat? ranking;
 
-        /// <summary>The number of the week that was asked for, from 0, and how many there are; below 0 for a ranking that isn't by weeks.</summary>
+        /// <summary>The number of the week that was asked for, from 0 for the player's first one, and how many there are; below 0 for a ranking that isn't by weeks.</summary>
         public int now_week_id = -1, all_week_cnt;
 
         public string csrf_token = "";
