@@ -32,11 +32,15 @@ static class SignIn
         Feasts.Celebrate(call, player);
         player.Get<Box>().Deliver(call, player);
         var data = Snapshot.Of(call, player);
-        if (Math.Abs(now - attendance.given) < retryTime.TotalMilliseconds) data.login_bonus_info =
-        [
-            SheetOf(call.Tables, call.Tables.Get<LoginBonus>().Id, call.Tables.Get<LoginBonus>().Days, attendance.step),
-            .. call.Tables.Get<BoardTable>().Where(board => attendance.stamped.ContainsKey(board.Id)).Select(board => BoardOf(call.Tables, board, attendance.stamped[board.Id])),
-        ];
+        if (Math.Abs(now - attendance.given) < retryTime.TotalMilliseconds)
+        {
+            data.login_bonus_info =
+            [
+                SheetOf(call.Tables, call.Tables.Get<LoginBonus>().Id, call.Tables.Get<LoginBonus>().Days, attendance.step),
+                .. call.Tables.Get<BoardTable>().Where(board => attendance.stamped.ContainsKey(board.Id)).Select(board => BoardOf(call.Tables, board, attendance.stamped[board.Id])),
+            ];
+            data.appeal = FestivalNews.Announce(call, player);
+        }
         return new()
         {
             user_id = user,

@@ -12,11 +12,20 @@ public static class HouseScenes
     [TestScene("home", "the home screen of somebody who has been here today already")]
     public static SceneObject Again() => House.At("menu", Return);
 
+    [TestScene("announcements", "the pictures that tell of what has begun, after the bonus of a day")]
+    public static SceneObject Announcements() => House.At("menu", Announce);
+
     [TestScene("help-tour", "turns all pages of help; with --shots it saves a picture of each")]
     public static SceneObject Help()
     {
         Shots.IsLedByScene = true;
         return House.At("battle", ReadHelp);
+    }
+
+    static IEnumerator<Wait> Announce()
+    {
+        OutGameAPIDataManager.instance!.userDataFromServer!.user_data.appeal = ["Home/banner_festival", "Home/banner_calming"];
+        yield return CommonWindowModalBanner.start()!;
     }
 
     static IEnumerator<Wait> ReadHelp()

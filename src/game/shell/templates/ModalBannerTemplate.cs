@@ -9,10 +9,11 @@ static class ModalBannerTemplate
         Components = { new Animator(WindowMoves.Window) },
         Children =
         {
-            Kit.PlainWindow(Place.Centre(900, 1000),
-                new SceneObject("pictures") { Place = Place.Fill(50, 60, 50, 220) },
-                Kit.PrimaryButton("next", "つぎへ", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 120)),
-                Kit.PrimaryButton("close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 120))),
+            Kit.Window("お知らせ", Place.Centre(940, 740),
+                new SceneObject("pictures") { Place = Place.Box(47, 171, 846, 338) },
+                Kit.Piece("frame", "ui/banner-frame", Place.Box(38, 162, 864, 356)),
+                Kit.PrimaryButton("next", "つぎへ", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 118)),
+                Kit.PrimaryButton("close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 118))),
         },
     };
 }

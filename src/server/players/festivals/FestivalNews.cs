@@ -37,6 +37,14 @@ sealed class FestivalNews : IBattleInfo
         };
     }
 
+    /// <summary>The pictures for who comes to a festival for the first time. For newcomers everything is new, so that they find it by themselves.</summary>
+    public static string[] Announce(Work work, Player player)
+    {
+        var festival = work.Tables.Get<FestivalTable>().At(work.Now);
+        int began = work.Today - (work.Now - festival.Start).Days;
+        return player.Get<Attendance>() is { days: > 1 } attendance && attendance.day_before < began ? [festival.Kind.Banner] : [];
+    }
+
     static GetBattleInfoResponse.EventItem Describe(Work work, Player player, Festival festival)
     {
         var kind = festival.Kind;

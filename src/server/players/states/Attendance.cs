@@ -7,8 +7,8 @@ sealed class Attendance : IPlayerState
 
     public int days;
 
-    /// <summary>Number of the last day on which the player came.</summary>
-    public int last_day;
+    /// <summary>Numbers of the last day on which the player came, and of the one before.</summary>
+    public int last_day, day_before;
 
     /// <summary>The days that have brought their bonus.</summary>
     public List<int> paid = [];
@@ -29,7 +29,7 @@ sealed class Attendance : IPlayerState
     {
         if (today == last_day || !Periods.Begin(paid, today)) return false;
         days++;
-        last_day = today;
+        (day_before, last_day) = (last_day, today);
         return true;
     }
 }
