@@ -1,4 +1,5 @@
 using Zuvanta.Shell;
+using Zuvanta.Shop;
 
 namespace Zuvanta.Tests;
 
@@ -24,6 +25,18 @@ public sealed class NavigatorTests : ServerStage
         Open();
         foreach (string key in way.Split(' ')) Go(key);
         Assert.Equal(end, Navigator.lastPanel);
+    }
+
+    [Theory]
+    [InlineData("shop:card:2", "002")]
+    [InlineData("shop:fuda:x", null)]
+    public void A_banner_may_name_a_series_of_card_art(string link, string? series)
+    {
+        Open();
+        Assert.True(driver.WaitUntil(static () => client.RequestIDsEmpty()));
+        ShopController.info.group_id = null;
+        HomeBannerAreaController.Follow(link, Navigator);
+        Assert.Equal(("shop", series), (Navigator.lastPanel, ShopController.info.group_id));
     }
 
     [Fact]

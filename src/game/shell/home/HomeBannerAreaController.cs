@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using static Zuvanta.Api.OutGameAPIDataManager;
 
@@ -71,7 +72,7 @@ public sealed class HomeBannerAreaController : ControllerBase
     public Steps reloadAsync() => startAsync();
 
     /// <summary>Where a link leads, and nothing for a place that isn't known.</summary>
-    internal static void Follow(string link, SceneMenuButtonsController navigator)
+    public static void Follow(string link, SceneMenuButtonsController navigator)
     {
         string[] parts = link.Split(':');
         string group = parts.ElementAtOrDefault(1) ?? "";
@@ -80,7 +81,10 @@ public sealed class HomeBannerAreaController : ControllerBase
             case ("shop", "limited" or "normal" or "sale" or "supporter"): navigator.ChangePanelToShopWithCategory(group); break;
             case ("shop", "gyoku"): navigator.ChangePanelToShopWithCategory("hogyoku"); break;
             case ("shop", "event"): navigator.ChangePanelToShopWithCategory("Event"); break;
-            case ("shop", "card" or "fuda"): navigator.ChangePanelToShopWithCategory("card"); break;
+            case ("shop", "card" or "fuda"):
+                if (int.TryParse(parts.ElementAtOrDefault(2), NumberStyles.None, CultureInfo.InvariantCulture, out int series)) ShopController.info.fuda_group_id = series;
+                navigator.ChangePanelToShopWithCategory("card");
+                break;
             case ("mission", "limited" or "daily" or "normal" or "beginner" or "supporter"): navigator.ChangePanelToMissionWithCategory(group); break;
             case ("mission", "event"): navigator.ChangePanelToMissionWithCategory("Event"); break;
             case ("gacha", _): navigator.ChangePanelToGachaWithGroup(group); break;
