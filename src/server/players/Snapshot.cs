@@ -34,7 +34,7 @@ static class Snapshot
             support = SupportOf(player),
             rank_score_key_tbl = RanksOf(tables),
             home_bg_id = tables.Get<HomeTable>().Backgrounds[^1].Id,
-            home_bg_tbl = [.. tables.Get<HomeTable>().Backgrounds.Select(ground => BackgroundOf(ground, tables.Get<FestivalTable>().At(work.Now).Kind, player))],
+            home_bg_tbl = [.. tables.Get<HomeTable>().Backgrounds.Select(ground => BackgroundOf(tables, ground, tables.Get<FestivalTable>().At(work.Now).Kind, player))],
             home_voice_tbl = HomeVoicesOf(tables, companions.MainGirl),
             birth = person.birth,
             title_name = TitleOf(tables, player),
@@ -142,15 +142,15 @@ static class Snapshot
         return titles.first == Titles.None ? "" : tables.Titles[titles.first].Text + tables.Titles[titles.second].Text;
     }
 
-    /// <summary>The first story of a festival begins by itself after a sign-in, but not on a player's first day.</summary>
-    static HomeBGItem BackgroundOf(HomeTable.Background ground, FestivalTable.Kind festival, Player player) => new()
+    /// <summary>The first story of a festival begins by itself after a sign-in, but not on a player's first day. One with a match in it waits at the festival.</summary>
+    static HomeBGItem BackgroundOf(GameTables tables, HomeTable.Background ground, FestivalTable.Kind festival, Player player) => new()
     {
         home_bg_id = ground.Id,
         front = ground.Front,
         back = ground.Back,
         bgm = ground.Music,
         event_bgm = festival.Music,
-        event_story = festival.Story,
+        event_story = tables.Stories[festival.Story].Battles.Count == 0 ? festival.Story : "",
         event_clear_flag = player.Get<Attendance>().days <= 1 || player.Get<Readings>().read.ContainsKey(festival.Story),
         datetime_start = ground.From is [var month, var day] ? new(HomeTable.EveryYear, month, day) : null,
         datetime_end = ground.To is [var lastMonth, var lastDay] ? new(HomeTable.EveryYear, lastMonth, lastDay, 23, 59, 59) : null,

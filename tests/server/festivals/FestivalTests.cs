@@ -34,9 +34,9 @@ public sealed class FestivalTests : ServerFixture
     [Fact]
     public async Task Who_comes_back_to_a_new_one_is_told_of_it_once()
     {
-        Clock.Now = begins[Cards].AddDays(2);
+        Clock.Now = begins[GreatOne].AddDays(2);
         var client = await NewClient().Join();
-        foreach (var (days, banner, story, isRead) in new[] { (0, "", "61300101", true), (1, "", "61300101", false), (6, "Home/banner_calming", "61300601", false), (1, "", "61300601", false) })
+        foreach (var (days, banner, story, isRead) in new[] { (0, "", "", true), (1, "", "", false), (6, "Home/banner_evening", "61300301", false), (1, "", "61300301", false) })
         {
             Clock.Now = Clock.Now.AddDays(days);
             // A reply that was lost comes again.
@@ -46,7 +46,7 @@ public sealed class FestivalTests : ServerFixture
                 Assert.Equal((banner, story, isRead), (string.Concat(told.appeal), told.home_bg_tbl![0].event_story, told.home_bg_tbl[0].event_clear_flag));
             }
         }
-        await client.Post<PostStoryClearResponse>("story/clear?story_id=61300601");
+        await client.Post<PostStoryClearResponse>("story/clear?story_id=61300301");
         Assert.True((await client.LogIn()).Told.user_data.home_bg_tbl![0].event_clear_flag);
     }
 
