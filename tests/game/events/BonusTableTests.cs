@@ -44,6 +44,13 @@ public sealed class BonusTableTests
         Assert.Contains(BonusTable.Of(item, Best, 1).Lines, static line => line is { Name: "LevelPlus_group", Value: "+5", IsOn: true });
     }
 
+    [Theory]
+    [InlineData(1.3, 1.5, "応援団加入ボーナス×3")]
+    [InlineData(1, 1.5, "応援団")]
+    [InlineData(1.1, 1.1, "応援団")]
+    public void Supported_girls_are_counted_where_each_brings_as_much(float support, float most, string text) =>
+        Assert.Contains(BonusTable.Of(Make(2, 0, 0, support, most, true), Best, 0).Lines, line => line.Text == text);
+
     static EventItem Make(int mode, float main, float sub, float support, float mostSupport, bool multiplies)
     {
         return new()

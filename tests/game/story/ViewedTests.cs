@@ -33,7 +33,7 @@ public sealed class ViewedTests : IDisposable
     public void Badges_follow_what_has_been_seen()
     {
         var viewed = StoryMenuController.viewed;
-        Assert.Equal((true, false), (StoryMenuController.Viewed.isHomeNew(), StoryMenuController.Viewed.isSorrinNew("005")));
+        Assert.True(StoryMenuController.Viewed.isHomeNew() && StoryMenuController.Viewed.isSorrinNew("005"));
         var story = Story("61200501", 2);
         viewed.addStory(story);
         Assert.True(StoryMenuController.Viewed.isSorrinNew("005"));

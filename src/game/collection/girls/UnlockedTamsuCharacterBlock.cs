@@ -4,7 +4,7 @@ using static Zuvanta.Api.OutGameAPIDataManager;
 namespace Zuvanta.Collection;
 
 /// <summary>A girl in a list: her face in what she wore last, her level and how many outfits she has.</summary>
-public sealed class UnlockedTamsuCharacterBlock : Component
+public sealed partial class UnlockedTamsuCharacterBlock : Component
 {
     /// <summary>Three digits.</summary>
     public required string charID { get; init; }

@@ -96,6 +96,7 @@ public sealed class BattleCompeController : PanelScreen
             button.ActiveSelf = kind == type;
             button.Find("hardHead")!.ActiveSelf = dojo.musha_training && kind != ButtonType.hardFirst;
             button.Find("battlesLeftBase")!.ActiveSelf = dojo.cost_value > 0 && kind == ButtonType.start;
+            showTemplate(button.Find("battlesLeftBase/icon_ticket")!, dojo.cost_value > 0 ? PriceArea.IconOf(Price.Item, dojo.cost_ticket) : "");
             button.Find<Label>("battlesLeftBase/costTMP")!.Text = string.Create(CultureInfo.InvariantCulture, $"{dojo.use_ticket_num:N0}枚");
         }
     }

@@ -44,6 +44,7 @@ public sealed partial class BattleEventController
             StoryMenuController.info.group_id = StoryMenuController.Info.getGroupID(data.jump_story);
             navigator?.ChangePanelToStoryWithCategory("Event");
         });
+        panel.Find("Event_Button_Story")!.ActiveSelf = data.jump_story is { Length: > 0 };
         panel.Find("Event_Button_Story/action")!.ActiveSelf = StoryMenuController.Viewed.isHomeNew();
         Bind("Event_Button_Mission", SEType.s_select01, () =>
         {

@@ -11,6 +11,9 @@ public sealed record BonusTable(IReadOnlyList<BonusTable.Line> Lines, string Sum
     /// <summary>The factor for a girl who has none.</summary>
     const float None = 1;
 
+    /// <summary>The factor for supporting one girl. Where more can be had, each girl brings as much.</summary>
+    const float OneSupport = 1.1f;
+
     /// <param name="outfit">Of the girl who plays.</param>
     /// <param name="level">Number of the chosen opponent, for a raid.</param>
     public static BonusTable Of(EventItem item, string outfit, int level)
@@ -74,7 +77,8 @@ public sealed record BonusTable(IReadOnlyList<BonusTable.Line> Lines, string Sum
             bool holds = support > None && (data.support_dup || support > sum);
             if (holds && !data.support_dup && girl >= 0) lines[girl] = lines[girl] with { IsOn = false };
             if (holds) sum = data.support_dup ? sum * support : support;
-            lines.Add(new("OuendanBonus_group", "ui/icon-drum", "応援団", support > None ? Factor(support) : "", holds));
+            string name = support > None && data.max_support_bonus_value > OneSupport ? $"応援団加入ボーナス×{MathF.Round((support - None) * 10)}" : "応援団";
+            lines.Add(new("OuendanBonus_group", "ui/icon-drum", name, support > None ? Factor(support) : "", holds));
         }
         if (level is { damage_value: >= 1 })
         {
@@ -91,7 +95,7 @@ public sealed record BonusTable(IReadOnlyList<BonusTable.Line> Lines, string Sum
     static IEnumerable<string> NotesOf(EventItem.EventModeData data)
     {
         string most = data.max_support_bonus_value.ToString("G7", CultureInfo.InvariantCulture);
-        if (data.max_support_bonus_value > 1.1f) yield return $"※応援団加入ボーナスは加入数+1毎に+0.1倍され、最大{most}倍となります。";
+        if (data.max_support_bonus_value > OneSupport) yield return $"※応援団加入ボーナスは加入数+1毎に+0.1倍され、最大{most}倍となります。";
         else if (data.max_support_bonus_value > None) yield return $"※応援団加入ボーナスは加入数によらず、1つ以上加入していた場合{most}倍となります。";
     }
 

@@ -15,6 +15,8 @@ public sealed class EventSmallWindow() : SmallWindow("Event/Prefab/Event_Small_W
     /// <inheritdoc cref="isStart"/>
     public bool isGoToShop { get; private set; }
 
+    protected override SEType CloseSound => SEType.s_cancel;
+
     public static EventSmallWindow start(EventItem item)
     {
         var window = start<EventSmallWindow>();

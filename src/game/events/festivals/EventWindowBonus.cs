@@ -10,6 +10,8 @@ public sealed class EventWindowBonus() : SmallWindow("Event/Prefab/Event_Window_
 
     EventItem item = null!;
 
+    protected override SEType CloseSound => SEType.s_cancel;
+
     public static EventWindowBonus start(EventItem item)
     {
         var window = start<EventWindowBonus>();

@@ -28,7 +28,8 @@ public sealed partial class StoryMenuController
 
         public static bool isSorrinNew(string char_id)
         {
-            if (UserData?.char_story_cnt.GetValueOrDefault(char_id) >= 1) return true;
+            // Nothing is known here before the list of stories has been opened.
+            if (UserData?.char_story_cnt.GetValueOrDefault(char_id) >= 1 || Db.Count == 0) return true;
             return Db.TryGetValue(GirlCategory, out var stories) && stories.Any(story => story.Value == New && getCharID(story.Key) == char_id);
         }
 

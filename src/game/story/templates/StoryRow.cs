@@ -69,7 +69,7 @@ static class StoryRow
         var head = row.Find(Head)!;
         head.Find<Label>("storymanu_episodename")!.Text = story.story_title;
         head.Find("main_iconDecoration_new")!.ActiveSelf = record.is_new;
-        string left = Remaining(story.end);
+        string left = ShopController.CategoryGroup.Category.Item.getRemainingString(story.end);
         head.Find("limit_head_text")!.ActiveSelf = left.Length > 0;
         head.Find<Label>("limit_head_text/number_text")!.Text = left;
         row.Find<Label>("text_episode")!.Text = story.story_description;
@@ -82,13 +82,5 @@ static class StoryRow
         bool isGirls = StoryMenuController.Viewed.getCharID(story.story_id) != null;
         screen.showTemplate(row.Find("icon_space_episode")!, isGirls ? $"Chara_{story.icon_id}/main_character_icon_{story.icon_id}" : $"Story/Prefab/StageIcon/main_stage_icon_{story.icon_id}");
         screen.showTemplate(row.Find(Reward + "/icon")!, story.clear_at == null && story.item_data is { } reward ? $"GatyaIcon/GatyaIcon_{reward.item_id}" : "");
-    }
-
-    /// <summary>How long a story can still be read; empty for one that stays.</summary>
-    static string Remaining(long end)
-    {
-        if (end <= 0) return "";
-        var left = DateTimeOffset.FromUnixTimeMilliseconds(end) - DateTimeOffset.UtcNow;
-        return left.TotalDays >= 1 ? $"あと{(int)left.TotalDays}日" : left.TotalHours >= 1 ? $"あと{(int)left.TotalHours}時間" : $"あと{Math.Max(0, (int)left.TotalMinutes)}分";
     }
 }
