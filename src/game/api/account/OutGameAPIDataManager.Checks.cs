@@ -114,9 +114,10 @@ public sealed partial class OutGameAPIDataManager
         serverURL = reply.test_svr_url;
     }
 
-    /// <summary>Back from the background, the player may have missed something.</summary>
+    /// <summary>Back from the background, the player may have missed something. Whoever reads isn't disturbed.</summary>
     void OnPaused(bool isPaused)
     {
-        if (!isPaused && authorizationComplete && Stage.SceneName == outGameSceneName && ActionSequencer.actionCount == 0) Run(CheckAPIVersion(null, null));
+        if (!isPaused && authorizationComplete && Stage.SceneName == outGameSceneName && ActionSequencer.actionCount == 0 && !Stage.FindAll<setWebView>().Any(static view => view.IsOpen))
+            Run(CheckAPIVersion(null, null));
     }
 }

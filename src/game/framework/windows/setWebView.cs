@@ -16,6 +16,9 @@ public sealed class setWebView : Component
     /// <summary>The page that is opened next.</summary>
     public string myURL { get; set; } = "";
 
+    /// <summary>Somebody is reading.</summary>
+    public bool IsOpen => page != null;
+
     /// <summary>What stands over the page already, so that a page which begins with it doesn't say it twice.</summary>
     public string title { get; set; } = "";
 

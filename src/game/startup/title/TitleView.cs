@@ -1,8 +1,12 @@
+using SkiaSharp;
+
 namespace Zuvanta.Startup;
 
 /// <summary>What can be seen at the title: its picture and its buttons.</summary>
 public sealed class TitleView : Component
 {
+    static readonly SKColor TestColour = new(0xBF, 0xFF, 0xBF);
+
     /// <summary>Seconds in which the title appears, and in which its buttons go.</summary>
     public const float Seconds = 0.62f;
 
@@ -38,6 +42,8 @@ public sealed class TitleView : Component
     {
         foreach (var part in ForPlayers) part.ActiveSelf = !isFirst;
         foreach (var part in ForNewcomers) part.ActiveSelf = isFirst;
+        // Who tries things out sees that this isn't the server of the players.
+        Buttons.Find<Label>("Text_Tap/text")!.Color = OutGameAPIDataManager.isTestSvr ? TestColour : SKColors.White;
         Buttons.ActiveSelf = true;
         Run(ControllerBase.fadeAnimAsync(Buttons, 0, 1, Seconds));
         IsWaiting = true;
