@@ -85,17 +85,19 @@ public sealed class MissionTests : ServerFixture
     public async Task Girls_have_goals_of_their_own_and_their_rewards_are_listed_for_everybody()
     {
         var client = await NewClient().Join(girl: 3);
-        Assert.Equal(["725100003", "725200003"], (await List(client, girl: "003")).Select(static goal => goal.mission_id));
+        Assert.Equal(["725100003", "725200003", "740200003"], (await List(client, girl: "003")).Select(static goal => goal.mission_id));
         for (int match = 0; match < 5; match++) await Play(client);
         Assert.Contains("725200003", await ListReady(client));
         Assert.Equal(["725200003", "725201003"], (await List(client, girl: "003")).Where(static goal => goal.mission_id.StartsWith("7252", StringComparison.Ordinal)).Select(static goal => goal.mission_id));
         var taken = Assert.Single(await Take(client, "725200003"));
         Assert.Equal(("50030005", 1), (taken.recive_item!.item_id, taken.recive_item.quantity));
         // Nobody is supported yet.
+        for (int match = 0; match < 5; match++) await Play(client);
         Assert.DoesNotContain(await List(client), static goal => goal.mission_id[1] == '4');
+        Assert.Equal((10, false), (await List(client, girl: "003")).Where(static goal => goal.mission_id == "740200003").Select(static goal => (goal.achieved_cnt, goal.clearFlag)).Single());
+        Assert.Equal(1, (await Take(client, "740200003"))[0].err);
         await Change(client, static player => player.Get<Supports>().girls.Add("003"));
-        Assert.Contains("740100000", await ListReady(client));
-        Assert.Contains("740200003", (await List(client, girl: "003")).Select(static goal => goal.mission_id));
+        Assert.Equal(["740100000", "740200003"], (await ListReady(client)).Where(static goal => goal[1] == '4'));
     }
 
     int DayOf(DateTimeOffset time) => (int)((time + Work.Zone).Ticks / TimeSpan.TicksPerDay);

@@ -88,7 +88,9 @@ sealed class Goals(Work work, Player player)
         return Gifts.Give(work.Tables, player, milestone.Reward);
     }
 
-    bool HasReached(Milestone milestone) => CountOf(milestone) >= milestone.Target;
+    /// <summary>What a girl keeps for her supporters can be seen by others, but not reached.</summary>
+    bool HasReached(Milestone milestone) =>
+        CountOf(milestone) >= milestone.Target && (milestone.Goal is not { Tab: GoalTab.Supporters, OfGirl: true } || player.Get<Supports>().girls.Contains(milestone.Girl));
 
     bool IsTaken(Milestone milestone) => trophies.taken.TryGetValue(milestone.Id, out int period) && period == deeds.PeriodOf(milestone.Goal.Counter, day);
 
@@ -110,16 +112,15 @@ sealed class Goals(Work work, Player player)
 
     IEnumerable<string> WhoseOf(Goal goal, string girl)
     {
-        if (!goal.OfGirl) return [Deeds.Everybody];
-        IEnumerable<string> girls = goal.Tab == GoalTab.Supporters ? player.Get<Supports>().girls : player.Get<Companions>().bonds.Keys;
-        return girls.Where(one => girl == Deeds.Everybody || one == girl);
+        var girls = player.Get<Companions>().bonds.Keys;
+        return !goal.OfGirl ? [Deeds.Everybody] : girl == Deeds.Everybody ? girls : girls.Where(one => one == girl);
     }
 
     /// <summary>Supporters have theirs to themselves, and not every festival has great ones.</summary>
     bool IsOffered(Goal goal) => (Deed)goal.Counter switch
     {
         Deed.FestivalMonsters => work.Tables.Get<FestivalTable>().At(work.Now).Kind.IsRaid,
-        _ => goal.Tab != GoalTab.Supporters || player.Get<Supports>().girls.Count > 0,
+        _ => goal.OfGirl || goal.Tab != GoalTab.Supporters || player.Get<Supports>().girls.Count > 0,
     };
 
     long? EndOf(Goal goal) =>

@@ -12,7 +12,7 @@ static class MissionRow
     /// <summary>From one row to the next.</summary>
     public const float Step = 190;
 
-    const string Head = "main_item_head_tab_template", Bar = "mission_progressBar", Seal = "mission_button_receive", Done = "received";
+    const string Head = "main_item_head_tab_template", Bar = "mission_progressBar", Seal = "mission_button_receive", Done = "received", Lock = "lockedArea";
 
     static readonly TextStyle Text = Lettering.List with { Size = 40, Align = TextAlign.Left, MinSize = 28 };
     static readonly TextStyle Count = Lettering.Name with { Size = 32, Align = TextAlign.Left };
@@ -40,6 +40,7 @@ static class MissionRow
                     Kit.Piece("main_iconDecoration_new", "ui/badge-new", Place.Box(930, -18, 60, 60)),
                 },
             },
+            new SceneObject(Lock) { Place = Place.Box(862, 42, 64, 64), Components = { new Picture("ui/sign-lock") { Color = Palette.SoftInk, TakesTaps = false } } },
             PrizeRow.TakeButton(Seal, Place.Box(832, 16, 124, 131)),
             PrizeRow.Taken(Done, Place.Box(846, 26, 100, 105)),
         },
@@ -57,6 +58,7 @@ static class MissionRow
         row.Find<Picture>(Bar + "/fill")!.Fill = progress.Share;
         row.Find<Label>(Bar + "/text_number")!.Text = string.Create(CultureInfo.InvariantCulture, $"{progress.cur:N0}/{progress.max:N0}");
         row.Find(Seal)!.ActiveSelf = !item.IsPast && !isLocked && item.clearFlag;
+        row.Find(Lock)!.ActiveSelf = isLocked;
         row.Find<Button>(Seal)!.Bound = _ => take();
         Refresh(row, item);
         PrizeRow.ShowItem(screen, row.Find("icon_space")!, mission.item_data);
