@@ -117,6 +117,20 @@ public sealed class MatchEndTests : ResultStage
     }
 
     [Fact]
+    public void What_is_doubled_takes_the_places_that_are_free()
+    {
+        StagedMatch.PlayOut(0);
+        view.Show(Closed);
+        Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Main));
+        for (int slot = 0; slot < 3; slot++) Finish(view.AddItemCoroutine(slot, Item(slot + 1)));
+        Finish(view.BonusItemUpdateCoroutine([Item(10), Item(20), Item(30)]));
+        Assert.Equal([1, 2, 3, 10, 20], view.itemParents.Select(static slot => slot.Get<PointViewItemSlot>()!.bonusItem!.quantity));
+        Assert.All(view.itemParents, static slot => Assert.Equal((1, 1), (Group.AlphaOf(slot), slot.Rect.Scale.X)));
+
+        static Online.NetworkGame.ResutData.BonusItem Item(int quantity) => new() { item_id = "20110001", quantity = quantity };
+    }
+
+    [Fact]
     public void Girls_who_are_missing_keep_nobody_from_the_buttons()
     {
         StagedMatch.SitSecond(NoOutfit);
