@@ -59,8 +59,8 @@ public sealed partial class PointView2 : StagedView
     public required Button retryButton, cancelButton, cancelButtonFriend;
     public required Label endButtonText;
 
-    /// <summary>Only other players can be reported.</summary>
-    public required SceneObject reportButton;
+    /// <summary>One for each kind of ways on. Only other players can be reported.</summary>
+    public required SceneObject[] reportButtons;
 
     /// <summary>The stamps of each seat while the view is open.</summary>
     public required GameStampObj[] gameStamps;

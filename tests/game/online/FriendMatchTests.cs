@@ -36,6 +36,7 @@ public sealed class FriendMatchTests : OnlineStage
         Tap("button0");
         friend.Connect();
         FinishWith(friend);
+        Await(static () => IsVisible("buttonsFriend/main_button_report"));
 
         friend.Say("rematching", []);
         Tap("main_button_retry");

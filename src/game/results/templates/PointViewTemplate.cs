@@ -54,10 +54,11 @@ public static class PointViewTemplate
             Children = { Kit.Piece("curtain", "ui/result-header", Place.Box(0, 0, 1080, 150), Kit.Text("title", "最終結果", Lettering.Header with { Size = 46 }, Place.Centre(340, 80, 0, 10))) },
         };
         SceneObject end = Kit.PrimaryButton("main_button_end", "終わる", Place.Centre(480, Kit.ButtonHeight), Pressed);
-        SceneObject back = Kit.SecondaryButton("main_button_end", "終わる", Place.Centre(330, Kit.ButtonHeight, -335), Pressed);
-        SceneObject again = Kit.PrimaryButton("main_button_retry", "もう一局", Place.Centre(440, Kit.ButtonHeight, 70), Pressed);
-        SceneObject report = Kit.RoundButton("main_button_report", "ui/icon-letter", Place.Centre(104, 111, -432), Pressed);
-        SceneObject buttons = Strip("buttons", end, report), buttonsFriend = Strip("buttonsFriend", back, again);
+        SceneObject back = Kit.SecondaryButton("main_button_end", "終わる", Place.Centre(300, Kit.ButtonHeight), Pressed);
+        SceneObject again = Kit.PrimaryButton("main_button_retry", "もう一局", Place.Centre(430, Kit.ButtonHeight), Pressed);
+        SceneObject[] reports = [Report(), Report()];
+        SceneObject buttons = Strip("buttons", end, reports[0]), buttonsFriend = Strip("buttonsFriend", reports[1], back, again);
+        buttonsFriend.Add(new Row { Spacing = 22, Alignment = new(0.5f, 0.5f) });
         var hint = Kit.Piece("skip", "ui/bar-field", Place.Bottom(62, 40, 380),
             Kit.Text("text", "タップで早送り", Lettering.Caption with { Size = 34, Color = Palette.Washi }, Place.Fill(20, 0, 64, 2)),
             new SceneObject("sign") { Place = Place.Anchored(1, 0.5f, 30, 30, -42, 0), Components = { new Picture("ui/sign-right") { Color = Palette.Washi, TakesTaps = false } } });
@@ -95,7 +96,7 @@ public static class PointViewTemplate
                     skipHint = hint,
                     buttonParent = buttons, buttonParentFriend = buttonsFriend,
                     retryButton = again.Get<Button>()!, cancelButton = end.Get<Button>()!, cancelButtonFriend = back.Get<Button>()!,
-                    reportButton = report,
+                    reportButtons = reports,
                     endButtonText = end.Find<Label>("text")!,
                     gameStamps = [.. balloons.Select(static slot => slot.Get<GameStampObj>()!)],
                 },
@@ -207,6 +208,8 @@ public static class PointViewTemplate
             Components = { new Picture("ui/tile"), new Button { Bound = _ => slot.OnPointerClick() }, slot },
         };
     }
+
+    static SceneObject Report() => Kit.RoundButton("main_button_report", "ui/icon-letter", Place.Centre(104, 111, -432), Pressed);
 
     /// <summary>The strip at the lower edge with buttons and the stamps.</summary>
     static SceneObject Strip(string name, params SceneObject[] buttons) => new(name)
