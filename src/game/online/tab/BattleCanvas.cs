@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zuvanta.Online;
 
 /// <summary>The battle tab, on which every match begins: the own girl and rank, and the ways to the table.</summary>
-public sealed class BattleCanvas : PanelScreen
+public sealed partial class BattleCanvas : PanelScreen
 {
     public const string SceneName = "GameKoikoi";
 

@@ -7,7 +7,7 @@ namespace Zuvanta.Shell;
 /// Explains a screen on pages that are turned by arrows, keys or a flick, each with a title, a picture and a text.
 /// A help that has opened by itself can be closed when its last page has been seen.
 /// </summary>
-public sealed class HelpManager : Component
+public sealed partial class HelpManager : Component
 {
     const float Gap = 100;
 

@@ -15,6 +15,23 @@ public sealed partial class SceneMenuButtonsController
     /// <summary>Where <see cref="PlayVideo"/> puts a film.</summary>
     public SceneObject? VideoSafeArea { get; init; }
 
+    /// <summary>Holds the ground still until everything that a sign-in brings has been seen.</summary>
+    public Steps AwaitLoginBonus()
+    {
+        var ground = BackgroundComponents!.Find<Animator>("screenBg_home");
+        ground?.Enabled = false;
+        yield return Wait.Until(static () => Client!.LoginBonusFinished());
+        BackgroundComponents.ActiveSelf = true;
+        ground?.Enabled = true;
+    }
+
+    /// <summary>Covers the house with an illustration.</summary>
+    public Steps FadeOut()
+    {
+        yield return Wait.For(GlobalStates.LoadGlobalDataCoroutine(this));
+        Fade3.GetInstance()?.StartFadeOut(FadeSeconds, true);
+    }
+
     /// <summary>Marks a place of the bar as chosen and leaves for its scene.</summary>
     public void SelectSceneButton(string key)
     {

@@ -1,0 +1,14 @@
+using static Zuvanta.Api.OutGameAPIDataManager;
+
+namespace Zuvanta.Online;
+
+// The tab once uncovered the screen by itself, and fetched who the girls are.
+public sealed partial class BattleCanvas
+{
+    public static void StartFadeIn() => Fade3.GetInstance()?.StartFadeIn(FadeSeconds, false);
+
+    public static Steps FetchCharacterData()
+    {
+        yield return Client.Ask<CharacterJSONFormat>(Client.GetFirstSelectList);
+    }
+}
