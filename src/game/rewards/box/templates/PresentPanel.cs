@@ -16,7 +16,7 @@ static class PresentPanel
         var panel = new SceneObject(name)
         {
             Place = Place.Fill(),
-            Components = { new Picture("Home/homeBG/ground_60010006"), PanelMoves.Appear() },
+            Components = { new Picture("Home/homeBG/ground_60010006"), new Group { FadesAsOne = true }, PanelMoves.Appear() },
             Children =
             {
                 Parcel("green", 62, 360, 216, -4), Parcel("gold", -29, 460, 206, 3), Parcel("red", 775, 420, 250, 4), Parcel("blue", 920, 370, 180, 8),

@@ -31,7 +31,7 @@ static class MissionPanel
         var panel = new SceneObject(name)
         {
             Place = Place.Fill(),
-            Components = { new Picture("Home/homeBG/ground_60010001"), PanelMoves.Appear() },
+            Components = { new Picture("Home/homeBG/ground_60010001"), new Group { FadesAsOne = true }, PanelMoves.Appear() },
             Children =
             {
                 girl,
