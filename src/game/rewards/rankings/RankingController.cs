@@ -37,8 +37,6 @@ public sealed partial class RankingController : RankingScreen
         this.kind = kind;
     }
 
-    public void show() => Object.ActiveSelf = true;
-
     public override void hide() => hide(MODE_HIDE);
 
     /// <param name="mode"><see cref="PanelScreen.MODE_HIDE"/>, or <see cref="MODE_HIDE_FOR_NOT_RELEASE"/> for who comes back.</param>

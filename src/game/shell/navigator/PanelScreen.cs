@@ -7,6 +7,8 @@ public abstract class PanelScreen : ControllerBase, IPanel
 
     public bool isHideBusy => m_mode == MODE_HIDE && Object.IsActive;
 
+    public void show() => Object.ActiveSelf = true;
+
     public virtual void hide() => Leave(MODE_HIDE);
 
     public override void stop() => hide();

@@ -61,8 +61,6 @@ public sealed partial class GachaController : PanelScreen, IPanel
 
     public void changeCategory(string category) => changeGroup(category);
 
-    public void show() => Object.ActiveSelf = true;
-
     /// <summary>Lets the keeper say one of her lines.</summary>
     static void Speak(string line) => AudioVoice.Instance.play(Keeper, line);
 

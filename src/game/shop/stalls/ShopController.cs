@@ -30,8 +30,6 @@ public sealed partial class ShopController : PanelScreen, IPanel
 
     internal static UserDataJSONFormatChild user_data => Client.userDataFromServer!.user_data;
 
-    public void show() => Object.ActiveSelf = true;
-
     /// <param name="name">Of a <see cref="CategoryGroup.Category.id"/>; any other is ignored.</param>
     public void changeCategory(string name)
     {
