@@ -142,7 +142,7 @@ public sealed partial class GachaController
                     yield return Wait.For(controller.loadAssetAsync<Template>(PriceArea.IconOf(cost_type, item.ticket), loaded => icon = loaded));
                 foreach (var (index, look) in button.Children.Index())
                 {
-                    if (isGaugeGacya()) Write(look, "gacha_button_pull_string", $"{item.name}を願う");
+                    if (isGaugeGacya()) Write(look, "gacha_button_pull_string", Wish is { IsFirst: true } stranger ? $"{stranger.Character.Name}に会いたい" : $"{item.name}を願う");
                     if (look.Find("price_group") is not { } group) continue;
                     group.ActiveSelf = price != 0;
                     if (price == 0) continue;

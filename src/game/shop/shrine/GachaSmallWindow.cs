@@ -101,7 +101,12 @@ public sealed class GachaSmallWindow() : ShrineWindow(addresses[0])
         if (window.Find<Picture>("wish") is not { } picture) return;
         var outfit = CharacterTable.Shared.FindVariation(item.gacha_id);
         picture.Address = outfit?.IconAddress ?? $"items/{item.gacha_id}";
-        window.Find<Label>("text_sentence")!.Text = outfit == null ? $"{item.name}を\n願いますか？" : $"{outfit.Character.Name}の\n「{outfit.Name}」を願いますか？";
+        window.Find<Label>("text_sentence")!.Text = outfit switch
+        {
+            null => $"{item.name}を\n願いますか？",
+            { IsFirst: true } => $"「{outfit.Character.Name}に会えますように」\nと願いますか？",
+            _ => $"{outfit.Character.Name}の\n「{outfit.Name}」を願いますか？",
+        };
     }
 
     enum gid { gacha_small_window, gacha_small_window_free, gacha_small_window_gaugegacha, gacha_small_window_lacking_item_free, gacha_small_window_lacking_item_paid }

@@ -23,7 +23,7 @@ public sealed class ShrineKeeper : Component
         outfit.ActiveSelf = wish != null;
         if (wish != null)
         {
-            outfit.Find<Label>("text")!.Text = Kit.Upright(wish.Name);
+            outfit.Find<Label>("text")!.Text = Kit.Upright(wish.IsFirst ? wish.Character.Name : wish.Name);
             var stars = outfit.Find<Picture>("stars")!;
             stars.Address = $"Gatya/Image/Gatya_Cutin/Gatya_Star[Gatya_Star_{wish.Stars}]";
             // The picture has room for five.

@@ -105,7 +105,7 @@ static class ShrineOffers
                 Place = Place.Fill(),
                 Children =
                 {
-                    Kit.Text("text_question", "だれの衣装を願う？", Name, Place.Box(66, 116, 900, 90)),
+                    Kit.Text("text_question", "だれのことを願う？", Name, Place.Box(66, 116, 900, 90)),
                     new SceneObject("gacha_button_group")
                     {
                         Place = Place.Box(204, 476, 820, 140),
