@@ -14,13 +14,15 @@ static class BottomBar
         ("menu", "menu", "メニュー", ActionButton.menuActionButton),
     ];
 
-    /// <param name="battle">The short way back to the table, at the corner of the way home.</param>
+    /// <param name="battle">The short way back to the table, at the corner of the way home. Who is at home or at the table needs none.</param>
     public static SceneObject Build(out SceneObject battle)
     {
         battle = Kit.RoundButton("return_battle", "ui/icon-battle", Place.Box(-8, -10, 104, 111) with { Scale = new(0.76f) }, static _ => Go("battle"));
         battle.Children.Add(Kit.Text("word", "対戦", Lettering.Caption with { Size = 34, Color = Palette.White, Edge = Lettering.OnPicture }, Place.Bottom(44, -6, 2)));
         battle.ActiveSelf = false;
-        return Kit.Piece("BottomBar", "ui/bar-bottom", Place.Bottom(Kit.BarHeight), [.. Places.Select(BuildPlace), battle]);
+        SceneObject[] places = [.. Places.Select(BuildPlace)];
+        places[0].Find("normal")!.Children.Add(battle);
+        return Kit.Piece("BottomBar", "ui/bar-bottom", Place.Bottom(Kit.BarHeight), places);
     }
 
     static SceneObject BuildPlace((string Key, string Icon, string Name, ActionButton Badge) place, int index)
