@@ -85,7 +85,7 @@ static class PresentPages
 
     static SceneObject Plate()
     {
-        var plate = Kit.Piece("levelArea", "ui/plate", Place.Box(0, RoomStage.PageTop - 220, 884, 116),
+        var plate = Kit.Piece("levelArea", "ui/plate", Place.Box(0, RoomStage.PageTop - 248, 884, 116),
             Heart(24, 23),
             Kit.Text("levelTMP", "", Level, Place.Box(104, 22, 240, 72)),
             Bar("main_expBar", Place.Box(352, 38, 494, 40)),
@@ -94,7 +94,7 @@ static class PresentPages
         return plate;
     }
 
-    static SceneObject LimitPlate(string bar) => Kit.Piece("levelArea", "ui/plate", Place.Box(0, RoomStage.PageTop - 272, 884, 168),
+    static SceneObject LimitPlate(string bar) => Kit.Piece("levelArea", "ui/plate", Place.Box(0, RoomStage.PageTop - 300, 884, 168),
         Heart(24, 20),
         Kit.Text("levelTMP", "", Level with { Size = 30 }, Place.Box(104, 12, 740, 80)),
         Bar(bar, Place.Box(104, 104, 742, 40)),
