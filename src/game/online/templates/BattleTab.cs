@@ -16,6 +16,9 @@ static class BattleTab
     static readonly TextStyle Dark = Lettering.Caption with { Color = Palette.Ink };
     static readonly TextStyle OnPicture = Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture, MinSize = 18, LineStep = 1.3f };
 
+    /// <summary>A date has to keep to the cloth of its banner.</summary>
+    static readonly TextStyle OnCloth = OnPicture with { Size = 26 };
+
     public static SceneObject Build()
     {
         var girl = new SceneObject("girl") { Place = GirlPlace.At(0.73f, 540, 1254) };
@@ -99,7 +102,7 @@ static class BattleTab
     {
         const float breeze = 1;
         SceneObject written = new("word") { Place = Place.Box(10, 40, 160, 370).WithPivot(0.5f, 1), Components = { new Picture("ui/word-dojo") { TakesTaps = false, KeepsAspect = true } } },
-            locked = Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)), text = Kit.Text("text", "", OnPicture, Place.Box(10, 420, 160, 80));
+            locked = Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)), text = Kit.Text("text", "", OnCloth, Place.Box(34, 420, 140, 80));
         BattleButtonCompetitionController flag = new() { Word = written, Lock = locked, Text = text.Get<Label>()! };
         return new("flag_compe")
         {
@@ -115,7 +118,7 @@ static class BattleTab
         const float breeze = 6;
         SceneObject written = new("word") { Place = Place.Box(10, 38, 160, 370).WithPivot(0.5f, 1), Components = { new Picture { TakesTaps = false, KeepsAspect = true } } },
             locked = Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)),
-            date = Kit.Text("date", "", OnPicture, Place.Box(10, 420, 160, 80)), condition = Kit.Text("condition", "", OnPicture, Place.Box(10, 420, 160, 80));
+            date = Kit.Text("date", "", OnCloth, Place.Box(34, 420, 140, 80)), condition = Kit.Text("condition", "", OnCloth, Place.Box(34, 420, 140, 80));
         var flag = new EventBattleButtonObj { buttonImages = [written.Get<Picture>()!], Lock = locked, dateTexts = [date.Get<Label>()!], eligibilityTexts = [condition.Get<Label>()!] };
         return new("flag_event")
         {
