@@ -52,8 +52,9 @@ public sealed partial class GameKoikoi2
             yield return Wait.For(load);
             if (load.Result?.Place(PointView2.GetInstance()?.Object.Parent).Get<RaidGameEnd>() is { } view)
             {
-                view.Show(isWin, isGiveUp, raidBattleEndData?.count_info ?? []);
-                yield return Wait.Until(() => isLeaving);
+                bool isClosed = false;
+                view.Show(isWin, isGiveUp, raidBattleEndData?.count_info ?? [], () => isClosed = true);
+                yield return Wait.Until(() => isLeaving || isClosed);
             }
         }
         // Without a view there would be nothing left to press.

@@ -5,7 +5,7 @@ namespace Zuvanta.Results;
 // How the view comes and goes, and its buttons.
 public sealed partial class PointView2
 {
-    const float SlideRest = 0.9f, SceneFade = 0.2f;
+    const float SlideRest = 0.9f;
 
     /// <summary>For each piece the place where it waits and the one where it is seen.</summary>
     static readonly Vector2[] headBGPosition = [new(0, 1395), new(0, 895)];
@@ -139,12 +139,7 @@ public sealed partial class PointView2
             allParent.Require<Group>().FadeTo(AlphaName, 1, 0, FADE_DURATION);
             yield return Wait.Seconds(FADE_DURATION);
         }
-        else if (Fade3.GetInstance() is { } fade)
-        {
-            fade.StartFadeOut(SceneFade, true);
-            yield return Wait.Frame;
-            yield return Wait.Until(() => !fade.isFadeActive);
-        }
+        else yield return Wait.For(CoverScreen());
         SetAlpha(allParent, 0);
         allParent.Require<Group>().CatchesTaps = false;
         IsShow = false;

@@ -12,6 +12,8 @@ public abstract class StagedView : InputLayer
     /// <summary>The girl of an outfit, who can move.</summary>
     const string FigureFile = "Chara_{0}/Skill_{0}_01";
 
+    const float CoverSeconds = 0.2f;
+
     readonly AssetHandles handleList = new();
 
     /// <summary>Called once, when the view has gone; each show sets it anew.</summary>
@@ -58,6 +60,15 @@ public abstract class StagedView : InputLayer
         var listener = onClose;
         onClose = null;
         listener?.Invoke();
+    }
+
+    /// <summary>Covers the whole screen, so that the view can go unseen.</summary>
+    protected static Steps CoverScreen()
+    {
+        if (Fade3.GetInstance() is not { } fade) yield break;
+        fade.StartFadeOut(CoverSeconds, true);
+        yield return Wait.Frame;
+        yield return Wait.Until(() => !fade.isFadeActive);
     }
 
     /// <summary>Puts a player's girl into a holder.</summary>

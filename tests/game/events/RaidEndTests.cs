@@ -55,11 +55,24 @@ public sealed class RaidEndTests : ResultStage
         Assert.Equal(RaidGameEnd.Mode.None, view.activeMode);
     }
 
+    [Fact]
+    public void It_can_be_closed_at_any_time()
+    {
+        Show([38]);
+        driver.Wait(2);
+        view.Hide();
+        view.Hide();
+        Assert.True(driver.WaitUntil(() => calls.Count > 0, 2));
+        driver.Wait(3);
+        Assert.Equal(["closed"], calls);
+        Assert.Equal((RaidGameEnd.Mode.None, false), (view.activeMode, IsVisible("RaidGameEnd/view")));
+    }
+
     void Show(int[] left)
     {
         var terms = GlobalStates.networkDataSetting;
         (terms.raid_damega_value, terms.raid_support_damage_value) = (1.6f, 1.2f);
         GlobalStates.gameStates.koikoiTotalCount[0] = 2;
-        view.Show(true, false, [.. left.Select(static hp => new HitPoints { remain_hp = hp, max_hp = 100 })]);
+        view.Show(true, false, [.. left.Select(static hp => new HitPoints { remain_hp = hp, max_hp = 100 })], () => calls.Add("closed"));
     }
 }

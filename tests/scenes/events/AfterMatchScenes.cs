@@ -72,7 +72,7 @@ public static class AfterMatchScenes
         StagedMatch.PlayOut(isWin ? 0 : 1);
         (GlobalStates.networkDataSetting.raid_damega_value, GlobalStates.networkDataSetting.raid_support_damage_value) = (1.6f, 1.2f);
         GlobalStates.gameStates.koikoiTotalCount[0] = 2;
-        Stage.Find<RaidGameEnd>()!.Show(isWin, false, [.. great.Select(static one => new NetworkGame.RaidBattleEndData.HitPoints { remain_hp = one.Left, max_hp = one.Full })]);
+        Stage.Find<RaidGameEnd>()!.Show(isWin, false, [.. great.Select(static one => new NetworkGame.RaidBattleEndData.HitPoints { remain_hp = one.Left, max_hp = one.Full })], static () => { });
         yield break;
     }
 

@@ -26,6 +26,7 @@ public abstract class RaidGameEnd(RaidGameEnd.Pieces pieces) : StagedView
 
     readonly SoundClip?[] seAudioClips = new SoundClip?[SE_FILENAMES.Length];
     bool isSkip;
+    Routine? coShow;
 
     public bool IsShow { get; private set; }
 
@@ -38,7 +39,18 @@ public abstract class RaidGameEnd(RaidGameEnd.Pieces pieces) : StagedView
     protected static int Calls => GlobalStates.gameStates.koikoiTotalCount[GlobalStates.GetPlayerTeban()];
 
     /// <param name="great">What the server says of all great ones who were reached, in order; empty if it has said nothing.</param>
-    public void Show(bool isWin, bool isGiveUp, IReadOnlyList<HitPoints> great) => Run(ShowCoroutine(isWin, isGiveUp, great));
+    /// <param name="closeListener">Called when the view has been closed otherwise than by its button.</param>
+    public void Show(bool isWin, bool isGiveUp, IReadOnlyList<HitPoints> great, Action closeListener)
+    {
+        onClose = closeListener;
+        coShow = Run(ShowCoroutine(isWin, isGiveUp, great));
+    }
+
+    /// <summary>Closes the view behind the cover of the screen; nothing while it is closed.</summary>
+    public void Hide()
+    {
+        if (IsShow) Run(HideCoroutine());
+    }
 
     /// <summary>Bound to the way back.</summary>
     public void OnButtonClick(SceneObject sender)
@@ -105,6 +117,18 @@ public abstract class RaidGameEnd(RaidGameEnd.Pieces pieces) : StagedView
         activeMode = Mode.Main;
         pieces.back.Require<Group>().FadeTo("alpha", 0, 1, FadeSeconds);
         pieces.allParent.Require<Group>().Interactable = true;
+    }
+
+    Steps HideCoroutine()
+    {
+        coShow?.Stop();
+        activeMode = Mode.None;
+        Claim(true, false);
+        pieces.allParent.Require<Group>().Interactable = false;
+        yield return Wait.For(CoverScreen());
+        Vanish(pieces.allParent);
+        IsShow = false;
+        Close();
     }
 
     /// <summary>One after the other is calm, and then the next one comes, if there is one.</summary>
