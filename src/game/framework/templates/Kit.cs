@@ -106,14 +106,6 @@ public static partial class Kit
         Children = { new SceneObject("Viewport") { Place = Place.Fill(), Components = { new Mask() }, Children = { content } } },
     };
 
-    /// <summary>The foot of a long list darkens behind the buttons that lie over it.</summary>
-    /// <param name="top">The upper edge of the buttons.</param>
-    public static SceneObject FootShade(float top) => new("shade")
-    {
-        Place = Place.Box(0, top - 72, 1080, 580),
-        Components = { new Picture("ui/story-shade") { TakesTaps = false }, new Group { Alpha = 0.8f } },
-    };
-
     /// <summary>A list that can be scrolled. Its rows are built when they come into sight, and filled with the entry of a number.</summary>
     public static SceneObject List(string name, Place place, float rowHeight, int count, Func<SceneObject> newRow, Action<SceneObject, int> fill, float foot = 0, float head = 0)
     {

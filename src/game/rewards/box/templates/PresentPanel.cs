@@ -24,7 +24,7 @@ static class PresentPanel
                 Parcel("plum", 168, 456, 212, -3),
                 new SceneObject("titlebg") { Place = Place.Fill(), Components = { PanelMoves.FromLeft() }, Children = { title.Length > 0 ? [Kit.Cartouche("title", title, Place.Box(48, 166, 124, 262))] : [] } },
                 Kit.Piece("shelf", "ui/front-shelf", Place.Box(0, 622, 1080, 1298)),
-                new SceneObject("below") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(1) }, Children = { empty, list, Kit.FootShade(ButtonTop), all, back, log } },
+                new SceneObject("below") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(1) }, Children = { empty, list, new SceneObject("dusk") { Place = Place.Box(0, 1440, 1080, 304), Components = { new Dusk() } }, all, back, log } },
             },
         };
         front = new()

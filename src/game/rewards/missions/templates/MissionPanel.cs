@@ -38,7 +38,7 @@ static class MissionPanel
                 new SceneObject("main_panel") { Place = Place.Fill(), Components = { PanelMoves.FromLeft() }, Children = { title } },
                 Kit.Piece("rack", "ui/front-rack", Place.Box(0, 622, 1080, 1298)),
                 new SceneObject("tablets") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(1) }, Children = { cords, empty, list, banner } },
-                Kit.FootShade(ButtonTop),
+                new SceneObject("dusk") { Place = Place.Box(0, 1290, 1080, 270), Components = { new Dusk() } },
                 new SceneObject("below")
                 {
                     Place = Place.Fill(),
