@@ -13,13 +13,15 @@ sealed class TableHeader
 
     public Picture Label { get; } = new() { TakesTaps = false };
     public ValueText Round { get; } = new();
-    public ValueText LastRound { get; } = new() { format = "/ {0} 回戦" };
+
+    /// <summary>Put away where nobody knows how many rounds there will be.</summary>
+    public ValueText LastRound { get; } = new() { format = "/ {0}" };
+
     public Button Menu { get; }
 
     public TableHeader()
     {
-        var round = Kit.Text("round", "", Number, Place.Box(394, 68, 100, 52));
-        var rounds = Kit.Text("rounds", "", Rounds, Place.Box(510, 74, 160, 46));
+        SceneObject round = Written("round", "", Number), rounds = Written("rounds", "", Rounds);
         round.Add(Round);
         rounds.Add(LastRound);
         var menu = Kit.RoundButton("MenuButton", "ui/icon-menu-plain", Place.Box(936, 3, 104, 111) with { Scale = new(0.9f) },
@@ -32,11 +34,18 @@ sealed class TableHeader
             {
                 Kit.Piece("curtain", "ui/stage-header", Place.Top(150)),
                 new SceneObject("label") { Place = Place.Box(435, 19, 210, 54), Components = { Label } },
-                round,
-                rounds,
+                new SceneObject("count")
+                {
+                    Place = Place.Box(390, 68, 300, 52),
+                    Components = { new Row { Spacing = 12, Alignment = new(0.5f, 0.5f) } },
+                    Children = { round, rounds, Written("unit", "回戦", Rounds) },
+                },
                 menu,
             },
         };
         Object = new("header") { Place = Place.Fill(), Children = { Band } };
     }
+
+    /// <summary>As wide as its words.</summary>
+    static SceneObject Written(string name, string text, TextStyle style) => new(name) { Place = Place.Centre(10, 52), Components = { new Label(text, style), new SizeFitter { Height = false } } };
 }
