@@ -64,7 +64,7 @@ HEADS = {
     'Stage0002/game_head_Stage0002': '紅葉の庭',
     'game_head_friend': '友だち対戦',
     'game_head_renshu': '練習戦',
-    'game_head_event': 'イベント戦',
+    'game_head_event': '祭りの一局',
     'game_head_competition': '争奪道場',
     'game_head_story': '物語',
 }

@@ -17,7 +17,7 @@ static class StoryMenuPanel
         [
             Category(StoryMenuController.CategoryGroup.Category.id.main, "Storymenu_tab_Main", "本編"),
             Category(StoryMenuController.CategoryGroup.Category.id.sorrin, "Storymenu_tab_Sorrin", "キャラ"),
-            Category(StoryMenuController.CategoryGroup.Category.id.Event, "Storymenu_tab_Event", "イベント"),
+            Category(StoryMenuController.CategoryGroup.Category.id.Event, "Storymenu_tab_Event", "祭り"),
         ];
         group = new() { list = list, categories = categories, Storymenu_button_Select = select, head = head };
         var panel = new SceneObject("Storymenu_panel")
