@@ -6,7 +6,7 @@ namespace Zuvanta.Events;
 /// <summary>What a match of the practice hall adds to the final result: the board of the run on the slant, and the new dan.</summary>
 static class CompetitionResult
 {
-    const float BoardWidth = 1032, BoardHeight = 300, Middle = 62;
+    const float BoardWidth = 1032, BoardHeight = 300, Middle = 84;
 
     static readonly TextStyle OnWood = Lettering.List with { Size = 60, Color = Palette.White, Edge = new(new(0x3B, 0x22, 0x16), 5), Align = TextAlign.Left };
     static readonly TextStyle Call = new() { Font = FontRole.Brush, Size = 150, Color = Palette.White, Edge = new(Palette.Crimson, 9) };
