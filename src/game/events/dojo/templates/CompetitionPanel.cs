@@ -43,7 +43,7 @@ static class CompetitionPanel
 
     static SceneObject Flag() => Kit.Piece("flag", "ui/flag-blue", Place.Box(10, 130, 180, 520),
         FestivalParts.Icon("word", "ui/word-dojo", Place.Box(-19, 38, 220, 400)),
-        Kit.Text("limitTMP", "", FestivalParts.Light with { LineStep = 1.2f }, Place.Box(4, 424, 172, 74)));
+        Kit.Text("limitTMP", "", FestivalParts.OnCloth, Place.Box(34, 424, 146, 74)));
 
     /// <summary>What counts double this month.</summary>
     static SceneObject Season() => Kit.Piece("season_info", "ui/slip-word", Place.Box(24, 858, 388, 116),

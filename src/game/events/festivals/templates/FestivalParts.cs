@@ -9,6 +9,9 @@ static class FestivalParts
     public static readonly TextStyle Number = new() { Font = FontRole.SerifBold, Size = 46, Color = Palette.PaleGold, Align = TextAlign.Left, MinSize = 26 };
     public static readonly TextStyle Dark = Lettering.Caption with { Color = Palette.Ink };
 
+    /// <summary>A date has to keep to the cloth of its flag.</summary>
+    public static readonly TextStyle OnCloth = Light with { Size = 26, LineStep = 1.2f };
+
     /// <summary>She comes when there is something that hides her feet.</summary>
     public const int AfterGround = 7;
 
@@ -63,7 +66,7 @@ static class FestivalParts
             // Its pole stands at the edge of the screen.
             Icon("cloth", "ui/flag-" + dye, Place.Fill() with { Scale = new(-1, 1) }),
             Icon("word", word, Place.Box(0, 38, 158, 392)),
-            Kit.Text("tab_end", "", Light with { LineStep = 1.2f }, Place.Box(4, 434, 150, 72)),
+            Kit.Text("tab_end", "", OnCloth, Place.Box(10, 434, 140, 72)),
         },
     };
 
