@@ -6,7 +6,7 @@ namespace Zuvanta.Story;
 static class StoryShade
 {
     // About half the light, which is well above half the value of a colour: faces stay skin, and a bright place stays bright.
-    static readonly SKColor Day = new(186, 180, 210), Night = new(156, 164, 206), Lamplight = new(208, 174, 174);
+    static readonly SKColor Day = new(186, 180, 210), Night = new(156, 164, 206), Lamplight = new(216, 190, 196);
 
     /// <summary>What a girl is multiplied with who has been darkened to a colour, at the place that is shown.</summary>
     public static SKColor Of(SKColor darkened)
