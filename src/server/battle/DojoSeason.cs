@@ -5,12 +5,10 @@ namespace Zuvanta.Server.Battle;
 /// <summary>A month of the practice hall, as it is in Japan.</summary>
 readonly record struct DojoSeason(DateTimeOffset Start)
 {
-    static readonly TimeSpan japan = TimeSpan.FromHours(9);
-
     public static DojoSeason At(DateTimeOffset now)
     {
-        var there = now.ToOffset(japan);
-        return new(new(there.Year, there.Month, 1, 0, 0, 0, japan));
+        var there = now.ToOffset(Work.Zone);
+        return new(new(there.Year, there.Month, 1, 0, 0, 0, Work.Zone));
     }
 
     public string Id => Start.ToString("yyyyMM", CultureInfo.InvariantCulture);

@@ -7,8 +7,6 @@ static class Stalls
 {
     const string Gems = "0", Presents = "1", Festivals = "3", Supporters = "4", Congratulations = "5", CardArt = "6";
 
-    static readonly TimeSpan japan = TimeSpan.FromHours(9);
-
     /// <summary>All lines of all stalls, also those that the player can't buy now.</summary>
     public static IEnumerable<Sale> Of(Work work, Player player) =>
     [
@@ -19,7 +17,11 @@ static class Stalls
     ];
 
     /// <summary>Number of the month in Japan.</summary>
-    public static int MonthOf(DateTimeOffset time) => time.ToOffset(japan) is var date ? date.Year * 12 + date.Month : 0;
+    public static int MonthOf(DateTimeOffset time)
+    {
+        var date = time.ToOffset(Work.Zone);
+        return date.Year * 12 + date.Month;
+    }
 
     static Sale Sell(ShopTable.Pack pack, Player player, int month)
     {
