@@ -28,7 +28,7 @@ sealed class ProfileEndpoints : IEndpointFamily
     {
         var (person, career, deeds, purse) = (player.Get<Person>(), player.Get<Career>(), player.Get<Deeds>(), player.Get<Purse>());
         var (companions, supports) = (player.Get<Companions>(), player.Get<Supports>());
-        return CountYaku(place => deeds.counters.GetValueOrDefault((FirstYaku + place * YakuStep).ToString(CultureInfo.InvariantCulture))?.GetValueOrDefault("000") ?? 0, new()
+        return CountYaku(place => deeds.counters.GetValueOrDefault((FirstYaku + place * YakuStep).ToString(CultureInfo.InvariantCulture))?.GetValueOrDefault(Deeds.Everybody) ?? 0, new()
         {
             user_id = player.Id,
             player_name = person.name,

@@ -17,10 +17,10 @@ sealed record Milestone(Goal Goal, int Step, string Girl)
     /// <summary>None if the tables don't know it, or not any more.</summary>
     public static Milestone? Find(GameTables tables, string id)
     {
-        if (id is not [Mark, ..] || id.Length != 9 || !int.TryParse(id.AsSpan(1, 3), NumberStyles.None, CultureInfo.InvariantCulture, out int number)) return null;
-        var goal = tables.Get<GoalTable>().Find(goal => goal.Id == number);
-        bool isKnown = goal != null && int.TryParse(id.AsSpan(4, 2), NumberStyles.None, CultureInfo.InvariantCulture, out int step) && step < goal.At.Length
-            && (goal.OfGirl ? tables.Girls.ContainsKey(id[6..]) : id[6..] == Deeds.Everybody);
-        return isKnown ? new(goal!, int.Parse(id.AsSpan(4, 2), CultureInfo.InvariantCulture), id[6..]) : null;
+        if (id is not [Mark, ..] || id.Length != 9 || !int.TryParse(id.AsSpan(1, 3), NumberStyles.None, CultureInfo.InvariantCulture, out int number)
+            || !int.TryParse(id.AsSpan(4, 2), NumberStyles.None, CultureInfo.InvariantCulture, out int step)) return null;
+        string girl = id[6..];
+        return tables.Get<GoalTable>().Find(goal => goal.Id == number) is { } goal && step < goal.At.Length && (goal.OfGirl ? tables.Girls.ContainsKey(girl) : girl == Deeds.Everybody)
+            ? new(goal, step, girl) : null;
     }
 }

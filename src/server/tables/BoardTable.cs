@@ -5,8 +5,5 @@ sealed class BoardTable : List<Board>, ITable
 {
     public static string Name => "boards";
 
-    public IEnumerable<string> FindFaults(GameTables tables)
-    {
-        return Gift.FindFaults(tables, this.SelectMany(static board => board.Days));
-    }
+    public IEnumerable<string> FindFaults(GameTables tables) => Gift.FindFaults(tables, this.SelectMany(static board => board.Days));
 }

@@ -126,12 +126,9 @@ sealed class FestivalNews : IBattleInfo
         data.disp_main_character = festival.Kind.Girl ?? GameTables.FirstOutfitOf(first);
         data.jump_story = festival.Kind.Story;
         data.clear_story = player.Get<Readings>().read.ContainsKey(festival.Kind.Story);
-        data.jump_ranking = work.Tables.Rankings.Rankings.First(static ranking => ranking.Counts == "medals").Type;
-        data.bonus_main_variation = OutfitsOf(work.Tables, first);
-        data.bonus_sub_variation = OutfitsOf(work.Tables, second);
+        data.jump_ranking = work.Tables.Rankings.Rankings.First(static ranking => ranking.Counts == Standings.Medals).Type;
+        data.bonus_main_variation = work.Tables.OutfitsOf(first);
+        data.bonus_sub_variation = work.Tables.OutfitsOf(second);
         return data;
     }
-
-    static string[] OutfitsOf(GameTables tables, string girl) =>
-        [.. tables.Outfits.Keys.Where(outfit => Companions.GirlOf(outfit) == girl).Order(StringComparer.Ordinal)];
 }
