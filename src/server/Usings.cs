@@ -1,3 +1,4 @@
+global using Zuvanta.Api;
 global using Zuvanta.Items;
 global using Zuvanta.Rewards;
 global using Zuvanta.Server.Accounts;

@@ -5,9 +5,6 @@ namespace Zuvanta.Server.Endpoints;
 /// <summary>The stalls: what they have, what is exchanged there, and the congratulations that come by themselves.</summary>
 sealed class ShopEndpoints : IEndpointFamily
 {
-    /// <summary>Kinds of items that only the stalls know.</summary>
-    const string GemPack = "007", Set = "015", Outfit = "012", CardArt = "016";
-
     public void Declare(EndpointList list)
     {
         list.Get("shop/list", Access.Player, List);
@@ -112,16 +109,16 @@ sealed class ShopEndpoints : IEndpointFamily
 
     static ItemDataJSONFormat DescribeGoods(GameTables tables, Sale sale)
     {
-        if (sale.Girl is { } girl) return Named(GameTables.FirstOutfitOf(girl), Outfit);
-        if (sale.Product.Length > 0) return Named(sale.Goods[0].Item, sale.IsHiddenWhenSold ? Set : GemPack);
+        if (sale.Girl is { } girl) return Named(GameTables.FirstOutfitOf(girl), ItemType.Outfit);
+        if (sale.Product.Length > 0) return Named(sale.Goods[0].Item, sale.IsHiddenWhenSold ? ItemType.Set : ItemType.GemPack);
         var item = Gifts.Describe(tables, sale.Goods[0]);
         // Games sort card art by it.
-        if (item.item_type == CardArt) item.extra = new() { category = "fuda", some_id = item.item_id, some_name = item.item_name };
+        if (item.item_type == ItemType.CardArt) item.extra = new() { category = "fuda", some_id = item.item_id, some_name = item.item_name };
         return item;
 
         ItemDataJSONFormat Named(string id, string type) => new()
         {
-            item_id = id, icon_id = sale.Icon, item_type = type, item_name = sale.Name, description = sale.Text, quantity = 1, display = true, extra = type == Outfit ? new() { some_id = id } : null,
+            item_id = id, icon_id = sale.Icon, item_type = type, item_name = sale.Name, description = sale.Text, quantity = 1, display = true, extra = type == ItemType.Outfit ? new() { some_id = id } : null,
         };
     }
 }

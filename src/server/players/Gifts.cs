@@ -9,7 +9,6 @@ namespace Zuvanta.Server.Players;
 /// </summary>
 static class Gifts
 {
-    const string Title = "006", Stamp = "009", Outfit = "012", CardBack = "016";
     const string CardArtIcon = "Fuda_";
     const int TitleDigits = 5;
 
@@ -23,10 +22,10 @@ static class Gifts
     /// <summary>Whether the player has such a thing already.</summary>
     public static bool IsOwned(GameTables tables, Player player, string item) => TypeOf(tables, item) switch
     {
-        Title => player.Get<Titles>().owned.Contains(item),
-        Stamp => player.Get<Stamps>().owned.Contains(item),
-        CardBack => CardArt.OwnedBy(tables, player).Contains(int.Parse(item, CultureInfo.InvariantCulture)),
-        Outfit => player.Get<Companions>().outfits.Contains(item),
+        ItemType.Title => player.Get<Titles>().owned.Contains(item),
+        ItemType.Stamp => player.Get<Stamps>().owned.Contains(item),
+        ItemType.CardArt => CardArt.OwnedBy(tables, player).Contains(int.Parse(item, CultureInfo.InvariantCulture)),
+        ItemType.Outfit => player.Get<Companions>().outfits.Contains(item),
         _ => player.Get<Bag>().Count(item) > 0,
     };
 
@@ -36,10 +35,10 @@ static class Gifts
         var record = Describe(tables, gift);
         record.is_new = record.item_type switch
         {
-            Title => AddTo(player.Get<Titles>().owned, gift.Item),
-            Stamp => AddTo(player.Get<Stamps>().owned, gift.Item),
-            CardBack => AddTo(player.Get<CardArt>().gifts, int.Parse(gift.Item, CultureInfo.InvariantCulture)),
-            Outfit => Dress(player, gift.Item),
+            ItemType.Title => AddTo(player.Get<Titles>().owned, gift.Item),
+            ItemType.Stamp => AddTo(player.Get<Stamps>().owned, gift.Item),
+            ItemType.CardArt => AddTo(player.Get<CardArt>().gifts, int.Parse(gift.Item, CultureInfo.InvariantCulture)),
+            ItemType.Outfit => Dress(player, gift.Item),
             _ => Count(player, gift.Item, gift.Count),
         };
         if (record is { is_new: false } && IsSingle(record.item_type)) record.confirm_item = Give(tables, player, inPlaceOfSecond);
@@ -55,10 +54,10 @@ static class Gifts
         string type = TypeOf(tables, gift.Item) ?? throw new ArgumentException($"Nobody can be given {gift.Item}.", nameof(gift));
         return type switch
         {
-            Title => Single(gift.Item, $"称号「{tables.Titles[gift.Item].Text}」", gift.Item[0] == '1' ? "二つ名の前半分。" : "二つ名の後ろ半分。"),
-            Stamp => Single(gift.Item, $"スタンプ「{tables.Figures[gift.Item.Substring(1, 3)].Name}」", "対局の相手に送れます。"),
-            CardBack => Single(CardArtIcon + gift.Item, $"札の裏「{BackOf(tables, gift.Item)!.Name}」", "四十八枚の裏を飾ります。"),
-            Outfit => Single(gift.Item, $"{tables.Figures[Companions.GirlOf(gift.Item)].Name}「{tables.Outfits[gift.Item]}」", "キャラの部屋で着られます。"),
+            ItemType.Title => Single(gift.Item, $"称号「{tables.Titles[gift.Item].Text}」", gift.Item[0] == '1' ? "二つ名の前半分。" : "二つ名の後ろ半分。"),
+            ItemType.Stamp => Single(gift.Item, $"スタンプ「{tables.Figures[gift.Item.Substring(1, 3)].Name}」", "対局の相手に送れます。"),
+            ItemType.CardArt => Single(CardArtIcon + gift.Item, $"札の裏「{BackOf(tables, gift.Item)!.Name}」", "四十八枚の裏を飾ります。"),
+            ItemType.Outfit => Single(gift.Item, $"{tables.Figures[Companions.GirlOf(gift.Item)].Name}「{tables.Outfits[gift.Item]}」", "キャラの部屋で着られます。"),
             _ => tables.Describe<ItemDataJSONFormat>(gift.Item, gift.Count),
         };
 
@@ -80,15 +79,15 @@ static class Gifts
         };
     }
 
-    static bool IsSingle(string? type) => type is Title or Stamp or CardBack or Outfit;
+    static bool IsSingle(string? type) => type is ItemType.Title or ItemType.Stamp or ItemType.CardArt or ItemType.Outfit;
 
     /// <summary>The kind of something, as games know it; none if it can't be given.</summary>
     static string? TypeOf(GameTables tables, string item) => item switch
     {
-        { Length: TitleDigits } => tables.Titles.ContainsKey(item) ? Title : null,
-        ['1', ..] => tables.Outfits.ContainsKey(item) ? Outfit : null,
-        ['5', ..] => item.Length == GameTables.IdDigits && tables.Figures.ContainsKey(item.Substring(1, 3)) ? Stamp : null,
-        ['6', ..] => BackOf(tables, item) == null ? null : CardBack,
+        { Length: TitleDigits } => tables.Titles.ContainsKey(item) ? ItemType.Title : null,
+        ['1', ..] => tables.Outfits.ContainsKey(item) ? ItemType.Outfit : null,
+        ['5', ..] => item.Length == GameTables.IdDigits && tables.Figures.ContainsKey(item.Substring(1, 3)) ? ItemType.Stamp : null,
+        ['6', ..] => BackOf(tables, item) == null ? null : ItemType.CardArt,
         _ => tables.Items.ContainsKey(item) ? Item.TypeOf(item) : null,
     };
 

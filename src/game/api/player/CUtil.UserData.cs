@@ -5,7 +5,7 @@ namespace Zuvanta;
 // Brings the player's data up to date after a reply of the server has changed them, and the badges with them.
 public static partial class CUtil
 {
-    const string FreeGems = "20030001", PaidGems = "20030002";
+    public const string FreeGems = "20030001", PaidGems = "20030002";
 
     static UserDataJSONFormatChild UserData => Client.userDataFromServer!.user_data;
 
@@ -116,16 +116,16 @@ public static partial class CUtil
     {
         switch (item.item_type)
         {
-            case "002":
+            case ItemType.Coins:
                 UserData.savedata.coin += item.quantity;
                 return true;
-            case "003" when item.item_id == FreeGems:
+            case ItemType.Gems when item.item_id == FreeGems:
                 UserData.savedata.free_gem += item.quantity;
                 return true;
-            case "003" when item.item_id == PaidGems:
+            case ItemType.Gems when item.item_id == PaidGems:
                 UserData.savedata.paid_gem += item.quantity;
                 return true;
-            case "001" or "010" or "011":
+            case ItemType.Present or ItemType.Ticket or ItemType.EventTicket:
                 if (FindItem(item.item_id) is { } owned) owned.quantity += item.quantity;
                 else UserData.item.Add(Copy<JSONItem>(item));
                 return true;

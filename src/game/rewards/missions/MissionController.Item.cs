@@ -10,8 +10,6 @@ public partial class MissionController
         /// <summary>A goal in the list.</summary>
         public sealed class Item(JSONMissionItem item)
         {
-            const string Character = "012";
-
             public JSONMissionItem item { get; } = item;
 
             public bool clearFlag { get; } = item.clearFlag == true;
@@ -27,7 +25,7 @@ public partial class MissionController
             /// <summary>Its row has been in sight.</summary>
             internal bool isShown;
 
-            public static bool isCharType(string item_type) => item_type == Character;
+            public static bool isCharType(string item_type) => item_type == ItemType.Outfit;
 
             /// <summary>How far the player is.</summary>
             public static ClearInfo getClearInfo(JSONMissionItem item)

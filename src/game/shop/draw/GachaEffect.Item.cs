@@ -16,7 +16,7 @@ public partial class GachaEffect
         /// <summary>Of a hundred girls, so many show their ears late.</summary>
         const int LateEars = 20;
 
-        const string Title = "006", SmokeBurst = "UIParticle_smoke_R";
+        const string SmokeBurst = "UIParticle_smoke_R";
 
         /// <summary>Degrees to either side, just before the ears come out.</summary>
         const float Trembling = 7;
@@ -66,7 +66,7 @@ public partial class GachaEffect
         /// <inheritdoc cref="getRare(GachaResult)"/>
         public static int getRare(string id) => id.Length > 0 && char.IsAsciiDigit(id[^1]) ? Math.Clamp(id[^1] - '0', 1, 5) : 1;
 
-        public static bool isShogoType(string item_type) => item_type == Title;
+        public static bool isShogoType(string item_type) => item_type == ItemType.Title;
 
         public void PrickEarsAtStart()
         {

@@ -11,9 +11,6 @@ public sealed partial class ShopController
             /// <summary>One line of a stall; and what other screens ask about items.</summary>
             public sealed partial class Item(Category category, ShopItemJSONFormat item, type type)
             {
-                public const string Coins = "002", Gems = "003", Title = "006", GemPack = "007", Stamp = "009", Outfit = "012", Effect = "013", EffectSet = "014", Set = "015", CardArt = "016";
-
-                const string FreeGems = "20030001", PaidGems = "20030002";
 
                 public ShopItemJSONFormat item { get; } = item;
 
@@ -27,18 +24,18 @@ public sealed partial class ShopController
                 /// <summary>The three digits after the kind of card art.</summary>
                 internal string? SeriesKey => item.game_item is { } game && IdOf(game.item_data) is { Length: >= 5 } art ? art.Substring(2, 3) : null;
 
-                public static bool isHogyokuType(string item_type) => item_type == GemPack;
+                public static bool isHogyokuType(string item_type) => item_type == ItemType.GemPack;
 
-                public static bool isEffectType(string item_type) => item_type is Effect or EffectSet;
+                public static bool isEffectType(string item_type) => item_type is ItemType.Effect or ItemType.EffectSet;
 
-                public static bool isEffectSetType(string item_type) => item_type == EffectSet;
+                public static bool isEffectSetType(string item_type) => item_type == ItemType.EffectSet;
 
-                public static bool isFudaType(string item_type) => item_type == CardArt;
+                public static bool isFudaType(string item_type) => item_type == ItemType.CardArt;
 
-                public static bool isSetItemType(string item_type) => item_type == Set;
+                public static bool isSetItemType(string item_type) => item_type == ItemType.Set;
 
                 /// <summary>Nobody has two of them.</summary>
-                public static bool isOnlyOneType(string item_type) => item_type is Outfit or Effect or EffectSet or CardArt or Title or Stamp or Set;
+                public static bool isOnlyOneType(string item_type) => item_type is ItemType.Outfit or ItemType.Effect or ItemType.EffectSet or ItemType.CardArt or ItemType.Title or ItemType.Stamp or ItemType.Set;
 
                 public static bool isTicketCostType(int cost_type) => cost_type == Items.Price.Item;
 
@@ -54,11 +51,11 @@ public sealed partial class ShopController
 
                 public static int getUserQuantity(UserDataJSONFormatChild user_data, ItemDataJSONFormat item_data) => item_data switch
                 {
-                    { item_type: Coins } => user_data.savedata.coin,
-                    { item_type: Gems, item_id: FreeGems } => user_data.savedata.free_gem,
-                    { item_type: Gems, item_id: PaidGems } => user_data.savedata.paid_gem,
-                    { item_type: Gems } => 0,
-                    { item_type: GemPack } => user_data.savedata.paid_gem + user_data.savedata.free_gem,
+                    { item_type: ItemType.Coins } => user_data.savedata.coin,
+                    { item_type: ItemType.Gems, item_id: CUtil.FreeGems } => user_data.savedata.free_gem,
+                    { item_type: ItemType.Gems, item_id: CUtil.PaidGems } => user_data.savedata.paid_gem,
+                    { item_type: ItemType.Gems } => 0,
+                    { item_type: ItemType.GemPack } => user_data.savedata.paid_gem + user_data.savedata.free_gem,
                     _ => isOnlyOneType(item_data.item_type) ? 1 : getUserQuantity(user_data, item_data.item_id),
                 };
 

@@ -85,7 +85,7 @@ public sealed partial class ShopController
                     if (category.cid == id.supporter) screen.Run(onFinishedForSupporterAsync());
                     else screen.m_categoryGroup.front.Thank();
                     var bought = item.game_item?.item_data;
-                    if (item.iap_item == null && bought is { item_type: Outfit, extra: { some_id.Length: > 0 } girl })
+                    if (item.iap_item == null && bought is { item_type: ItemType.Outfit, extra: { some_id.Length: > 0 } girl })
                     {
                         screen.Run(connectUserDataAsync());
                         yield return GachaCutInEffect.start(girl.some_id, girl.some_name, girl.voice_id);

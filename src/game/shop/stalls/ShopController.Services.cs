@@ -31,7 +31,7 @@ public sealed partial class ShopController
         if (icon.Find<Label>("numTMP") is { } number)
         {
             number.Text = string.Create(CultureInfo.InvariantCulture, $"+{item_data.quantity:N0}");
-            number.Object.ActiveSelf = item_data.item_type != CategoryGroup.Category.Item.GemPack;
+            number.Object.ActiveSelf = item_data.item_type != ItemType.GemPack;
         }
         completed(icon);
         string id = CategoryGroup.Category.Item.IdOf(item_data);
@@ -55,16 +55,16 @@ public sealed partial class ShopController
         string? picture = item_data switch
         {
             { icon_id.Length: > 0 } => item_data.icon_id,
-            { item_type: CategoryGroup.Category.Item.GemPack } => "20030001",
-            { item_type: CategoryGroup.Category.Item.Outfit } => item_data.extra?.some_id ?? "",
-            { item_type: CategoryGroup.Category.Item.Effect or CategoryGroup.Category.Item.EffectSet } => CategoryGroup.Category.Item.EffectOf(id) switch
+            { item_type: ItemType.GemPack } => CUtil.FreeGems,
+            { item_type: ItemType.Outfit } => item_data.extra?.some_id ?? "",
+            { item_type: ItemType.Effect or ItemType.EffectSet } => CategoryGroup.Category.Item.EffectOf(id) switch
             {
                 ['0', ..] and var movement => "Motion_" + movement,
                 ['1', ..] and var effect => "Skill_eff_" + effect,
                 _ => null,
             },
-            { item_type: CategoryGroup.Category.Item.Title } => "shogo",
-            { item_type: CategoryGroup.Category.Item.CardArt } => id switch
+            { item_type: ItemType.Title } => "shogo",
+            { item_type: ItemType.CardArt } => id switch
             {
                 [_, '1', ..] => "Fuda_61XXXXXX",
                 [_, '2', ..] => "Fuda_62XXXXXX",

@@ -39,7 +39,7 @@ public sealed class ShopSmallWindow : SmallWindow
         return window;
     }
 
-    public static bool isStampType(string item_type) => item_type == Row.Stamp;
+    public static bool isStampType(string item_type) => item_type == ItemType.Stamp;
 
     /// <summary>Fills a page of <see cref="SupporterPage"/> with what supporting a girl brings.</summary>
     public static Steps createSubscriptionAsync(ControllerBase controller, SceneObject t1, string char_id, Action? completed)

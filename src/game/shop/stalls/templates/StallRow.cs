@@ -70,7 +70,7 @@ sealed class StallRow : Component
         Write(Head + "/shop_itemname", data?.quantity > 1 ? string.Create(CultureInfo.InvariantCulture, $"{name}×{data.quantity:N0}") : name);
         Write("text_item", data?.description.ReplaceLineEndings("") ?? "");
         // What money there is stands above all screens.
-        bool isCounted = data is { item_type: not (Category.Item.Coins or Category.Item.Gems or Category.Item.GemPack) } && !Category.Item.isOnlyOneType(data.item_type);
+        bool isCounted = data is { item_type: not (ItemType.Coins or ItemType.Gems or ItemType.GemPack) } && !Category.Item.isOnlyOneType(data.item_type);
         Object.Find($"{Head}/{Held}")!.ActiveSelf = isCounted;
         if (isCounted) Write($"{Head}/{Held}/number_text", string.Create(CultureInfo.InvariantCulture, $"持ち物 {Category.Item.getUserQuantity(ShopController.user_data, data!):N0}"));
         Object.Find(Left)!.ActiveSelf = game is { unique_id.Length: > 0 } && shown.category.cid != Category.id.supporter;
