@@ -199,7 +199,7 @@ public sealed class StallTests : ServerStage
     static ShopItemJSONFormat Art(int id, string art, string name)
     {
         var line = Ware("6", id, art, name, 300);
-        (line.game_item!.item_data.item_type, line.game_item.item_data.extra) = (Row.CardArt, new() { some_id = art });
+        (line.game_item!.item_data.item_type, line.game_item.item_data.extra) = (ItemType.CardArt, new() { some_id = art });
         return line;
     }
 

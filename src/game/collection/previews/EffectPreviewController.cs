@@ -71,12 +71,7 @@ public sealed class EffectPreviewController : ControllerBase
         stop();
     }
 
-    void OnTap()
-    {
-        if (m_mode != MODE_MAIN) return;
-        CommonSE.PlaySE(SEType.s_return);
-        setMode(MODE_OUT);
-    }
+    void OnTap() => WhenOpen(SEType.s_return, () => setMode(MODE_OUT));
 
     void Open(MainTamsuCanvasController panel)
     {

@@ -35,13 +35,7 @@ public sealed class CompetitionWindowCostConfirm() : SmallWindow("Competition/Pr
         {
             var button = window.Find<Button>(name)!;
             button.Object.ActiveSelf = isSeen;
-            button.Clicked += () =>
-            {
-                if (m_mode != MODE_MAIN) return;
-                CommonSE.PlaySE(sound);
-                choose();
-                stop();
-            };
+            LetChoose(button, sound, choose);
         }
     }
 }

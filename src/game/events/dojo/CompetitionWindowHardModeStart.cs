@@ -27,20 +27,9 @@ public sealed class CompetitionWindowHardModeStart() : SmallWindow("Competition/
         string outfit = ContestPieces.SeatGirl(window, item.musha_training_character, "Idle/Normal");
         window.Find<Label>("paper/text_sentence")!.Text = $"{CharacterTable.Shared.FindVariation(outfit)?.Character.Name} と共に武者修行を開始しますか？";
         // The stamps lie over this window, which stays.
-        Bind("main_button_setStamp", static () => Client.OpenStamps());
-        Bind("main_button_changeSetting", () => Close(SEType.s_select01, isChangeSetting = true));
-        Bind("button_start", () => Close(SEType.s_ok02, isStart = true));
+        window.Find<Button>("paper/main_button_setStamp")!.Clicked += () => WhenOpen(null, static () => Client.OpenStamps());
+        LetChoose(window.Find<Button>("paper/main_button_changeSetting"), SEType.s_select01, () => isChangeSetting = true);
+        LetChoose(window.Find<Button>("paper/button_start"), SEType.s_ok02, () => isStart = true);
         return window.Find<Button>("paper/button_cancel")!;
-
-        void Bind(string button, Action act) => window.Find<Button>("paper/" + button)!.Clicked += () =>
-        {
-            if (m_mode == MODE_MAIN) act();
-        };
-    }
-
-    void Close(SEType sound, bool _)
-    {
-        CommonSE.PlaySE(sound);
-        stop();
     }
 }

@@ -77,13 +77,7 @@ public sealed partial class BattleEventController
 
         void Bind(string name, SEType? sound, Action act)
         {
-            if (panel.Find<Button>(name) is not { } button) return;
-            button.Bound = _ =>
-            {
-                if (m_mode != MODE_MAIN) return;
-                if (sound is { } heard) CommonSE.PlaySE(heard);
-                act();
-            };
+            if (panel.Find<Button>(name) is { } button) button.Bound = _ => WhenOpen(sound, act);
         }
     }
 
@@ -143,13 +137,11 @@ public sealed partial class BattleEventController
             place.Find<Label>("value")!.Text = BonusTable.Factor(panel.damage_value);
             var choice = new LevelArea.Item(place.Get<Button>()!, panel);
             levelArea.items.Add(choice);
-            choice.btn.Bound = _ =>
+            choice.btn.Bound = _ => WhenOpen(SEType.s_select01, () =>
             {
-                if (m_mode != MODE_MAIN) return;
-                CommonSE.PlaySE(SEType.s_select01);
                 levelArea.select(choice);
                 updateView2(data);
-            };
+            });
         }
         levelArea.select(LevelArea.index);
     }

@@ -47,20 +47,8 @@ public sealed class EventSmallWindow() : SmallWindow("Event/Prefab/Event_Small_W
     protected override Button Build(SceneObject window)
     {
         PriceArea.Show(window, getEventModeDataParams(item));
-        Choose("Event_Small_Button_Battle", SEType.s_ok02, () => isStart = true);
-        Choose("small_window_button_shop", SEType.s_select01, () => isGoToShop = true);
+        LetChoose(window.Find<Button>("Event_Small_Button_Battle"), SEType.s_ok02, () => isStart = true);
+        LetChoose(window.Find<Button>("small_window_button_shop"), SEType.s_select01, () => isGoToShop = true);
         return window.Find<Button>("main_button_cancel")!;
-
-        void Choose(string name, SEType sound, Action choice)
-        {
-            if (window.Find<Button>(name) is not { } button) return;
-            button.Clicked += () =>
-            {
-                if (m_mode != MODE_MAIN) return;
-                CommonSE.PlaySE(sound);
-                choice();
-                stop();
-            };
-        }
     }
 }

@@ -108,13 +108,17 @@ public abstract partial class ControllerBase : Component, IWaitable
     protected void LetClose(Button button)
     {
         button.ClearClicked();
-        button.Clicked += () =>
-        {
-            if (m_mode != MODE_MAIN) return;
-            CommonSE.PlaySE(CloseSound);
-            stop();
-        };
+        button.Clicked += () => WhenOpen(CloseSound, stop);
         BackKeyManager.Regist(button, BackKeyManager.DELAY);
+    }
+
+    /// <summary>Does what a button is for, with its sound; nothing while the screen opens, closes or moves.</summary>
+    /// <param name="sound">None for what is heard anyway.</param>
+    internal void WhenOpen(SEType? sound, Action action)
+    {
+        if (m_mode != MODE_MAIN) return;
+        if (sound is { } heard) CommonSE.PlaySE(heard);
+        action();
     }
 
     /// <summary>Fades an object's group; a negative start is its present opacity.</summary>

@@ -26,12 +26,7 @@ public abstract class SlidingPanel(string address, SlidingPanel.Edge edge) : Loa
 
     protected override Steps PlayHide() => Slide(content!.Rect.Position, Outside, Ease.InCubic);
 
-    void stopByTap()
-    {
-        if (m_mode != MODE_MAIN) return;
-        CommonSE.PlaySE(SEType.s_return);
-        stop();
-    }
+    void stopByTap() => WhenOpen(SEType.s_return, stop);
 
     Steps Slide(Vector2 from, Vector2 to, Func<float, float> ease)
     {

@@ -80,20 +80,10 @@ public sealed partial class BattleCanvas : PanelScreen
     });
 
     /// <inheritdoc cref="OnRated"/>
-    public void OnCards(SceneObject sender)
-    {
-        if (m_mode != MODE_MAIN) return;
-        CommonSE.PlaySE(SEType.s_select01);
-        Run(ChooseCards());
-    }
+    public void OnCards(SceneObject sender) => WhenOpen(SEType.s_select01, () => Run(ChooseCards()));
 
     /// <inheritdoc cref="OnRated"/>
-    public void OnRankings()
-    {
-        if (m_mode != MODE_MAIN) return;
-        CommonSE.PlaySE(SEType.s_select01);
-        SceneMenuButtonsController.instance?.RankingSelect();
-    }
+    public void OnRankings() => WhenOpen(SEType.s_select01, () => SceneMenuButtonsController.instance?.RankingSelect());
 
     public override void hide()
     {
@@ -127,12 +117,7 @@ public sealed partial class BattleCanvas : PanelScreen
     }
 
     /// <summary>Does something that starts a match, if the server says that matches can be played now.</summary>
-    void Begin(Action start)
-    {
-        if (m_mode != MODE_MAIN) return;
-        CommonSE.PlaySE(SEType.s_ok01);
-        Run(BeginCoroutine(start));
-    }
+    void Begin(Action start) => WhenOpen(SEType.s_ok01, () => Run(BeginCoroutine(start)));
 
     Steps BeginCoroutine(Action start)
     {

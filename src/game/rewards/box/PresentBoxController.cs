@@ -114,13 +114,6 @@ public partial class PresentBoxController : PanelScreen
         }
     }
 
-    void WhenOpen(SEType sound, Action action)
-    {
-        if (m_mode != MODE_MAIN) return;
-        CommonSE.PlaySE(sound);
-        action();
-    }
-
     /// <summary>The log leads back to the box, and the box home.</summary>
     void Leave()
     {

@@ -193,13 +193,6 @@ public partial class MissionController : PanelScreen, IPanel
         }
     }
 
-    void WhenOpen(SEType sound, Action action)
-    {
-        if (m_mode != MODE_MAIN) return;
-        CommonSE.PlaySE(sound);
-        action();
-    }
-
     void Leave() => Run(LeaveFor(backToPanel ?? "home"));
 
     Category? Find(Category.id cid) => Array.Find(front.categories, category => category.cid == cid);

@@ -82,12 +82,7 @@ public sealed partial class RankingProfileController
             Mark(Wrap(page));
         }
 
-        void Turn(int direction)
-        {
-            if (screen.m_mode != MODE_MAIN) return;
-            CommonSE.PlaySE(SEType.s_select01);
-            changePage(page + direction);
-        }
+        void Turn(int direction) => screen.WhenOpen(SEType.s_select01, () => changePage(page + direction));
 
         void Mark(int page)
         {

@@ -40,12 +40,7 @@ public sealed partial class RankingProfileController : PanelScreen
     protected override void OnWake()
     {
         carousel.Bind(this);
-        main_button_return.Bound = _ =>
-        {
-            if (m_mode != MODE_MAIN) return;
-            CommonSE.PlaySE(SEType.s_return);
-            GoBack();
-        };
+        main_button_return.Bound = _ => WhenOpen(SEType.s_return, GoBack);
     }
 
     protected override Steps Open()

@@ -117,15 +117,13 @@ public abstract class RankingScreen : PanelScreen
     }
 
     /// <summary>Lets a button do something while the screen is open.</summary>
-    protected void Bind(Button button, Func<Steps> steps) => button.Bound = _ =>
+    protected void Bind(Button button, Func<Steps> steps) => button.Bound = _ => WhenOpen(SEType.s_select01, () =>
     {
-        if (m_mode != MODE_MAIN) return;
-        CommonSE.PlaySE(SEType.s_select01);
         // What was today's may be yesterday's by now: the player stays with what she sees.
         int passed = PeriodNow - present;
         (present, daily.offset) = (present + passed, daily.offset - passed);
         Run(steps());
-    };
+    });
 
     static string TitleOf(RankingItem ranking, int offset, int week)
     {

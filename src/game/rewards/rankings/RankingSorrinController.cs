@@ -18,12 +18,7 @@ public sealed class RankingSorrinController : RankingScreen
     protected override void OnWake()
     {
         base.OnWake();
-        ranking_button_players.Bound = _ =>
-        {
-            if (m_mode != MODE_MAIN) return;
-            CommonSE.PlaySE(SEType.s_return);
-            SceneMenuButtonsController.instance?.ChangePanelToRankingCompeWithType("1");
-        };
+        ranking_button_players.Bound = _ => WhenOpen(SEType.s_return, () => SceneMenuButtonsController.instance?.ChangePanelToRankingCompeWithType("1"));
         main_button_help.Bound = _ =>
         {
             if (m_mode == MODE_MAIN) Client.OpenHelp(HelpID);

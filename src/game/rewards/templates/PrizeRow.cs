@@ -63,10 +63,5 @@ static class PrizeRow
         yield return Wait.Seconds(rows.Length * LeaveStep + LeaveSeconds);
     }
 
-    static void Explain(ControllerBase screen, ItemDataJSONFormat item)
-    {
-        if (screen.m_mode != ControllerBase.MODE_MAIN) return;
-        CommonSE.PlaySE(SEType.s_select01);
-        ShopController.Explain(item);
-    }
+    static void Explain(ControllerBase screen, ItemDataJSONFormat item) => screen.WhenOpen(SEType.s_select01, () => ShopController.Explain(item));
 }

@@ -12,7 +12,7 @@ public sealed class HomeBannerAreaController : ControllerBase
     /// <summary>Seconds that each is seen.</summary>
     const float AutoScroll = 5;
 
-    const float Gap = 100, SlowestFlick = 100;
+    const float Gap = 100;
 
     readonly List<SceneObject> items = [], dots = [];
     int page;
@@ -22,8 +22,6 @@ public sealed class HomeBannerAreaController : ControllerBase
     long nextEnd = long.MaxValue;
 
     bool isHeld;
-    Vector2 lastMove;
-    double lastMoveTime;
 
     static long Now => new DateTimeOffset(UtcNow).ToUnixTimeMilliseconds();
 
@@ -42,12 +40,11 @@ public sealed class HomeBannerAreaController : ControllerBase
     public required Func<GetUsersHomeBannerResponse.DataItem, SceneObject> buildBanner { get; init; }
     public required Func<SceneObject> buildDot { get; init; }
 
-    protected override void OnWake() => Home_Banner_Area.Add(new DragHandler
+    protected override void OnWake()
     {
-        onDragBegin = _ => lastMove = Vector2.Zero,
-        onDragUpdate = pointer => (lastMove, lastMoveTime) = (pointer.Delta, Stage.Time),
-        onDragEnd = _ => Flick(),
-    });
+        var flick = new FlickHandler(Flick);
+        Home_Banner_Area.Add(new DragHandler { onDragBegin = flick.OnDragBegin, onDragUpdate = flick.OnDrag, onDragEnd = flick.OnDragEnd });
+    }
 
     protected override void OnEnable() => Run(startAsync());
 
@@ -145,12 +142,9 @@ public sealed class HomeBannerAreaController : ControllerBase
         if (SceneMenuButtonsController.instance is { } navigator) Follow(data.link, navigator);
     }
 
-    void Flick()
+    void Flick(int way)
     {
-        double seconds = Math.Max(Stage.Time - lastMoveTime, Stage.Delta);
-        if (m_mode != MODE_MAIN || items.Count < 2 || MathF.Abs(lastMove.X) / seconds < SlowestFlick) return;
-        CommonSE.PlaySE(SEType.s_select01);
-        changePage(lastMove.X > 0 ? page - 1 : page + 1);
+        if (items.Count > 1) WhenOpen(SEType.s_select01, () => changePage(page + way));
     }
 
     /// <summary>Goes to a page; beyond either end the round begins anew.</summary>

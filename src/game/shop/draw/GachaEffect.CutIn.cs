@@ -129,15 +129,13 @@ public partial class GachaEffect
             if (buttons.Count == 0) return;
             main_button_skip = buttons[0].Object;
             buttons[0].ClearClicked();
-            buttons[0].Clicked += () =>
+            buttons[0].Clicked += () => controller.WhenOpen(SEType.s_select01, () =>
             {
-                if (controller.m_mode != MODE_MAIN) return;
-                CommonSE.PlaySE(SEType.s_select01);
                 controller.setMode(MODE_OUT);
                 ending?.Stop();
                 AudioVoice.Instance.fadeout();
                 isSkip = true;
-            };
+            });
         }
 
         Routine Picture(string address, Picture? place) => controller.Run(controller.loadAssetAsync<Sprite>(address, loaded =>

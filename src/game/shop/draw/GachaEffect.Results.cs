@@ -92,12 +92,7 @@ public partial class GachaEffect
     {
         var button = place.GetInChildren<Button>()!;
         button.ClearClicked();
-        button.Clicked += () =>
-        {
-            if (m_mode != MODE_MAIN) return;
-            CommonSE.PlaySE(sound);
-            pressed();
-        };
+        button.Clicked += () => WhenOpen(sound, pressed);
         return button;
     }
 

@@ -5,9 +5,6 @@ public sealed partial class GachaController
     /// <summary>Leads from page to page: by arrows, by a flick, and by the faces of those who can be wished for.</summary>
     public sealed class Carousel
     {
-        /// <summary>Units a second below which a flick is only an unsteady finger.</summary>
-        const float SlowestFlick = 100;
-
         readonly SceneObject gameObject, circle_group, wish_group;
         readonly PanelGroup panelGroup;
         readonly GachaController controller;
@@ -15,10 +12,6 @@ public sealed partial class GachaController
 
         /// <summary>What marks the pages, in their order: a dot, or the face of a girl.</summary>
         readonly List<SceneObject> marks = [];
-
-        bool isDragging;
-        float lastDelta;
-        double lastTime;
 
         public int page { get; private set; }
 
@@ -28,14 +21,7 @@ public sealed partial class GachaController
             (circle_group, wish_group) = (gameObject.Find("circle_group")!, gameObject.Find("wish_group")!);
             main_button_triangleB_toLeft = BindArrow("main_button_triangleB_toLeft", -1);
             main_button_triangleB_toRight = BindArrow("main_button_triangleB_toRight", 1);
-            var drag = gameObject.Parent!.Find("panel_space")!.Require<DragHandler>();
-            drag.onDragBegin = _ =>
-            {
-                if (controller.m_mode != MODE_MAIN) return;
-                (isDragging, lastDelta, lastTime) = (true, 0, 0);
-            };
-            drag.onDragUpdate = pointer => (lastDelta, lastTime) = (pointer.Delta.X, Stage.Time);
-            drag.onDragEnd = _ => Flick();
+            gameObject.Parent!.Find("panel_space")!.Add(new FlickHandler(Turn));
         }
 
         public void initData(int page) => this.page = Math.Max(page, 0);
@@ -109,22 +95,6 @@ public sealed partial class GachaController
             return arrow;
         }
 
-        void Turn(int way)
-        {
-            if (controller.m_mode != MODE_MAIN) return;
-            CommonSE.PlaySE(SEType.s_select01);
-            changePage(page + way);
-        }
-
-        /// <summary>A finger that rested before it left the screen doesn't turn the page.</summary>
-        void Flick()
-        {
-            if (!isDragging) return;
-            isDragging = false;
-            double seconds = Stage.Time - lastTime;
-            if (lastDelta == 0 || seconds > 0 && Math.Abs(lastDelta / seconds) < SlowestFlick) return;
-            if (lastDelta > 0 && main_button_triangleB_toLeft.Interactable) Turn(-1);
-            else if (lastDelta < 0 && main_button_triangleB_toRight.Interactable) Turn(1);
-        }
+        void Turn(int way) => controller.WhenOpen(SEType.s_select01, () => changePage(page + way));
     }
 }

@@ -206,12 +206,7 @@ public sealed partial class GachaController
             void Bind(Button button, SEType sound, Action pressed)
             {
                 button.ClearClicked();
-                button.Clicked += () =>
-                {
-                    if (controller.m_mode != MODE_MAIN) return;
-                    CommonSE.PlaySE(sound);
-                    pressed();
-                };
+                button.Clicked += () => controller.WhenOpen(sound, pressed);
             }
 
             static void Write(SceneObject parent, string path, string text)

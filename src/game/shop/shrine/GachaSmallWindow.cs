@@ -51,8 +51,8 @@ public sealed class GachaSmallWindow() : ShrineWindow(addresses[0])
         PriceArea.Show(window, new(cost_type, price, item.ticket));
         ShowGems(window.Find("consumptionitems/Hogyoku_quantity"));
         ShowWish(window);
-        Bind(window.Find<Button>("small_window_button_worship"), SEType.s_ok02, () => isGacha = true);
-        Bind(window.Find<Button>("button_group/small_window_button_shop"), SEType.s_select01, () => isGoToShop = true);
+        LetChoose(window.Find<Button>("small_window_button_worship"), SEType.s_ok02, () => isGacha = true);
+        LetChoose(window.Find<Button>("button_group/small_window_button_shop"), SEType.s_select01, () => isGoToShop = true);
         return window.Find<Button>("main_button_cancel") ?? window.Find<Button>("button_group/main_button_cancel")!;
     }
 
@@ -64,19 +64,6 @@ public sealed class GachaSmallWindow() : ShrineWindow(addresses[0])
         if (getUserAmount(Client.userDataFromServer!.user_data, cost_type, item.ticket) < price)
             return isHogyokuCostType(cost_type) ? gid.gacha_small_window_lacking_item_paid : gid.gacha_small_window_lacking_item_free;
         return isGaugeGacyaCostType(cost_type) ? gid.gacha_small_window_gaugegacha : price != 0 ? gid.gacha_small_window : gid.gacha_small_window_free;
-    }
-
-    void Bind(Button? button, SEType sound, Action pressed)
-    {
-        if (button == null) return;
-        button.ClearClicked();
-        button.Clicked += () =>
-        {
-            if (m_mode != MODE_MAIN) return;
-            CommonSE.PlaySE(sound);
-            pressed();
-            stop();
-        };
     }
 
     /// <summary>Which part of the price is paid by gems that were bought; nothing for who has none of them.</summary>

@@ -100,11 +100,5 @@ public sealed partial class ShopController : PanelScreen, IPanel
         m_categoryGroup.Fill(_info!, isReload);
     }
 
-    /// <summary>Lets a button do something while the player may act.</summary>
-    void Bind(Button button, SEType? sound, Action action) => button.Bound = _ =>
-    {
-        if (m_mode != MODE_MAIN) return;
-        if (sound is { } effect) CommonSE.PlaySE(effect);
-        action();
-    };
+    void Bind(Button button, SEType? sound, Action action) => button.Bound = _ => WhenOpen(sound, action);
 }

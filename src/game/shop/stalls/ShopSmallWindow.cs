@@ -93,7 +93,7 @@ public sealed class ShopSmallWindow : SmallWindow
             main_button_coinsPlus = Stepper(amount, "main_button_coinsPlus", 1);
         }
         foreach (string name in confirming)
-            if (window.Find<Button>(name) is { } button) button.Clicked += Accept;
+            LetChoose(window.Find<Button>(name), SEType.s_ok01, () => isBuy = true);
         updateView();
         return window.Find<Button>("main_button_cancel")!;
     }
@@ -157,13 +157,5 @@ public sealed class ShopSmallWindow : SmallWindow
         window.Find<Label>("item_selectNumber/text_number")!.Text = number.ToString("N0", CultureInfo.InvariantCulture);
         main_button_coinsMinus!.Interactable = number > 1;
         main_button_coinsPlus.Interactable = price.PayFrom(Wallet.Open(price.Ticket), number + 1).IsCovered;
-    }
-
-    void Accept()
-    {
-        if (m_mode != MODE_MAIN) return;
-        CommonSE.PlaySE(SEType.s_ok01);
-        isBuy = true;
-        stop();
     }
 }

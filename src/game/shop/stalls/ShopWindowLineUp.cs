@@ -31,10 +31,5 @@ public sealed class ShopWindowLineUp() : SmallWindow("Shop/Prefab/Shop_Window_Li
         return window.Find<Button>("baseArea/close")!;
     }
 
-    void Explain(ItemDataJSONFormat item)
-    {
-        if (m_mode != MODE_MAIN) return;
-        CommonSE.PlaySE(SEType.s_select01);
-        ShopController.Explain(item);
-    }
+    void Explain(ItemDataJSONFormat item) => WhenOpen(SEType.s_select01, () => ShopController.Explain(item));
 }

@@ -34,13 +34,11 @@ public sealed class LogoutWindow() : SmallWindow("Title/logout")
         copyButtons[0].Clicked += () => Copy(idText.Text);
         copyButtons[1].Clicked += () => Copy(passwordText.Text);
         logoutButton = window.Find<Button>("button_logout")!;
-        logoutButton.Clicked += () =>
+        logoutButton.Clicked += () => WhenOpen(SEType.s_ok01, () =>
         {
-            if (m_mode != MODE_MAIN) return;
-            CommonSE.PlaySE(SEType.s_ok01);
             stop();
             confirmed();
-        };
+        });
         var showInfo = window.Find<Button>("showInfoButton")!;
         showInfo.Clicked += () =>
         {

@@ -32,11 +32,9 @@ public sealed class TitleMenuWindow() : SmallWindow("Title/menu")
         contact.Rect.Place = cache.Rect.Place;
     }
 
-    void Bind(SceneObject window, string name, Action action) => window.Find<Button>(name)!.Clicked += () =>
+    void Bind(SceneObject window, string name, Action action) => window.Find<Button>(name)!.Clicked += () => WhenOpen(SEType.s_ok01, () =>
     {
-        if (m_mode != MODE_MAIN) return;
-        CommonSE.PlaySE(SEType.s_ok01);
         stop();
         action();
-    };
+    });
 }

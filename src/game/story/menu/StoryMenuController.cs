@@ -35,12 +35,7 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
     protected override void OnWake()
     {
         categoryGroup.controller = this;
-        main_button_return.Bound = _ =>
-        {
-            if (m_mode != MODE_MAIN) return;
-            CommonSE.PlaySE(SEType.s_return);
-            SceneMenuButtonsController.instance?.ChangePanel(backToPanel ?? "home");
-        };
+        main_button_return.Bound = _ => WhenOpen(SEType.s_return, () => SceneMenuButtonsController.instance?.ChangePanel(backToPanel ?? "home"));
         main_button_help.Bound = _ =>
         {
             if (m_mode == MODE_MAIN) Client.OpenHelp(HelpID);

@@ -96,7 +96,7 @@ sealed class StallRow : Component
         var label = tag.Find<Label>("price")!;
         tag.Name = "shop_button_" + item.type;
         button.Interactable = line.enable;
-        button.Bound = _ => Press();
+        button.Bound = _ => screen!.WhenOpen(SEType.s_ok01, () => item.Buy(screen));
         label.Sprites = null;
         if (item.type == Category.type.cancel)
         {
@@ -142,13 +142,6 @@ sealed class StallRow : Component
                 holder.Get<Group>()!.FadeTo("fade", 0, 1, ControllerBase.FADE_SECONDS);
             }));
         }
-    }
-
-    void Press()
-    {
-        if (screen!.m_mode != ControllerBase.MODE_MAIN) return;
-        CommonSE.PlaySE(SEType.s_ok01);
-        item!.Buy(screen);
     }
 
     void Explain()

@@ -28,8 +28,8 @@ public sealed class PaymentWindow() : SmallWindow("Store/payment")
         window.Find<Label>("price")!.Text = product.PriceText;
         window.Find("later")!.ActiveSelf = window.Find("note")!.ActiveSelf = canPutOff;
         if (!canPutOff && window.Find("cancel") is { } cancel) cancel.Rect.Position = cancel.Rect.Position with { X = 0 };
-        window.Find<Button>("pay")!.Clicked += () => Choose(Answer.Pay);
-        window.Find<Button>("later")!.Clicked += () => Choose(Answer.PutOff);
+        LetChoose(window.Find<Button>("pay"), SEType.s_ok01, () => Choice = Answer.Pay);
+        LetChoose(window.Find<Button>("later"), SEType.s_ok01, () => Choice = Answer.PutOff);
         return window.Find<Button>("cancel")!;
     }
 
@@ -37,14 +37,6 @@ public sealed class PaymentWindow() : SmallWindow("Store/payment")
     {
         base.OnDestroy();
         if (Object.Parent is { } layer && layer.Exists()) layer.Destroy();
-    }
-
-    void Choose(Answer answer)
-    {
-        if (m_mode != MODE_MAIN) return;
-        CommonSE.PlaySE(SEType.s_ok01);
-        Choice = answer;
-        stop();
     }
 
     public enum Answer { Cancel, Pay, PutOff }
