@@ -44,6 +44,7 @@ public sealed partial class ContentTests
             .. Choices(staging, "movements").Select(id => "Motion_" + id),
             .. Choices(staging, "effects").Select(id => "Skill_eff_" + id),
             .. voices.RootElement.EnumerateArray().Select(line => $"voice_{line.GetProperty("number").GetString()}"),
+            .. Directory.EnumerateFiles(ProjectFolder.PathOf("content/tables"), "*.json").SelectMany(file => Gifts().Matches(File.ReadAllText(file))).Select(gift => gift.Groups["id"].Value).Distinct(),
         ];
         Assert.All(ids, id =>
         {
@@ -67,6 +68,12 @@ public sealed partial class ContentTests
     /// <summary>Texts such as "ui/icon-menu" and $"Game/Stage{id}/stage"; "more" when something is added to them, "registered" where code builds what they name.</summary>
     [GeneratedRegex("""(?<registered>(Register|Add)\(\$?)?"(?<address>\w+(/[\w .\-{}]+)+(\[[^\]"]+\])?)"(?<more>\s*\+)?""")]
     private static partial Regex Addresses();
+
+    /// <summary>What the tables say that players get.</summary>
+    [GeneratedRegex("""
+        "item": "(?<id>\w+)"
+        """)]
+    private static partial Regex Gifts();
 
     [GeneratedRegex("{[^}]*}")]
     private static partial Regex Hole();

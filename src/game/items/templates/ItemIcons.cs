@@ -33,13 +33,15 @@ static class ItemIcons
     /// <summary>The address of the picture for an item, a girl or card art.</summary>
     public static string PictureOf(string id)
     {
-        if (id.StartsWith(CardArt, StringComparison.Ordinal))
+        string art = id.StartsWith(CardArt, StringComparison.Ordinal) ? id[CardArt.Length..] : id;
+        return art switch
         {
-            // "Fuda_62XXXXXX" stands for any face.
-            string art = id[CardArt.Length..];
-            return art.Contains('X') ? art.StartsWith("61", StringComparison.Ordinal) ? "61000000" : "62000080" : CardPictures.Find(art);
-        }
-        return CharacterTable.Shared.FindVariation(id)?.IconAddress ?? $"items/{id}";
+            // These stand for any back and any face.
+            "61XXXXXX" => "61000000",
+            "62XXXXXX" => "62000080",
+            ['6', ..] => CardPictures.Find(art),
+            _ => CharacterTable.Shared.FindVariation(id)?.IconAddress ?? $"items/{id}",
+        };
     }
 
     static SceneObject Sprite(string name, Picture picture, Place place)
