@@ -100,10 +100,7 @@ public sealed class DojoTests() : OnlineStage(canBeKilled: true)
     void BackToHall()
     {
         Await(static () => IsAtResult);
-        // Three wins in a row are celebrated a moment later.
-        driver.Wait(1);
-        Assert.True(Arrival.PassTo(driver, "main_button_end"));
-        Tap("main_button_end");
+        LeaveResult();
         AwaitHall();
     }
 

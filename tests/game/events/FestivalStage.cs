@@ -67,7 +67,7 @@ public abstract class FestivalStage : OnlineStage
     {
         Tap("Event_Button_Start");
         PlayUntil(static () => IsAtResult);
-        Tap("main_button_end");
+        LeaveResult();
         if (GlobalStates.gameStates.IsRaidBattleGame())
         {
             // Such a match ends with what it has done for the great one.

@@ -67,7 +67,7 @@ public sealed class OnlineSoakTests : OnlineStage
             Assert.Equal(Points[GlobalStates.GetPlayerTeban()], Match!.networkResultData!.last_mon);
             // Whoever wasn't there at the end has seen only a part.
             if (rival.IsOver) Assert.Equal(rival.Points, Points);
-            Tap("main_button_end");
+            LeaveResult();
             PlayUntil(static () => IsBackAtTab);
         }
         rival.Cut();

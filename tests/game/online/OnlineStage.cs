@@ -127,6 +127,14 @@ public abstract class OnlineStage : GameStage, IDisposable
         Assert.Equal(rival.Points, Points);
     }
 
+    /// <summary>Ends the match past congratulations, which come a moment after the result.</summary>
+    protected void LeaveResult()
+    {
+        driver.Wait(2);
+        Assert.True(Arrival.PassTo(driver, "main_button_end"));
+        Tap("main_button_end");
+    }
+
     /// <summary>The connection to the battle rooms breaks; a new one can be made.</summary>
     protected void CutCable() => cable.Cut();
 

@@ -17,7 +17,7 @@ public sealed class FirstRankingTests() : OnlineStage(clock: new Wednesday())
         StartGame();
         Tap("tamsuBattleButton");
         PlayUntil(static () => IsAtResult);
-        Tap("main_button_end");
+        LeaveResult();
         Await(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN });
         driver.Wait(0.5f);
         Tap("main_button_ranking/button");

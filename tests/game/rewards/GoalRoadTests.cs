@@ -17,10 +17,7 @@ public sealed class GoalRoadTests : OnlineStage
         {
             Tap("tamsuBattleButton");
             PlayUntil(static () => IsAtResult);
-            // Congratulations may lie over the result.
-            driver.Wait(2);
-            if (Driver.Find("cancel") is { } later && Driver.IsReachable(later)) Tap("cancel");
-            Tap("main_button_end");
+            LeaveResult();
             Await(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN });
             driver.Wait(0.5f);
             Assert.True(Arrival.PassTo(driver, "tamsuBattleButton"));
