@@ -24,6 +24,8 @@ public sealed class CardsAtTableTests : GameStage, IDisposable
         Arrival.Start(driver);
         Tap("home_button_battle");
         Assert.True(driver.WaitUntil(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN }));
+        // The first page of help comes a moment after it.
+        driver.Wait(0.5f);
         Assert.Equal("61000000", CardInHand);
         Tap("main_button_setCard/button");
         Tap("HudaeSetting_Button_BulkSetting");
