@@ -23,10 +23,11 @@ static class Licences
         foreach (var typeface in Enum.GetValues<FontRole>().Select(Fonts.FindTypeface).DistinctBy(static typeface => typeface.FamilyName)) Describe(typeface, page);
         page.Append("# ソフトウェア\n");
         HashSet<string> texts = [], notices = [];
-        string[] packages = [.. PackagesOf(assets)];
+        using var document = JsonDocument.Parse(File.ReadAllText(assets));
+        string[] packages = [.. PackagesOf(document.RootElement)];
         foreach (var same in packages.Select(Describe).Append((Name: ".NET、ASP.NET Core", About: "MIT\n© .NET Foundation and Contributors")).GroupBy(static package => package.About))
             page.Append($"- {string.Join("、", same.Select(static package => package.Name))}\n{same.Key}\n");
-        foreach (string folder in packages)
+        foreach (string folder in packages.Concat(RuntimesOf(document.RootElement)))
         {
             foreach (string file in Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal))
             {
@@ -42,18 +43,29 @@ static class Licences
     }
 
     /// <summary>The folders of the packages of which something runs with the game.</summary>
-    static IEnumerable<string> PackagesOf(string assets)
+    static IEnumerable<string> PackagesOf(JsonElement root)
     {
-        using var document = JsonDocument.Parse(File.ReadAllText(assets));
-        var root = document.RootElement;
-        string[] stores = [.. root.GetProperty("packageFolders").EnumerateObject().Select(static folder => folder.Name)];
         var packages = new SortedSet<string>(StringComparer.OrdinalIgnoreCase);
         // The last target is the one for the system that is built for.
         foreach (var package in root.GetProperty("targets").EnumerateObject().Last().Value.EnumerateObject())
             if (package.Value.GetProperty("type").GetString() == "package" && ((string[])["runtime", "native"]).Any(part => HasFiles(package.Value, part)))
                 packages.Add(root.GetProperty("libraries").GetProperty(package.Name).GetProperty("path").GetString()!);
-        return [.. packages.Select(path => stores.Select(store => Path.Combine(store, path)).First(Directory.Exists))];
+        return packages.Select(path => FolderOf(root, path));
     }
+
+    /// <summary>The folders of what a packed game brings of .NET itself; others use that of their machine.</summary>
+    static IEnumerable<string> RuntimesOf(JsonElement root) =>
+        from framework in root.GetProperty("project").GetProperty("frameworks").EnumerateObject()
+        where framework.Value.TryGetProperty("downloadDependencies", out _)
+        from package in framework.Value.GetProperty("downloadDependencies").EnumerateArray()
+        let name = package.GetProperty("name").GetString()!
+        where name.Contains(".App.Runtime.", StringComparison.Ordinal)
+        // The version is a range of one, as in "[10.0.1, 10.0.1]".
+        let version = package.GetProperty("version").GetString()!.Trim('[', ']').Split(',')[0]
+        select FolderOf(root, $"{name.ToLowerInvariant()}/{version}");
+
+    static string FolderOf(JsonElement root, string package) =>
+        root.GetProperty("packageFolders").EnumerateObject().Select(store => Path.Combine(store.Name, package)).First(Directory.Exists);
 
     /// <summary>A package for another system has a file without a name in place of its own.</summary>
     static bool HasFiles(JsonElement package, string part) =>
