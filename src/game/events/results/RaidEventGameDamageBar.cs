@@ -7,7 +7,7 @@ public sealed class RaidEventGameDamageBar : Component
     public const float DEFAULT_VPS = 0.4f;
 
     /// <summary>In a second, while the pipe is full.</summary>
-    const float MostDrops = 50;
+    public const float MostDrops = 50;
 
     bool isStop;
 

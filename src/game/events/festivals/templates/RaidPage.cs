@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Zuvanta.Events;
 
 /// <summary>The festival at which a great one weeps over the roofs until she is calm.</summary>
@@ -14,17 +12,7 @@ static class RaidPage
     public static SceneObject Build() => FestivalParts.Layout(Number,
         [
             new("charaArea") { Place = GirlPlace.At(0.98f, 530, 1570), Components = { PanelMoves.Appear(FestivalParts.AfterGround) } },
-            new("rain")
-            {
-                Place = Place.Top(40, -260),
-                Components =
-                {
-                    new Particles("fx/rain")
-                    {
-                        IsScenery = true, Rate = 50, Life = (0.9f, 1.1f), Speed = (1900, 2300), Direction = (260, 261), Size = (0.5f, 1), Spin = (0, 0), Turn = (0, 0), Color = SKColors.White.WithAlpha(170),
-                    },
-                },
-            },
+            RainPieces.Rain(alpha: 170),
             Kit.Piece("roofs", "Event/roofs", Place.Box(0, 750, 1080, 420)),
             new("ownGirl") { Place = GirlPlace.At(0.15f, 318, 1068), Components = { PanelMoves.Appear(FestivalParts.AfterGround) } },
             FestivalParts.Part("below", PanelMoves.FromBelow(), Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1040, 1080, 880))),
@@ -64,15 +52,8 @@ static class RaidPage
 
     static SceneObject Pipe()
     {
-        const float width = 1012;
-        var water = new SceneObject("water") { Place = Place.Box(0, 0, width, 52).WithPivot(0, 1), Components = { new Picture("ui/rain-high") { TakesTaps = false } } };
-        var left = Kit.Text("now", "", Lettering.Sum with { Size = 54, Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(0, -2, 120, 80).WithPivot(0, 1));
-        var full = Kit.Text("max", "", Count with { Size = 36, Align = TextAlign.Right }, Place.Box(width - 130, 14, 100, 50));
-        return new("pointBar")
-        {
-            Place = Place.Box(24, 1086, 1032, 80),
-            Components = { new Picture("ui/rain-pipe"), new RainPipe { Water = water.Get<Picture>()!, Left = left.Get<Label>()!, Full = full.Get<Label>()! } },
-            Children = { new SceneObject("slider") { Place = Place.Box(10, 10, width, 52), Components = { new Mask { Radius = 26 } }, Children = { water } }, full, left, FestivalParts.Icon("umbrella", "items/20010121", Place.Box(-4, -12, 104, 104)) },
-        };
+        var pipe = RainPieces.Pipe("pointBar", 1086);
+        pipe.Children.Add(FestivalParts.Icon("umbrella", "items/20010121", Place.Box(-4, -12, 104, 104)));
+        return pipe;
     }
 }

@@ -8,7 +8,7 @@ namespace Zuvanta.Events;
 /// </summary>
 public static class RaidEndTemplate
 {
-    const float PipeWidth = 1012, RowHeight = 70;
+    const float RowHeight = 70;
 
     static readonly TextStyle Total = Lettering.Sum with { Size = 92, Align = TextAlign.Right };
     static readonly TextStyle Value = Lettering.List with { Size = 46, Color = Palette.Crimson, Align = TextAlign.Right };
@@ -34,7 +34,7 @@ public static class RaidEndTemplate
             Components = { new Group() },
             Children = { new SceneObject("figure") { Place = Place.Fill(), Components = { new FigureView("dragon-storm") { InitialAnimation = "Idle/Sad" } } } },
         };
-        SceneObject rain = Rain(), bar = Pipe(rain.Get<Particles>()!), countText = Kit.Text("countText", "", Call with { Size = 190 }, Place.Fill());
+        SceneObject rain = RainPieces.Rain(alpha: 120), bar = Pipe(rain.Get<Particles>()!), countText = Kit.Text("countText", "", Call with { Size = 190 }, Place.Fill());
         SceneObject count = Hidden("count", Place.Box(640, 560, 400, 240), countText), logo = Hidden("logo", Place.Box(40, 150, 1000, 260), Kit.Text("text", "しずまった", Call, Place.Fill()));
         SceneObject dark = new("dark") { Place = Place.Fill(), Components = { new Fill(Palette.Night.WithAlpha(130)) { TakesTaps = false } } };
         SceneObject light = Glitter("light", "fx/firefly", 20), calm = Glitter("calm", "fx/petal", 26);
@@ -84,23 +84,10 @@ public static class RaidEndTemplate
 
     static SceneObject Pipe(Particles rain)
     {
-        var water = new SceneObject("water") { Place = Place.Box(0, 0, PipeWidth, 52).WithPivot(0, 1), Components = { new Picture("ui/rain-high") { TakesTaps = false } } };
-        SceneObject now = Kit.Text("now", "", Lettering.Sum with { Size = 54, Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(0, -2, 160, 80).WithPivot(0, 1)),
-            max = Kit.Text("max", "", Lettering.List with { Size = 36, Color = Palette.White, Align = TextAlign.Right }, Place.Box(PipeWidth - 150, 14, 120, 50));
-        var pipe = new RainPipe { Water = water.Get<Picture>()!, Left = now.Get<Label>()!, Full = max.Get<Label>()! };
-        return new("damageBar")
-        {
-            Place = Place.Box(24, 1000, 1032, 80),
-            Components = { new Picture("ui/rain-pipe"), pipe, new RaidEventGameDamageBar { Pipe = pipe, Rain = rain } },
-            Children = { new SceneObject("slider") { Place = Place.Box(10, 10, PipeWidth, 52), Components = { new Mask { Radius = 26 } }, Children = { water } }, max, now },
-        };
+        var pipe = RainPieces.Pipe("damageBar", 1000);
+        pipe.Add(new RaidEventGameDamageBar { Pipe = pipe.Get<RainPipe>()!, Rain = rain });
+        return pipe;
     }
-
-    static SceneObject Rain() => new("rain")
-    {
-        Place = Place.Top(40, -260),
-        Components = { new Particles("fx/rain") { IsScenery = true, Rate = 40, Life = (0.9f, 1.1f), Speed = (1900, 2300), Direction = (260, 261), Size = (0.5f, 1), Spin = (0, 0), Turn = (0, 0), Color = SKColors.White.WithAlpha(120) } },
-    };
 
     static SceneObject Glitter(string name, string picture, float rate) => new(name)
     {
