@@ -16,6 +16,6 @@ public sealed class PlayingGirl : Component
         if (Object.Find<Picture>("badge") is not { } badge) return;
         var support = user.support.GetValueOrDefault(id);
         badge.Object.ActiveSelf = support is { flag: true };
-        if (support is { flag: true }) badge.Address = $"Chara_{id}/Chara_{id}_icon_subscription[Chara_{id}_icon_subscription_{support.grade - 1}]";
+        if (support is { flag: true }) badge.Address = Character.BadgeOf(id, support.grade);
     }
 }

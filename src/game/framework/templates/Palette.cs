@@ -26,6 +26,9 @@ public static class Palette
     /// <summary>Sums on paper.</summary>
     public static readonly SKColor Crimson = new(0x9E, 0x2B, 0x34);
 
+    /// <summary>Round white letters on wood.</summary>
+    public static readonly SKColor DarkWood = new(0x3B, 0x22, 0x16);
+
     public static readonly SKColor Night = new(0x0E, 0x0B, 0x18);
 
     /// <summary>The night over a screen on which a window is up.</summary>

@@ -161,7 +161,7 @@ public sealed partial class BattleCanvas : PanelScreen
         selectedCharLevelValText.Text = string.Create(CultureInfo.InvariantCulture, $"{Data.effects.char_level ?? 0}");
         bool isSupporter = Data.support.GetValueOrDefault(id) is { flag: true };
         selectedCharSupport.Object.ActiveSelf = isSupporter;
-        if (isSupporter) selectedCharSupport.Address = $"Chara_{id}/Chara_{id}_icon_subscription[Chara_{id}_icon_subscription_{Data.support[id].grade - 1}]";
+        if (isSupporter) selectedCharSupport.Address = Character.BadgeOf(id, Data.support[id].grade);
         if (mainCharacterIconParent.Children.Count > 0 && mainCharacterIconParent.Children[0].Name == outfit) return;
         mainCharacterIconParent.DestroyChildren();
         Run(loadAssetAsync<Template>($"Chara_{outfit}/Character_view_{outfit}", template =>

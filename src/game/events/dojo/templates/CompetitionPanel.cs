@@ -5,7 +5,7 @@ static class CompetitionPanel
 {
     const int MostStars = 5;
 
-    static readonly TextStyle OnWood = Lettering.List with { Color = Palette.White, Edge = new(new(0x3B, 0x22, 0x16), 5), Align = TextAlign.Left };
+    static readonly TextStyle OnWood = Lettering.List with { Color = Palette.White, Edge = new(Palette.DarkWood, 5), Align = TextAlign.Left };
 
     public static SceneObject Build() => new("Competition_Panel")
     {

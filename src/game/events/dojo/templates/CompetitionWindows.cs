@@ -5,7 +5,7 @@ static class CompetitionWindows
 {
     const int MostStars = 7;
 
-    static readonly TextStyle OnWood = Lettering.List with { Size = 72, Color = Palette.White, Edge = new(new(0x3B, 0x22, 0x16), 6), Align = TextAlign.Left };
+    static readonly TextStyle OnWood = Lettering.List with { Size = 72, Color = Palette.White, Edge = new(Palette.DarkWood, 6), Align = TextAlign.Left };
 
     public static SceneObject Record() => ContestPieces.Window("Competition_Window_Record", "いまの戦績", 836,
         Board("winArea", 140, "ui/star-win", "rankUpTMP", "で昇段"),
@@ -38,7 +38,7 @@ static class CompetitionWindows
     static SceneObject Board(string name, float top, string star, string label, string word) => Kit.Piece(name, "ui/run-board", Place.Box(48, top, 904, 206),
         ContestPieces.Marks("marks", star, Place.Box(40, 18, 560, 168), 156, MostStars),
         Kit.Text(label, "", OnWood, Place.Box(610, 34, 270, 90)),
-        Kit.Text("text", word, OnWood with { Size = 40, Edge = new(new(0x3B, 0x22, 0x16), 4) }, Place.Box(614, 120, 270, 56)));
+        Kit.Text("text", word, OnWood with { Size = 40, Edge = new(Palette.DarkWood, 4) }, Place.Box(614, 120, 270, 56)));
 
     static SceneObject Great(string name, string word, Place place)
     {

@@ -8,7 +8,7 @@ static class CompetitionResult
 {
     const float BoardWidth = 1032, BoardHeight = 300, Middle = 84;
 
-    static readonly TextStyle OnWood = Lettering.List with { Size = 60, Color = Palette.White, Edge = new(new(0x3B, 0x22, 0x16), 5), Align = TextAlign.Left };
+    static readonly TextStyle OnWood = Lettering.List with { Size = 60, Color = Palette.White, Edge = new(Palette.DarkWood, 5), Align = TextAlign.Left };
     static readonly TextStyle Call = new() { Font = FontRole.Brush, Size = 150, Color = Palette.White, Edge = new(Palette.Crimson, 9) };
 
     public static SceneObject Build() => new("PointViewCompetition")
@@ -80,5 +80,5 @@ static class CompetitionResult
         };
     }
 
-    static SceneObject Dan(string name) => Kit.Text(name, "", OnWood with { Size = 210, Edge = new(new(0x3B, 0x22, 0x16), 7), Align = TextAlign.Centre, MinSize = 100 }, Place.Fill(24, 10, 24, 30));
+    static SceneObject Dan(string name) => Kit.Text(name, "", OnWood with { Size = 210, Edge = new(Palette.DarkWood, 7), Align = TextAlign.Centre, MinSize = 100 }, Place.Fill(24, 10, 24, 30));
 }

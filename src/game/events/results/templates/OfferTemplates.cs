@@ -17,7 +17,7 @@ static class OfferTemplates
             Kit.Piece("board", "ui/run-board", Place.Box(40, 140, 878, 300)),
             ContestPieces.Marks("wins", "ui/star-win", Place.Box(90, 160, 780, 120), 108, 7),
             ContestPieces.Marks("losses", "ui/star-loss", Place.Box(90, 290, 780, 120), 108, 7),
-            Kit.Text("text", "最後の負けを\nなかったことに\nします。", Lettering.SmallMessage with { Color = Palette.White, Edge = new(new(0x3B, 0x22, 0x16), 4) }, Place.Box(500, 160, 390, 250)),
+            Kit.Text("text", "最後の負けを\nなかったことに\nします。", Lettering.SmallMessage with { Color = Palette.White, Edge = new(Palette.DarkWood, 4) }, Place.Box(500, 160, 390, 250)),
             .. PriceTemplates.Area(12, 490),
         ]);
 

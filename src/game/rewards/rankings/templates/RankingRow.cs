@@ -81,7 +81,7 @@ static class RankingRow
     {
         int grade = badges.GetValueOrDefault(girl);
         place.ActiveSelf = grade > 0;
-        if (grade > 0) place.Get<Picture>()!.Address = $"Chara_{girl}/Chara_{girl}_icon_subscription[Chara_{girl}_icon_subscription_{grade - 1}]";
+        if (grade > 0) place.Get<Picture>()!.Address = Character.BadgeOf(girl, grade);
     }
 
     static SceneObject Build(string name, params IEnumerable<SceneObject> contents) => new(name)

@@ -47,7 +47,7 @@ static class ProfilePage
     public static SceneObject Badge(int place, string girl, int grade) => new("badge")
     {
         Place = Place.Box(place % 2 * 122, place / 2 * 122, 114, 114),
-        Components = { new Picture($"Chara_{girl}/Chara_{girl}_icon_subscription[Chara_{girl}_icon_subscription_{Math.Max(grade, 1) - 1}]") { TakesTaps = false } },
+        Components = { new Picture(Character.BadgeOf(girl, grade)) { TakesTaps = false } },
     };
 
     static SceneObject Plate() => new("plate")

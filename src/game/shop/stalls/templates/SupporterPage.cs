@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shop;
 
 /// <summary>Tells what supporting a girl brings, with her own pictures; goals show the same page.</summary>
@@ -53,8 +51,8 @@ public static class SupporterPage
             yield return ($"subscriptioncontents_02/icon_group/object_stamp/stamp_{index + 1}", $"Stamp/Character_stamp_{stamp}");
         foreach (var (index, present) in "2331122".Index())
             yield return ($"subscriptioncontents_03/icon_group/presentItem_{index + 1}", $"GatyaIcon/GatyaIcon_2001{girl}{present}");
-        foreach (var (index, grade) in ((int[])[0, 9]).Index())
-            yield return ($"subscriptioncontents_04_B/icon_group/Image_SubscriptionIcon_{index + 1}", string.Create(CultureInfo.InvariantCulture, $"Chara_{girl}/Chara_{girl}_icon_subscription[Chara_{girl}_icon_subscription_{grade}]"));
+        foreach (var (index, grade) in ((int[])[1, 10]).Index())
+            yield return ($"subscriptioncontents_04_B/icon_group/Image_SubscriptionIcon_{index + 1}", Character.BadgeOf(girl, grade));
     }
 
     static SceneObject Row(int index, string name, string text, params IEnumerable<SceneObject> pictures) => new(name)
