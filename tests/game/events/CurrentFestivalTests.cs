@@ -42,7 +42,7 @@ public sealed class CurrentFestivalTests : ServerStage
     public void Only_one_kind_of_condition_asks_for_a_rank(int kind, int rank, bool isAdmitted)
     {
         client.userDataFromServer!.user_data.profile.battle_rank = 1;
-        Assert.Equal(isAdmitted, EventBattleButtonObj.IsEligibility(new() { entry_type = kind, entry_value = rank }));
+        Assert.Equal(isAdmitted, EventBattleButtonObj.IsEligibility(new EventItem { entry_type = kind, entry_value = rank }));
     }
 
     [Theory]

@@ -23,6 +23,9 @@ public sealed partial class OutGameAPIDataManager
         }
     }
 
+    /// <summary>The same as replies tell times: in milliseconds since 1970.</summary>
+    public static long UnixNow => new DateTimeOffset(UtcNow).ToUnixTimeMilliseconds();
+
     /// <summary>The time of the last sign-in, in Japan.</summary>
     public DateTime GetAuthorizedTimeAndDate() => ConvertUnixTime(userDataFromServer!.server_time, true);
 

@@ -166,7 +166,7 @@ public sealed class BattleCompeController : PanelScreen
     Steps goToBattleAsync(ButtonType type)
     {
         if (item is not { } dojo) yield break;
-        if (dojo is { disp_period: true, end: > 0 } && new DateTimeOffset(UtcNow).ToUnixTimeMilliseconds() > dojo.end)
+        if (dojo is { disp_period: true, end: > 0 } && UnixNow > dojo.end)
         {
             MsgBox3.Open(Title, "開催期間外です。", ["OK"]);
             yield break;

@@ -6,8 +6,6 @@ namespace Zuvanta.Events;
 // What the screen shows of each kind of festival.
 public sealed partial class BattleEventController
 {
-    const int Raid = 2;
-
     /// <summary>An outfit that nobody wears.</summary>
     const string Nobody = "????????";
 
@@ -52,7 +50,7 @@ public sealed partial class BattleEventController
     Steps CreateLayout() => item!.event_mode switch
     {
         1 => createAsync1(item, item.event_mode_1_data ?? new() { disp_main_character = Nobody }),
-        Raid => createAsync2(item, item.event_mode_2_data ?? new() { disp_main_character = Nobody }),
+        2 => createAsync2(item, item.event_mode_2_data ?? new() { disp_main_character = Nobody }),
         _ => createAsync3(item, item.event_mode_1_data ?? new() { disp_main_character = Nobody }),
     };
 

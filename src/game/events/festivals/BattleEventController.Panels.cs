@@ -63,11 +63,11 @@ public sealed partial class BattleEventController
         Bind("main_button_changeSetting", SEType.s_select01, () => navigator?.ChangePanel("sorrin"));
         Bind("main_button_setCard", SEType.s_select01, () => Run(Client.ConnectFudaeDataAsync()));
         Bind("main_button_setStamp", null, static () => StampPanelController.DirectlyPrepareStampPanel());
-        Bind("Event_Button_Start", festival.event_mode == Raid ? SEType.s_ok01 : SEType.s_select01, () => Run(goToBattleAsync(festival, data)));
+        Bind("Event_Button_Start", festival.IsRaid ? SEType.s_ok01 : SEType.s_select01, () => Run(goToBattleAsync(festival, data)));
         Bind("main_button_return", SEType.s_return, changePanelToBattle);
         BackKeyManager.Regist(panel.Find<Button>("main_button_return")!, BackKeyManager.DELAY);
 
-        panel.Find<Button>("Event_Button_Start")!.Interactable = (data.remain_battle_count != 0 || data.cost_value >= 0) && (festival.event_mode != Raid || levelArea?.selected != null);
+        panel.Find<Button>("Event_Button_Start")!.Interactable = (data.remain_battle_count != 0 || data.cost_value >= 0) && (!festival.IsRaid || levelArea?.selected != null);
         var left = panel.Find("Event_Button_Start/battlesLeftBase")!;
         left.ActiveSelf = data.remain_battle_count >= 0;
         battlesLeftTMP = left.ActiveSelf ? left.Find<Label>("battlesLeftTMP") : null;

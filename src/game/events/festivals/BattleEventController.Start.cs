@@ -10,8 +10,6 @@ public sealed partial class BattleEventController
 
     Routine? eventBattleCoroutine;
 
-    static long Now => new DateTimeOffset(OutGameAPIDataManager.UtcNow).ToUnixTimeMilliseconds();
-
     /// <summary>Begins a match of the festival; false if one is beginning already or the player may not play.</summary>
     public bool GoEventBattleMatching()
     {
@@ -38,7 +36,7 @@ public sealed partial class BattleEventController
     }
 
     /// <summary>To the stall where that is sold with which matches are paid.</summary>
-    static void goToShop() => OpenShop(Terms?.cost_type is Price.Gems or Price.PaidGems ? "hogyoku" : "Event");
+    static void goToShop() => OpenShop(item?.Terms?.cost_type is Price.Gems or Price.PaidGems ? "hogyoku" : "Event");
 
     static void OpenShop(string stall)
     {
@@ -51,7 +49,7 @@ public sealed partial class BattleEventController
         try
         {
             if (Client.OpenAutoHelp(current.help_id)) yield return Wait.Until(static () => !Client.helpPanelOpen);
-            if (current.event_mode == Raid)
+            if (current.IsRaid)
             {
                 InputBlocker.start(false, null);
                 NetworkGameEntry.SetRaidBattleMode(current.event_id, levelArea!.selected!.panel.request_id);
@@ -73,13 +71,13 @@ public sealed partial class BattleEventController
             yield return MsgBox3.Ask("イベントメダルについて", string.Create(CultureInfo.InvariantCulture, $"イベントメダルは{medals.max_event_coin_num:N0}枚が最大です。"), "閉じる");
         if (isEventEndCheckNeed(current, data))
         {
-            if (Now > data.event_end)
+            if (OutGameAPIDataManager.UnixNow > data.event_end)
             {
                 Client.Run(reloadAsync());
                 yield break;
             }
         }
-        else if (current is { disp_period: true, end: > 0 } && Now > current.end)
+        else if (current is { disp_period: true, end: > 0 } && EventBattleButtonObj.IsOver(current))
         {
             MsgBox3.Open(Title, OutOfPeriod, ["OK"]);
             yield break;
@@ -89,7 +87,7 @@ public sealed partial class BattleEventController
             TellCondition(current);
             yield break;
         }
-        bool isFree = data.remain_battle_count != 0 || data.cost_value < 1 || current.event_mode == Raid && levelArea?.selected is not { panel.daily_battle_limit: true };
+        bool isFree = data.remain_battle_count != 0 || data.cost_value < 1 || current.IsRaid && levelArea?.selected is not { panel.daily_battle_limit: true };
         if (!isFree)
         {
             var window = EventSmallWindow.start(current);

@@ -23,8 +23,6 @@ public sealed partial class BattleEventController : PanelScreen
 
     static UserData user_data => Client.userDataFromServer!.user_data;
 
-    static EventItem.EventModeData? Terms => item is { event_mode: Raid } ? item.event_mode_2_data : item?.event_mode_1_data;
-
     public static void changePanelToBattle() => SceneMenuButtonsController.instance?.ChangePanel("battle");
 
     protected override Steps Open()
@@ -124,7 +122,7 @@ public sealed partial class BattleEventController : PanelScreen
 
     /// <summary>The story with which the festival begins, the first time that the player comes.</summary>
     static string? FindStory() =>
-        Terms is { clear_story: false, jump_story: { Length: > 0 } story } && Data.Story.isNeedShow(story) ? story : null;
+        item?.Terms is { clear_story: false, jump_story: { Length: > 0 } story } && Data.Story.isNeedShow(story) ? story : null;
 
     Steps StartStory(string id)
     {

@@ -6,8 +6,6 @@ namespace Zuvanta.Events;
 /// <summary>What multiplies the reward of a festival's matches for the girl who plays, and what all of it makes.</summary>
 public sealed record BonusTable(IReadOnlyList<BonusTable.Line> Lines, string SumText, string Sum, IReadOnlyList<string> Notes)
 {
-    const int Raid = 2;
-
     /// <summary>The factor for a girl who has none.</summary>
     const float None = 1;
 
@@ -18,12 +16,12 @@ public sealed record BonusTable(IReadOnlyList<BonusTable.Line> Lines, string Sum
     /// <param name="level">Number of the chosen opponent, for a raid.</param>
     public static BonusTable Of(EventItem item, string outfit, int level)
     {
-        if (item is { event_mode: not Raid, event_mode_1_data.bonus_text: { } told })
+        if (item is { IsRaid: false, event_mode_1_data.bonus_text: { } told })
             return new([.. told.info.Select(static line => new Line("group", "ui/icon-star", line.text, line.t_value, line.enable))], told.sum?.text ?? "", told.sum?.t_value ?? "", told.footer);
         return item.event_mode switch
         {
             1 or 3 when item.event_mode_1_data is { } data => Reckon(data, outfit, null, null),
-            Raid when item.event_mode_2_data is { } data =>
+            2 when item.event_mode_2_data is { } data =>
                 Reckon(data, outfit, data.battle_select_panel.ElementAtOrDefault(level), Array.Find(data.battle_select_panel, static panel => panel.daily_battle_limit)),
             _ => new([], "いま", Factor(None), []),
         };
@@ -32,9 +30,8 @@ public sealed record BonusTable(IReadOnlyList<BonusTable.Line> Lines, string Sum
     /// <summary>What stands beside the girl who plays, 1 for nothing. Each kind of festival has a rule of its own where no factors are told.</summary>
     public static float MarkOf(EventItem item, string outfit)
     {
-        bool isRaid = item.event_mode == Raid, isFirst = item.event_mode == 1;
-        EventItem.EventModeData? data = isRaid ? item.event_mode_2_data : item.event_mode_1_data;
-        if (data == null) return None;
+        if (item.Terms is not { } data) return None;
+        bool isFirst = item.event_mode == 1;
         var (main, sub) = (data.bonus_main_variation.Contains(outfit), data.bonus_sub_variation.Contains(outfit));
         bool hasFactors = data.bonus_main_variation_value > 0 && (isFirst || data.bonus_sub_variation_value > 0);
         if (!hasFactors)

@@ -24,16 +24,7 @@ public sealed class EventSmallWindow() : SmallWindow("Event/Prefab/Event_Small_W
         return window;
     }
 
-    public static Price getEventModeDataParams(EventItem item)
-    {
-        EventItem.EventModeData? data = item.event_mode switch
-        {
-            1 or 3 => item.event_mode_1_data,
-            2 => item.event_mode_2_data,
-            _ => null,
-        };
-        return data == null ? new(Price.Gems, 0) : new(data.cost_type, data.cost_value, data.cost_ticket ?? "");
-    }
+    public static Price getEventModeDataParams(EventItem item) => item.Terms is { } terms ? new(terms.cost_type, terms.cost_value, terms.cost_ticket ?? "") : new(Price.Gems, 0);
 
     protected override Steps Prepare()
     {

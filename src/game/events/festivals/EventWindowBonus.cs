@@ -5,7 +5,6 @@ namespace Zuvanta.Events;
 /// <summary>Lists what multiplies the reward of a festival's matches.</summary>
 public sealed class EventWindowBonus() : SmallWindow("Event/Prefab/Event_Window_Bonus")
 {
-    const int Raid = 2;
     const float Pale = 0.45f;
 
     EventItem item = null!;
@@ -21,7 +20,7 @@ public sealed class EventWindowBonus() : SmallWindow("Event/Prefab/Event_Window_
 
     protected override Button Build(SceneObject window)
     {
-        if (item.event_mode == Raid) window.Find<Label>("text_title")!.Text = "浄化ボーナス一覧";
+        if (item.IsRaid) window.Find<Label>("text_title")!.Text = "浄化ボーナス一覧";
         var table = BonusTable.Of(item, Client.userDataFromServer!.user_data.profile.main_character, BattleEventController.LevelArea.index);
         var rows = window.Find("rows")!;
         foreach (var line in table.Lines)

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Zuvanta.Api;
 
 // What can be played beside ranked matches: events, the competition, and who leads. Times are milliseconds since 1970 in UTC.
@@ -58,6 +60,13 @@ public partial class OutGameAPIDataManager
             public int event_type;
             public EventMode1Data? event_mode_1_data;
             public EventMode2Data? event_mode_2_data;
+
+            [JsonIgnore]
+            public bool IsRaid => event_mode == 2;
+
+            /// <summary>What holds for its matches; none if the server hasn't told.</summary>
+            [JsonIgnore]
+            public EventModeData? Terms => IsRaid ? event_mode_2_data : event_mode_1_data;
 
             /// <summary>What both kinds of events have.</summary>
             public abstract class EventModeData

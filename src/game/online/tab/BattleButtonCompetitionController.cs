@@ -8,9 +8,6 @@ namespace Zuvanta.Online;
 /// </summary>
 public sealed class BattleButtonCompetitionController : Component
 {
-    /// <summary>The kind of condition that asks for a battle rank.</summary>
-    const int RankNeeded = 1;
-
     /// <summary>How its writing looks while it is closed, and how small it must be to leave room for the lock.</summary>
     const float Pale = 0.5f, AboveLock = 0.84f;
 
@@ -32,7 +29,7 @@ public sealed class BattleButtonCompetitionController : Component
     }
 
     /// <summary>Whether the player's rank suffices.</summary>
-    public static bool IsEligibility(DojoBattle item) => item.entry_type != RankNeeded || Client.userDataFromServer!.user_data.profile.battle_rank >= item.entry_value;
+    public static bool IsEligibility(DojoBattle item) => EventBattleButtonObj.IsEligibility(item);
 
     /// <summary>Looks anew what there is.</summary>
     public void Show()

@@ -6,7 +6,7 @@ namespace Zuvanta.Online;
 /// <summary>The banner of the festival that is on. It also knows for everybody which one that is, and who may enter.</summary>
 public sealed class EventBattleButtonObj : Component
 {
-    const int RankNeeded = 1, Raid = 2;
+    const int RankNeeded = 1;
 
     readonly CAsset.Pool ap = new();
     Routine? coEnable;
@@ -41,17 +41,12 @@ public sealed class EventBattleButtonObj : Component
     }
 
     /// <summary>Whether the player's rank suffices.</summary>
-    public static bool IsEligibility(EventItem item) => item.entry_type != RankNeeded || Client!.userDataFromServer!.user_data.profile.battle_rank >= item.entry_value;
+    public static bool IsEligibility(OutGameAPIDataManager.GetBattleInfoResponse.Contest item) => item.entry_type != RankNeeded || Client!.userDataFromServer!.user_data.profile.battle_rank >= item.entry_value;
 
-    public static bool IsOver(EventItem item) => new DateTimeOffset(OutGameAPIDataManager.UtcNow).ToUnixTimeMilliseconds() > item.end;
+    public static bool IsOver(EventItem item) => OutGameAPIDataManager.UnixNow > item.end;
 
     /// <summary>Whether the festival has a screen of its own.</summary>
-    public static bool IsEventPanelNeed(EventItem item) => item.event_mode switch
-    {
-        1 or 3 => item.event_mode_1_data != null,
-        Raid => item.event_mode_2_data != null,
-        _ => false,
-    };
+    public static bool IsEventPanelNeed(EventItem item) => item is { event_mode: >= 1 and <= 3, Terms: not null };
 
     /// <summary>Shows the festival that is on.</summary>
     public Steps RenewButtonStateCoroutine()
@@ -61,7 +56,7 @@ public sealed class EventBattleButtonObj : Component
             Get<Button>()!.Interactable = false;
             Lock.ActiveSelf = false;
             shown = GetCurrentEvent();
-            Get<Picture>()!.Address = shown == null ? "ui/flag-closed" : shown.event_mode == Raid ? "ui/flag-blue" : "ui/flag-red";
+            Get<Picture>()!.Address = shown == null ? "ui/flag-closed" : shown.IsRaid ? "ui/flag-blue" : "ui/flag-red";
             Sprite? picture = null;
             if (shown != null) yield return Wait.For(CAsset.loadWebTextureAsync(shown.imgUrl, ap, loaded => picture = loaded, true));
             foreach (var image in buttonImages)

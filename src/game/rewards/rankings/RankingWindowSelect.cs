@@ -20,7 +20,7 @@ public sealed class RankingWindowSelect() : SmallWindow("Ranking/Prefab/Window/r
 
     /// <summary>Some can be chosen for a time only, the last moment included.</summary>
     public static bool checkPeriod(bool disp_period, long start, long end) =>
-        !disp_period || new DateTimeOffset(OutGameAPIDataManager.UtcNow, TimeSpan.Zero).ToUnixTimeMilliseconds() is var now && start <= now && now <= end;
+        !disp_period || OutGameAPIDataManager.UnixNow is var now && start <= now && now <= end;
 
     protected override Button Build(SceneObject window)
     {

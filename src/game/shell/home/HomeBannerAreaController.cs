@@ -23,8 +23,6 @@ public sealed class HomeBannerAreaController : ControllerBase
 
     bool isHeld;
 
-    static long Now => new DateTimeOffset(UtcNow).ToUnixTimeMilliseconds();
-
     /// <summary>The last good reply.</summary>
     public static GetUsersHomeBannerResponse? info { get; private set; }
 
@@ -53,7 +51,7 @@ public sealed class HomeBannerAreaController : ControllerBase
         if (Input.WasPressed(PointerButton.Left)) isHeld = Home_Banner_Area.Get<DragHandler>()!.isRaycastHit(Input.Pointer);
         if (Input.WasReleased(PointerButton.Left)) isHeld = false;
         waited = isHeld || m_mode != MODE_MAIN ? 0 : waited + Stage.Delta;
-        if (m_mode == MODE_MAIN && Now > nextEnd) Run(reloadAsync());
+        if (m_mode == MODE_MAIN && UnixNow > nextEnd) Run(reloadAsync());
         if (waited < AutoScroll) return;
         waited = 0;
         changePage(page + 1);
@@ -103,7 +101,7 @@ public sealed class HomeBannerAreaController : ControllerBase
             yield break;
         }
         Clear();
-        nextEnd = info.data.Where(static data => data.disp_period && data.end > Now).Min(static data => data.end) ?? long.MaxValue;
+        nextEnd = info.data.Where(static data => data.disp_period && data.end > UnixNow).Min(static data => data.end) ?? long.MaxValue;
         foreach (var data in info.data) Add(data);
         page = 0;
         bottomArea.ActiveSelf = items.Count > 1;
@@ -133,7 +131,7 @@ public sealed class HomeBannerAreaController : ControllerBase
     void OnTap(GetUsersHomeBannerResponse.DataItem data)
     {
         if (m_mode != MODE_MAIN) return;
-        if (data.disp_period && (Now < (data.start ?? 0) || Now > (data.end ?? 0)))
+        if (data.disp_period && (UnixNow < (data.start ?? 0) || UnixNow > (data.end ?? 0)))
         {
             Run(reloadAsync());
             return;

@@ -84,7 +84,7 @@ public sealed partial class HomeCanvas
         yield return Wait.Until(static () => Navigator is not { userDataFetched: false });
         if (Client.playHomeVoice || forcePlay)
         {
-            Client.userDataFromServer!.server_time = new DateTimeOffset(UtcNow).ToUnixTimeMilliseconds();
+            Client.userDataFromServer!.server_time = UnixNow;
             var saved = SettingsSaveDataManager.LoadLocalSaveData();
             int rarity = Client.GetCharacterVariations(Client.GetMainCharacterID()).Select(static outfit => outfit[^1] - '0').DefaultIfEmpty().Max();
             var pending = new Dictionary<string, DateTime>();

@@ -20,7 +20,7 @@ public sealed partial class ShopController
                     get
                     {
                         if (item.game_item is not { start_date: > 0, end_date: > 0 } game) return true;
-                        long now = new DateTimeOffset(UtcNow).ToUnixTimeMilliseconds();
+                        long now = UnixNow;
                         return now >= game.start_date && now <= game.end_date;
                     }
                 }

@@ -8,7 +8,7 @@ public sealed partial class BattleEventController
     Steps connectBattleContinueAsync(string event_id)
     {
         yield return Wait.For(Client.AskUntilDone<Reply>(status => Client.PostBattleEventContinue(event_id, status), static reply => reply.err, out var request));
-        if (request.returnData is not { err: 0 } reply || Terms is not { } data) yield break;
+        if (request.returnData is not { err: 0 } reply || item?.Terms is not { } data) yield break;
         data.remain_battle_count = reply.remain_battle_count;
         CUtil.applyUserGem(reply.remain_coin, reply.remain_paid_gem, reply.remain_free_gem);
         if (data is OutGameAPIDataManager.GetBattleInfoResponse.EventItem.EventMode1Data medals && item!.event_mode == 3)
