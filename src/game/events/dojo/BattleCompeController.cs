@@ -139,7 +139,7 @@ public sealed class BattleCompeController : PanelScreen
                 SceneMenuButtonsController.instance?.ChangePanelToRankingCompeWithType("0");
                 break;
             case "button_shop":
-                GoToShop("card");
+                ShopController.OpenFrom("compe", "card");
                 break;
             case "main_button_setCard":
                 Run(Client.ConnectFudaeDataAsync());
@@ -187,16 +187,10 @@ public sealed class BattleCompeController : PanelScreen
         {
             var window = CompetitionWindowCostConfirm.start(dojo);
             yield return window;
-            if (window.isGoToShop) GoToShop(dojo.cost_type is Price.Gems or Price.PaidGems ? "hogyoku" : "Event");
+            if (window.isGoToShop) ShopController.OpenFrom("compe", ShopController.StallFor(dojo.cost_type));
             if (!window.isStart) yield break;
         }
         BattleMatchingWindow.ShowContest(dojo.text, dojo.room_type, dojo.dojo_id, NetworkGame.BattleMode.DoJo, dojo.musha_training_character);
-    }
-
-    static void GoToShop(string category)
-    {
-        ShopController.backToPanel = "compe";
-        SceneMenuButtonsController.instance?.ChangePanelToShopWithCategory(category);
     }
 
     public enum ButtonType { none, start, restart, hardFirst }

@@ -57,7 +57,7 @@ public sealed partial class BattleEventController
             GachaController.isBackToEvent = true;
             navigator?.ChangePanelToGachaWithGroup(data.jump_gacha);
         });
-        Bind("Event_Button_Shop", SEType.s_select01, () => OpenShop("Event"));
+        Bind("Event_Button_Shop", SEType.s_select01, () => ShopController.OpenFrom("event", "Event"));
         Bind("Event_Button_Ranking", SEType.s_select01, () => navigator?.ChangePanelToRankingWithType(data.jump_ranking));
         Bind("Event_Button_Bonus", SEType.s_select01, () => EventWindowBonus.start(festival));
         Bind("main_button_changeSetting", SEType.s_select01, () => navigator?.ChangePanel("sorrin"));

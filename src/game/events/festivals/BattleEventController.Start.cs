@@ -36,13 +36,7 @@ public sealed partial class BattleEventController
     }
 
     /// <summary>To the stall where that is sold with which matches are paid.</summary>
-    static void goToShop() => OpenShop(item?.Terms?.cost_type is Price.Gems or Price.PaidGems ? "hogyoku" : "Event");
-
-    static void OpenShop(string stall)
-    {
-        ShopController.backToPanel = "event";
-        SceneMenuButtonsController.instance?.ChangePanelToShopWithCategory(stall);
-    }
+    static void goToShop() => ShopController.OpenFrom("event", ShopController.StallFor(item?.Terms?.cost_type ?? Price.Item));
 
     Steps Match(EventItem current)
     {

@@ -139,10 +139,6 @@ public partial class PresentBoxController : PanelScreen
         public bool CanBeTaken => item.expire_time > 0 && !IsTaken;
 
         /// <summary>How much time is left.</summary>
-        public static string getRemainingString(long expire_time)
-        {
-            string left = MissionController.Category.Item.getRemainingString(expire_time);
-            return expire_time <= 0 ? "なし" : left;
-        }
+        public static string getRemainingString(long expire_time) => expire_time <= 0 ? "なし" : MissionController.Category.Item.getRemainingString(expire_time);
     }
 }

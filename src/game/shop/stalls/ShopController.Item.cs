@@ -70,11 +70,7 @@ public sealed partial class ShopController
 
                 /// <summary>How long something can still be had, by this machine's clock.</summary>
                 /// <param name="end_date">Milliseconds; 0 for what stays.</param>
-                public static string getRemainingString(long end_date)
-                {
-                    var left = ConvertUnixTime(end_date, false) - DateTime.UtcNow;
-                    return left.Days > 0 ? $"あと{left.Days}日" : left.Hours > 0 ? $"あと{left.Hours}時間" : left.Minutes > 0 ? $"あと{left.Minutes}分" : end_date <= 0 ? "" : "あと0分";
-                }
+                public static string getRemainingString(long end_date) => end_date <= 0 ? "" : MissionController.Category.Item.getRemainingString(end_date);
 
                 /// <summary>What an item stands for has an id of its own.</summary>
                 internal static string IdOf(ItemDataJSONFormat item_data) => item_data.extra is { some_id.Length: > 0 } extra ? extra.some_id : item_data.item_id;

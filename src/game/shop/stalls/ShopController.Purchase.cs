@@ -13,8 +13,6 @@ public sealed partial class ShopController
         {
             public sealed partial class Item
             {
-                const string Thanks = "0290", MoreThanks = "0310";
-
                 bool IsInSeason
                 {
                     get
@@ -82,7 +80,7 @@ public sealed partial class ShopController
                 /// <summary>The things are there; the stall and what the player owns are shown anew.</summary>
                 Steps Receive(ShopController screen)
                 {
-                    if (category.cid == id.supporter) screen.Run(onFinishedForSupporterAsync());
+                    if (category.cid == id.supporter) screen.Run(ThankAsync(item.iap_item!.char_id!));
                     else screen.m_categoryGroup.front.Thank();
                     var bought = item.game_item?.item_data;
                     if (item.iap_item == null && bought is { item_type: ItemType.Outfit, extra: { some_id.Length: > 0 } girl })
@@ -93,15 +91,6 @@ public sealed partial class ShopController
                     else if (category.cid == id.sale || bought != null && isOnlyOneType(bought.item_type)) yield return Wait.For(connectUserDataAsync());
                     yield return Wait.For(reloadAsync(screen));
                     screen.m_categoryGroup.Swing(item);
-                }
-
-                Steps onFinishedForSupporterAsync()
-                {
-                    string girl = item.iap_item!.char_id!;
-                    AudioVoice.Instance.play(girl, Thanks);
-                    yield return Wait.Until(static () => !AudioVoice.Instance.isPlaying);
-                    yield return Wait.Seconds(0.5f);
-                    AudioVoice.Instance.play(girl, MoreThanks);
                 }
 
                 /// <summary>Asks anew what is sold; the player stays at the same place of the list.</summary>

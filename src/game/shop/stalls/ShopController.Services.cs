@@ -14,6 +14,16 @@ public sealed partial class ShopController
     /// <summary>Fetches what the server knows of the player, under the connecting sign.</summary>
     public static Steps connectUserDataAsync() => ConnectEffect.During(Client.Ask<UserDataJSONFormatChild>(Client.GetUserData));
 
+    /// <summary>A girl thanks for being supported.</summary>
+    internal static Steps ThankAsync(string char_id)
+    {
+        const string thanks = "0290", moreThanks = "0310";
+        AudioVoice.Instance.play(char_id, thanks);
+        yield return Wait.Until(static () => !AudioVoice.Instance.isPlaying);
+        yield return Wait.Seconds(0.5f);
+        AudioVoice.Instance.play(char_id, moreThanks);
+    }
+
     /// <summary>Congratulations wait at a stall.</summary>
     public static bool isNowOnSale() => OutGameAPIDataManager.instance?.userDataFromServer?.user_data.sale_date_time?.ToUniversalTime() > UtcNow;
 

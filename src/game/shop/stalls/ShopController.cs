@@ -30,6 +30,16 @@ public sealed partial class ShopController : PanelScreen, IPanel
 
     internal static UserDataJSONFormatChild user_data => Client.userDataFromServer!.user_data;
 
+    /// <summary>Leads from a screen to a stall, and back from there.</summary>
+    public static void OpenFrom(string panel, string stall)
+    {
+        backToPanel = panel;
+        SceneMenuButtonsController.instance?.ChangePanelToShopWithCategory(stall);
+    }
+
+    /// <summary>The stall where that is sold in which a match is paid.</summary>
+    public static string StallFor(int cost_type) => cost_type is Price.Gems or Price.PaidGems ? "hogyoku" : "Event";
+
     /// <param name="name">Of a <see cref="CategoryGroup.Category.id"/>; any other is ignored.</param>
     public void changeCategory(string name)
     {

@@ -10,8 +10,6 @@ public sealed class SalePopUp : ControllerBase
 
     const float RowPatience = 2, CloseSeconds = 1.5f;
 
-    const string Thanks = "0290", MoreThanks = "0310";
-
     /// <summary>What is offered, and its line of the stall.</summary>
     ShopOfferJSONFormat? shopData;
 
@@ -221,7 +219,7 @@ public sealed class SalePopUp : ControllerBase
                 if (IAPManager.Instance.isPurchasedProductDeferred(item.iap_item?.iapid ?? "")) Close();
                 yield break;
             }
-            if (item.iap_item?.char_id is { Length: > 0 } girl) yield return Wait.For(Thank(girl));
+            if (item.iap_item?.char_id is { Length: > 0 } girl) yield return Wait.For(ShopController.ThankAsync(girl));
             Close(Client.Ask<UserDataJSONFormatChild>(Client.GetUserData));
 
             void Credit() => IAPManager.Instance.verifyItem(item, 1, success => isCredited = success);
@@ -231,15 +229,6 @@ public sealed class SalePopUp : ControllerBase
             buyButton.Interactable = true;
             pressedBuy = false;
         }
-    }
-
-    /// <summary>Whoever is supported says so.</summary>
-    static Steps Thank(string girl)
-    {
-        AudioVoice.Instance.play(girl, Thanks);
-        yield return Wait.Until(static () => !AudioVoice.Instance.isPlaying);
-        yield return Wait.Seconds(0.5f);
-        AudioVoice.Instance.play(girl, MoreThanks);
     }
 
     Steps CloseCoroutine(OutGameAPIRequestStatus? status)
