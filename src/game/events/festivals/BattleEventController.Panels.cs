@@ -62,7 +62,7 @@ public sealed partial class BattleEventController
         Bind("Event_Button_Bonus", SEType.s_select01, () => EventWindowBonus.start(festival));
         Bind("main_button_changeSetting", SEType.s_select01, () => navigator?.ChangePanel("sorrin"));
         Bind("main_button_setCard", SEType.s_select01, () => Run(Client.ConnectFudaeDataAsync()));
-        Bind("main_button_setStamp", null, static () => StampPanelController.DirectlyPrepareStampPanel());
+        Bind("main_button_setStamp", null, static () => Client.OpenStamps());
         Bind("Event_Button_Start", festival.IsRaid ? SEType.s_ok01 : SEType.s_select01, () => Run(goToBattleAsync(festival, data)));
         Bind("main_button_return", SEType.s_return, changePanelToBattle);
         BackKeyManager.Regist(panel.Find<Button>("main_button_return")!, BackKeyManager.DELAY);
