@@ -7,4 +7,5 @@ global using Zuvanta.Server.Hosting;
 global using Zuvanta.Server.Players;
 global using Zuvanta.Server.Storage;
 global using Zuvanta.Server.Tables;
+global using Zuvanta.Shop;
 global using static Zuvanta.Api.OutGameAPIDataManager;

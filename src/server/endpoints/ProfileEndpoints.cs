@@ -7,8 +7,8 @@ sealed class ProfileEndpoints : IEndpointFamily
 {
     const int NoBirthday = -1;
 
-    /// <summary>Games count a yaku under this number and the next three, and the following yaku after them.</summary>
-    const int FirstYaku = 21, YakuStep = 4;
+    /// <summary>Games count each yaku under four numbers.</summary>
+    const int YakuStep = 4;
 
     /// <summary>A year in which every birthday exists.</summary>
     const int LeapYear = 2000;
@@ -28,7 +28,7 @@ sealed class ProfileEndpoints : IEndpointFamily
     {
         var (person, career, deeds, purse) = (player.Get<Person>(), player.Get<Career>(), player.Get<Deeds>(), player.Get<Purse>());
         var (companions, supports) = (player.Get<Companions>(), player.Get<Supports>());
-        return CountYaku(place => deeds.counters.GetValueOrDefault((FirstYaku + place * YakuStep).ToString(CultureInfo.InvariantCulture))?.GetValueOrDefault(Deeds.Everybody) ?? 0, new()
+        return CountYaku(place => deeds.Count((int)Deed.FirstYaku + place * YakuStep, Deeds.Everybody, call.Today), new()
         {
             user_id = player.Id,
             player_name = person.name,

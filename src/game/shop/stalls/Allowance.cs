@@ -7,16 +7,7 @@ namespace Zuvanta.Shop;
 /// <param name="parent">Where the window opens; none for the safe area.</param>
 public sealed class Allowance(ShopItemsListResult info, SceneObject? parent = null)
 {
-    const int Under16 = 5000, Under20 = 20000;
-
     public bool IsGranted { get; private set; }
-
-    /// <summary>Full years of somebody who was born on the first day of a month.</summary>
-    public static int AgeOf(DateTime birth, DateTime today)
-    {
-        int age = today.Year - birth.Year;
-        return birth > today.AddYears(-age) ? age - 1 : age;
-    }
 
     /// <summary>Sees whether a product may be bought now.</summary>
     public Steps Check(string iapid)
@@ -42,9 +33,8 @@ public sealed class Allowance(ShopItemsListResult info, SceneObject? parent = nu
     public void applyData(PostUsersIapBirthResponse birth, DateTime today)
     {
         info.disp_iap_birth_dialog = false;
-        int age = AgeOf(new(birth.year, birth.month, 1), today);
-        if (age < 16) info.max_price_count = Under16;
-        else if (age < 20) info.max_price_count = Under20;
+        int most = BuyerAge.MostFor(birth.year, birth.month, today);
+        if (most != BuyerAge.NoLimit) info.max_price_count = most;
     }
 
     Steps connectUsersIapBirthAsync(int year, int month)

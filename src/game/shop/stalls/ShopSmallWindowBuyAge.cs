@@ -5,8 +5,6 @@ namespace Zuvanta.Shop;
 /// <summary>Asks for the year and month of birth, and once more whether they are right.</summary>
 public sealed class ShopSmallWindowBuyAge : SmallWindow
 {
-    const int Youngest = 3, Oldest = 130;
-
     bool isConfirm;
     string? year, month;
     Button main_button_done = null!;
@@ -33,7 +31,7 @@ public sealed class ShopSmallWindowBuyAge : SmallWindow
     /// <summary>Whether somebody can have been born then.</summary>
     public static bool checkDate(string? year, string? month, DateTime today) =>
         int.TryParse(year, NumberStyles.None, CultureInfo.InvariantCulture, out int y) && int.TryParse(month, NumberStyles.None, CultureInfo.InvariantCulture, out int m)
-        && y is >= 1 and <= 9999 && m is >= 1 and <= 12 && Allowance.AgeOf(new(y, m, 1), today) is >= Youngest and <= Oldest;
+        && BuyerAge.IsPossible(y, m, today);
 
     protected override Button Build(SceneObject window)
     {
