@@ -45,10 +45,6 @@ public sealed partial class GachaController
             /// <summary>The last part of the address of a price's icon.</summary>
             public static string getIconType(int cost_type, string item_id) => PriceArea.IconOf(cost_type, item_id).Split('_', 2)[1];
 
-            public static string getItemType(string item_id) => item_id.Substring(1, 3);
-
-            public static bool isTicketType(string item_id) => getItemType(item_id) is "010" or "011";
-
             /// <summary>The address of the page's template: its look follows from the colour.</summary>
             public static string AddressOf(GachaInfoJSONFormat item)
             {

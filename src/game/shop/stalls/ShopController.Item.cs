@@ -24,22 +24,14 @@ public sealed partial class ShopController
                 /// <summary>The three digits after the kind of card art.</summary>
                 internal string? SeriesKey => item.game_item is { } game && IdOf(game.item_data) is { Length: >= 5 } art ? art.Substring(2, 3) : null;
 
-                public static bool isHogyokuType(string item_type) => item_type == ItemType.GemPack;
-
                 public static bool isEffectType(string item_type) => item_type is ItemType.Effect or ItemType.EffectSet;
 
                 public static bool isEffectSetType(string item_type) => item_type == ItemType.EffectSet;
 
                 public static bool isFudaType(string item_type) => item_type == ItemType.CardArt;
 
-                public static bool isSetItemType(string item_type) => item_type == ItemType.Set;
-
                 /// <summary>Nobody has two of them.</summary>
                 public static bool isOnlyOneType(string item_type) => item_type is ItemType.Outfit or ItemType.Effect or ItemType.EffectSet or ItemType.CardArt or ItemType.Title or ItemType.Stamp or ItemType.Set;
-
-                public static bool isTicketCostType(int cost_type) => cost_type == Items.Price.Item;
-
-                public static bool isPresentCostType(int cost_type) => cost_type == Items.Price.TicketOrVideo;
 
                 public static bool isSubscription(ShopIAPResultJSONFormat iap_item) => iap_item.type == ShopIAPResultJSONFormat.Subscription;
 

@@ -24,9 +24,6 @@ public sealed partial class ShopController
         AudioVoice.Instance.play(char_id, moreThanks);
     }
 
-    /// <summary>Congratulations wait at a stall.</summary>
-    public static bool isNowOnSale() => OutGameAPIDataManager.instance?.userDataFromServer?.user_data.sale_date_time?.ToUniversalTime() > UtcNow;
-
     /// <summary>Puts the picture of an item under a parent, with how many there are; the callback gets none if there is no picture.</summary>
     public static Steps loadGatyaIconAsync(ControllerBase controller, SceneObject parent, ItemDataJSONFormat item_data, Action<SceneObject?> completed)
     {
