@@ -12,7 +12,6 @@ public sealed partial class HouseTests
         ["api/local/LocalSaveData"] = "What screens remember is kept in one file, by their own records.",
         ["api/player/CUtil.UserData"] = "Badges follow the player's data.",
         ["bridge/GameStates2"] = "An interrupted match is kept in the player's files.",
-        ["events/festivals/BattleEventController.Panels"] = "Stamps are chosen in a window of the menu.",
         ["match/GameKoikoi2.Events"] = "Missions are counted at the table.",
         ["rewards/login/LoginBonusChecker"] = "The home screen waits for it.",
         ["shell/navigator/SceneMenuButtonsController"] = "Some of its fixed calls lead to a certain screen.",

@@ -81,6 +81,14 @@ public static partial class Kit
         Children = { contents },
     };
 
+    /// <summary>A part of a screen that comes and goes in its own way. Places on it are those of the whole screen.</summary>
+    public static SceneObject Part(string name, Animator moves, params IEnumerable<SceneObject> contents) => new(name)
+    {
+        Place = Place.Fill(),
+        Components = { moves },
+        Children = { contents },
+    };
+
     public static SceneObject Text(string name, string text, TextStyle style, Place place) => new(name)
     {
         Place = place,

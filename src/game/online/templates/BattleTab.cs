@@ -56,31 +56,24 @@ static class BattleTab
             Components = { tab },
             Children =
             {
-                Part("stage", PanelMoves.Appear(), Kit.Piece("ground", "Game/Stage0009/stage", Place.Fill())),
-                Part("left", PanelMoves.FromLeft(2), compe),
-                Part("right", PanelMoves.FromRight(2), contest),
-                Part("girl", PanelMoves.Appear(3), girl, hand),
-                Part("below", PanelMoves.FromBelow(1),
+                Kit.Part("stage", PanelMoves.Appear(), Kit.Piece("ground", "Game/Stage0009/stage", Place.Fill())),
+                Kit.Part("left", PanelMoves.FromLeft(2), compe),
+                Kit.Part("right", PanelMoves.FromRight(2), contest),
+                Kit.Part("girl", PanelMoves.Appear(3), girl, hand),
+                Kit.Part("below", PanelMoves.FromBelow(1),
                     Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 878, 1080, 1042)),
                     bar, rank, Joined(stars), sign, name, outfit, Icon("heart", "ui/icon-heart", Place.Box(820, 970, 50, 50)), level, support, stair,
                     Kit.Text("practice", "練習戦", Heading, Place.Box(24, 1276, 300, 36)),
                     new SceneObject("line") { Place = Place.Box(150, 1292, 476, 2), Components = { new Fill(Palette.Gold.WithAlpha(100)) { TakesTaps = false } } },
                     Practice(0, "やさしい"), Practice(1, "ふつう"), Practice(2, "つよい"),
                     Friends(), Rated(), coins, presents, Rounds()),
-                Part("rankings", PanelMoves.FromLeft(2), Round("main_button_ranking", 36, "ui/icon-ranking", "番付", static button => Pressed(button, static tab => tab.OnRankings()))),
-                Part("cards", PanelMoves.FromRight(2), Round("main_button_setCard", 916, "ui/icon-battle", "札絵", static button => Pressed(button, tab => tab.OnCards(button)))),
+                Kit.Part("rankings", PanelMoves.FromLeft(2), Round("main_button_ranking", 36, "ui/icon-ranking", "番付", static button => Pressed(button, static tab => tab.OnRankings()))),
+                Kit.Part("cards", PanelMoves.FromRight(2), Round("main_button_setCard", 916, "ui/icon-battle", "札絵", static button => Pressed(button, tab => tab.OnCards(button)))),
             },
         };
     }
 
     static void Pressed(SceneObject button, Action<BattleCanvas> act) => act(button.GetInParents<BattleCanvas>()!);
-
-    static SceneObject Part(string name, Animator moves, params IEnumerable<SceneObject> contents) => new(name)
-    {
-        Place = Place.Fill(),
-        Components = { moves },
-        Children = { contents },
-    };
 
     static SceneObject Joined(SceneObject[] things) => new("stars") { Place = Place.Fill(), Children = { things } };
 

@@ -14,17 +14,17 @@ static class CompetitionPanel
         Children =
         {
             // Stays while the rest comes and goes, so that nobody looks into the dark.
-            FestivalParts.Part("stage", PanelMoves.Appear(), Kit.Piece("ground", "Competition/hall", Place.Fill())),
+            Kit.Part("stage", PanelMoves.Appear(), Kit.Piece("ground", "Competition/hall", Place.Fill())),
             new SceneObject("content")
             {
                 Place = Place.Fill(),
                 Children =
                 {
-                    FestivalParts.Part("contentTop", PanelMoves.Appear(3), new SceneObject("character") { Place = GirlPlace.At(0.79f, 560, 1400) }),
-                    FestivalParts.Part("titleBg", PanelMoves.FromLeft(1), Flag()),
-                    FestivalParts.Part("lanterns", PanelMoves.FromRight(1), FestivalParts.Lanterns("blue", 934,
+                    Kit.Part("contentTop", PanelMoves.Appear(3), new SceneObject("character") { Place = GirlPlace.At(0.79f, 560, 1400) }),
+                    Kit.Part("titleBg", PanelMoves.FromLeft(1), Flag()),
+                    Kit.Part("lanterns", PanelMoves.FromRight(1), FestivalParts.Lanterns("blue", 934,
                         ("main_button_help", "ui/icon-rules", "遊び方"), ("button_reward", "ui/icon-reward", "報酬"), ("button_ranking", "ui/icon-ranking", "順位"), ("button_shop", "ui/icon-shop", "札絵"))),
-                    FestivalParts.Part("contentMain", PanelMoves.FromBelow(1),
+                    Kit.Part("contentMain", PanelMoves.FromBelow(1),
                     [
                         Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1010, 1080, 910)),
                         Season(), Leader(), Run(),

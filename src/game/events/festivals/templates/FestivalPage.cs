@@ -8,7 +8,7 @@ static class FestivalPage
     public static SceneObject Build(string number, string dye, string word) => FestivalParts.Layout(number,
         [
             new("charaArea") { Place = GirlPlace.At(0.77f, 500, 1384), Components = { PanelMoves.Appear(FestivalParts.AfterGround) } },
-            FestivalParts.Part("below", PanelMoves.FromBelow(), Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1010, 1080, 910))),
+            Kit.Part("below", PanelMoves.FromBelow(), Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1010, 1080, 910))),
         ],
         FestivalParts.Lanterns(dye),
         FestivalParts.Flag("red", word),

@@ -26,13 +26,6 @@ static class FestivalParts
         ("Event_Button_Ranking", "ui/icon-ranking", "順位"),
     ];
 
-    public static SceneObject Part(string name, Animator moves, params IEnumerable<SceneObject> contents) => new(name)
-    {
-        Place = Place.Fill(),
-        Components = { moves },
-        Children = { contents },
-    };
-
     public static SceneObject Icon(string name, string? picture, Place place) => new(name) { Place = place, Components = { new Picture { Address = picture, KeepsAspect = true, TakesTaps = false } } };
 
     /// <summary>A string of lanterns at the left edge.</summary>
@@ -132,7 +125,7 @@ static class FestivalParts
         Children =
         {
             stage,
-            Part("right", PanelMoves.FromRight(2), flag),
+            Kit.Part("right", PanelMoves.FromRight(2), flag),
             new SceneObject("Side_Panel") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(2) }, Children = { new SceneObject("Event_Panel_Side_" + number) { Place = Place.Fill(), Children = { side } } } },
             new SceneObject("Event_Panel_" + number)
             {

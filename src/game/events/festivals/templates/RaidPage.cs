@@ -15,7 +15,7 @@ static class RaidPage
             RainPieces.Rain(alpha: 170),
             Kit.Piece("roofs", "Event/roofs", Place.Box(0, 750, 1080, 420)),
             new("ownGirl") { Place = GirlPlace.At(0.15f, 318, 1068), Components = { PanelMoves.Appear(FestivalParts.AfterGround) } },
-            FestivalParts.Part("below", PanelMoves.FromBelow(), Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1040, 1080, 880))),
+            Kit.Part("below", PanelMoves.FromBelow(), Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1040, 1080, 880))),
         ],
         FestivalParts.Lanterns("blue", "Event_Button_Shop"),
         FestivalParts.Flag("blue", "ui/word-calming"),

@@ -99,14 +99,12 @@ static class RankingPages
         Place = Place.Fill(),
         Children =
         {
-            Part("steps", PanelMoves.Appear(), Kit.Piece("ground", "GameStory/ground_60050001", Place.Box(-150, 0, 1240, 2204).WithPivot(0.5f, 1)), girl),
-            Part("beside", PanelMoves.FromLeft(1), beside),
-            Part("main_panel", PanelMoves.FromBelow(), Kit.Piece("ledge", "ui/front-ledge", Place.Box(0, 656, 1080, 1298)), list, empty, period),
-            Part("buttonArea", PanelMoves.FromBelow(2), new SceneObject("dusk") { Place = Place.Box(0, 1440, 1080, BarTop - 1440), Components = { new Dusk() } }, new("buttons") { Place = Place.Fill(), Children = { buttons } }),
+            Kit.Part("steps", PanelMoves.Appear(), Kit.Piece("ground", "GameStory/ground_60050001", Place.Box(-150, 0, 1240, 2204).WithPivot(0.5f, 1)), girl),
+            Kit.Part("beside", PanelMoves.FromLeft(1), beside),
+            Kit.Part("main_panel", PanelMoves.FromBelow(), Kit.Piece("ledge", "ui/front-ledge", Place.Box(0, 656, 1080, 1298)), list, empty, period),
+            Kit.Part("buttonArea", PanelMoves.FromBelow(2), new SceneObject("dusk") { Place = Place.Box(0, 1440, 1080, BarTop - 1440), Components = { new Dusk() } }, new("buttons") { Place = Place.Fill(), Children = { buttons } }),
         },
     };
-
-    static SceneObject Part(string name, Animator moves, params IEnumerable<SceneObject> contents) => new(name) { Place = Place.Fill(), Components = { moves }, Children = { contents } };
 
     static SceneObject List(Func<SceneObject> newRow, Action<SceneObject, int> fill) =>
         Kit.List("ranking_scrollArea", Place.Box(0, ListTop, 1080, BarTop - ListTop), RankingRow.Step, 0, newRow, fill, foot: 180, head: RankingRow.Above / 2);
