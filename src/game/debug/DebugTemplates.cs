@@ -25,7 +25,7 @@ static class DebugTemplates
         Template.Register("Scenes/" + FudaCreateTest.SceneName, FudaCreateTest.Build);
         Template.Register("Scenes/" + nameof(SignInServiceTest), SignInServiceTest.Build);
         Template.Register("Scenes/" + nameof(AuthorizeUserMenu), AuthorizeUserMenu.Build);
-        Template.Register("Scenes/" + nameof(LoginUserForTest), static () => new(nameof(LoginUserForTest)) { Components = { new LoginUserForTest() } });
+        Template.Register("Scenes/" + nameof(LoginUserForTest), static () => new(nameof(LoginUserForTest)) { Components = { new SignInServiceMod(), new LoginUserForTest() } });
         Template.Register("Scenes/" + nameof(OutGameHomeForTest), static () => Home(static (area, place) => new OutGameHomeForTest { safeArea = area, place = place }, homeButtons));
         Template.Register("Scenes/" + nameof(OutGameBattleForTest), static () => Home(static (area, place) => new OutGameBattleForTest { safeArea = area, place = place }, battleButtons));
         Template.Register("Scenes/" + nameof(OutGamePresentForTest), static () =>
