@@ -35,7 +35,7 @@ public sealed class MissionTests : ServerFixture
         {
             Clock.Now = start.AddDays(day);
             await Play(client);
-            await Change(client, player => Assert.Equal((day, matches), (day, player.Get<Deeds>().Count((int)Deed.Matches + 1, Deeds.Everybody, DayOf(Clock.Now)))));
+            await Change(client, player => Assert.Equal((day, matches), (day, player.Get<Deeds>().Count((int)Deed.Matches + 1, AllGirls, DayOf(Clock.Now)))));
         }
     }
 

@@ -149,7 +149,7 @@ public sealed class ShrineTests : ServerFixture
         await Change(client, player =>
         {
             foreach (string outfit in Archive.Tables.Outfits.Keys.Where(static outfit => outfit != "10120013")) player.Get<Companions>().Add(outfit);
-            player.Get<Visits>().gauge = 60;
+            player.Get<ShrineVisits>().gauge = 60;
         });
         var offers = await Visit(client);
         Assert.Equal((1, "10120013"), (offers.gacha_usr_data.gauge_lv, offers.gacha_info[^1].gacha_id));

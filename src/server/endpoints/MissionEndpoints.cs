@@ -31,7 +31,7 @@ sealed class MissionEndpoints : IEndpointFamily
         var list = new List<JSONMissionItem>();
         foreach (var entry in Enumerable.Reverse(call.Player.Get<Trophies>().log))
         {
-            if (Milestone.Find(call.Tables, entry.id) is not { } milestone || girl != Deeds.Everybody && girl != milestone.Girl) continue;
+            if (Milestone.Find(call.Tables, entry.id) is not { } milestone || girl != AllGirls && girl != milestone.Girl) continue;
             var told = goals.Describe(milestone, girl);
             (told.achieved_cnt, told.clearFlag, told.recivedFlag, told.recive_at, told.end_date) = (milestone.Target, true, true, entry.at, null);
             list.Add(told);
@@ -76,11 +76,11 @@ sealed class MissionEndpoints : IEndpointFamily
         player_level = Snapshot.LevelOf(call.Tables, call.Player),
     };
 
-    static string GirlOf(Call call) => call.Query("char_id") is "" or Deeds.Everybody ? Deeds.Everybody : call.QueryGirl("char_id");
+    static string GirlOf(Call call) => call.Query("char_id") is "" or AllGirls ? AllGirls : call.QueryGirl("char_id");
 
     static bool IsFair(Call call, string counter, string girl, int value) =>
         int.TryParse(counter, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number.ToString(CultureInfo.InvariantCulture) == counter && MayReport(number)
-        && (girl == Deeds.Everybody || call.Tables.Girls.ContainsKey(girl)) && value is >= 0 and <= MostAtOnce;
+        && (girl == AllGirls || call.Tables.Girls.ContainsKey(girl)) && value is >= 0 and <= MostAtOnce;
 
     static bool MayReport(int counter) => counter is >= (int)Deed.Koikoi and <= (int)Deed.Staging or (int)Deed.Points;
 }

@@ -28,7 +28,7 @@ sealed class ProfileEndpoints : IEndpointFamily
     {
         var (person, career, deeds, purse) = (player.Get<Person>(), player.Get<Career>(), player.Get<Deeds>(), player.Get<Purse>());
         var (companions, supports) = (player.Get<Companions>(), player.Get<Supports>());
-        return CountYaku(place => deeds.Count((int)Deed.FirstYaku + place * YakuStep, Deeds.Everybody, call.Today), new()
+        return CountYaku(place => deeds.Count((int)Deed.FirstYaku + place * YakuStep, AllGirls, call.Today), new()
         {
             user_id = player.Id,
             player_name = person.name,

@@ -25,7 +25,7 @@ sealed class ShrineEndpoints : IEndpointFamily
     static GachaInfoGroupFormat ListOffers(Call call)
     {
         var shrine = new Shrine(call, call.Player);
-        var visits = call.Player.Get<Visits>();
+        var visits = call.Player.Get<ShrineVisits>();
         visits.untold.Clear();
         visits.untold_own.Clear();
         string link = ShrinePage.LinkFor(call);
@@ -102,7 +102,7 @@ sealed class ShrineEndpoints : IEndpointFamily
         {
             if (!offer.IsOpen(call.Now)) return new() { err = PostGachaExecuteResponse.PeriodOver };
             int count = CountOf(call, offer);
-            var visits = call.Player.Get<Visits>();
+            var visits = call.Player.Get<ShrineVisits>();
             if (visits.CountDraws(id, call.Today) >= offer.Daily || !Till.Pay(call.Player, offer.Price, count)) return new() { err = Err.Refused };
             visits.Count(id, call.Today);
             Deeds.Add(call, call.Player, Deed.Draws, count);

@@ -5,9 +5,6 @@ namespace Zuvanta.Server.Endpoints;
 /// <summary>The stories, and what reading them brings.</summary>
 sealed class StoryEndpoints : IEndpointFamily
 {
-    /// <summary>Stands for all girls.</summary>
-    const string Everybody = "000";
-
     /// <summary>The story had been read before, so it brings nothing.</summary>
     const int AlreadyRead = 2;
 
@@ -26,7 +23,7 @@ sealed class StoryEndpoints : IEndpointFamily
         var reply = new GetStoryInfoResponse();
         foreach (var (id, story) in call.Tables.Stories)
         {
-            if (asked != Everybody && Story.GirlOf(id) != asked) continue;
+            if (asked != AllGirls && Story.GirlOf(id) != asked) continue;
             string category = story.Category.ToString(CultureInfo.InvariantCulture);
             if (!reply.info.TryGetValue(category, out var stories)) reply.info[category] = stories = [];
             var told = stories[id] = Describe(call, shelf, id, story);

@@ -15,7 +15,7 @@ sealed class Goals(Work work, Player player)
     int day = work.Today;
 
     /// <summary>How many rewards can be taken.</summary>
-    public int Ready => List(Deeds.Everybody).Count(HasReached);
+    public int Ready => List(AllGirls).Count(HasReached);
 
     /// <summary>
     /// Counts a new day or week from the beginning. What had been reached until then and wasn't taken waits in the box.
@@ -27,7 +27,7 @@ sealed class Goals(Work work, Player player)
         if (deeds.days.Count > 0)
         {
             var before = new Goals(work, player) { day = deeds.days[^1] };
-            foreach (var milestone in before.List(Deeds.Everybody).Where(before.HasReached).Where(milestone => deeds.Ends(milestone.Goal.Counter, work.Today)).ToArray())
+            foreach (var milestone in before.List(AllGirls).Where(before.HasReached).Where(milestone => deeds.Ends(milestone.Goal.Counter, work.Today)).ToArray())
                 Box.Put(work, player, milestone.Reward, TitleOf(milestone.Goal.Tab), milestone.Id);
         }
         deeds.Begin(work.Today);
@@ -39,7 +39,7 @@ sealed class Goals(Work work, Player player)
     {
         foreach (var goal in work.Tables.Get<GoalTable>())
         {
-            if (!goal.OfGirl && girl != Deeds.Everybody) continue;
+            if (!goal.OfGirl && girl != AllGirls) continue;
             foreach (string whose in WhoseOf(goal, girl))
             {
                 for (int step = 0; step < goal.At.Length; step++)
@@ -47,7 +47,7 @@ sealed class Goals(Work work, Player player)
                     var milestone = new Milestone(goal, step, whose);
                     if (IsTaken(milestone)) continue;
                     bool isReached = HasReached(milestone);
-                    if (isReached || goal.OfGirl == (girl != Deeds.Everybody) && IsOffered(goal)) yield return milestone;
+                    if (isReached || goal.OfGirl == (girl != AllGirls) && IsOffered(goal)) yield return milestone;
                     if (!isReached) break;
                 }
             }
@@ -63,7 +63,7 @@ sealed class Goals(Work work, Player player)
             mission_id = milestone.Id,
             any_id = milestone.Girl,
             mission_category = goal.Tab.ToString(),
-            mission_text = goal.OfGirl && girl == Deeds.Everybody ? $"{tables.Figures[milestone.Girl].Name}　{text}" : text,
+            mission_text = goal.OfGirl && girl == AllGirls ? $"{tables.Figures[milestone.Girl].Name}　{text}" : text,
             variable_list = [goal.Counter],
             comparison = 1,
             standard_value1 = milestone.Target,
@@ -113,7 +113,7 @@ sealed class Goals(Work work, Player player)
     IEnumerable<string> WhoseOf(Goal goal, string girl)
     {
         var girls = player.Get<Companions>().bonds.Keys;
-        return !goal.OfGirl ? [Deeds.Everybody] : girl == Deeds.Everybody ? girls : girls.Where(one => one == girl);
+        return !goal.OfGirl ? [AllGirls] : girl == AllGirls ? girls : girls.Where(one => one == girl);
     }
 
     /// <summary>Supporters have theirs to themselves, and not every festival has great ones.</summary>

@@ -20,7 +20,7 @@ sealed record Milestone(Goal Goal, int Step, string Girl)
         if (id is not [Mark, ..] || id.Length != 9 || !int.TryParse(id.AsSpan(1, 3), NumberStyles.None, CultureInfo.InvariantCulture, out int number)
             || !int.TryParse(id.AsSpan(4, 2), NumberStyles.None, CultureInfo.InvariantCulture, out int step)) return null;
         string girl = id[6..];
-        return tables.Get<GoalTable>().Find(goal => goal.Id == number) is { } goal && step < goal.At.Length && (goal.OfGirl ? tables.Girls.ContainsKey(girl) : girl == Deeds.Everybody)
+        return tables.Get<GoalTable>().Find(goal => goal.Id == number) is { } goal && step < goal.At.Length && (goal.OfGirl ? tables.Girls.ContainsKey(girl) : girl == AllGirls)
             ? new(goal, step, girl) : null;
     }
 }

@@ -8,7 +8,7 @@ sealed class Shrine(Work work, Player player)
     readonly GameTables tables = work.Tables;
     readonly ShrineTable table = work.Tables.Get<ShrineTable>();
     readonly Companions companions = player.Get<Companions>();
-    readonly Visits visits = player.Get<Visits>();
+    readonly ShrineVisits visits = player.Get<ShrineVisits>();
 
     /// <summary>Draws since the last wish.</summary>
     public int Gauge => visits.gauge ?? table.Gauge.Start;

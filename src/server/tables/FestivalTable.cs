@@ -3,7 +3,7 @@ namespace Zuvanta.Server.Tables;
 /// <summary>The festivals. One is always on, for some days, and they take turns for ever.</summary>
 /// <param name="Begin">The day on which the first one began, at midnight in Japan.</param>
 /// <param name="Doubling">How often supporters may multiply the medals of a match afterwards, and by how much.</param>
-sealed record FestivalTable(DateOnly Begin, int Days, FestivalTable.Kind[] Turns, FestivalTable.MedalTerms Medals, FestivalTable.GirlTerms Girls, RewardTable.RestTerms Doubling) : ITable
+sealed record FestivalTable(DateOnly Begin, int Days, FestivalTable.Kind[] Turns, FestivalTable.MedalTerms Medals, FestivalTable.GirlTerms Girls, Multiplier Doubling) : ITable
 {
     public static string Name => "events";
 

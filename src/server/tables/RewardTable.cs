@@ -4,7 +4,7 @@ namespace Zuvanta.Server.Tables;
 /// <param name="CharmEvery">Every so many matches a charm comes with it.</param>
 sealed record RewardTable(
     RewardTable.CoinTerms Coins, RewardTable.Outcomes Gems, RewardTable.PresentTerms Presents, RewardTable.FavouriteTerms Favourites, int CharmEvery,
-    RewardTable.RestTerms Rest, RewardTable.ScoreTerms Score) : ITable
+    Multiplier Rest, RewardTable.ScoreTerms Score) : ITable
 {
     public static string Name => "rewards";
 
@@ -31,9 +31,6 @@ sealed record RewardTable(
 
     /// <param name="Lots">How many of the lots draw each of the five presents that the girl likes best.</param>
     public sealed record FavouriteTerms(int Lost, int Drawn, int Won, int[] Lots) : Outcomes(Lost, Drawn, Won);
-
-    /// <summary>So many matches a day bring more coins and presents.</summary>
-    public sealed record RestTerms(int ADay, int Most, int Times) : Ration(ADay, Most);
 
     /// <param name="Lost">What a defeat costs at each rank.</param>
     /// <param name="Computers">How strong the computer plays at each rank.</param>

@@ -40,7 +40,7 @@ public sealed class MissionScreenTests : RewardStage
         Change(static (work, player) =>
         {
             var goals = new Goals(work, player);
-            foreach (var milestone in goals.List(Deeds.Everybody).ToArray()) goals.Take(milestone);
+            foreach (var milestone in goals.List(OutGameAPIDataManager.AllGirls).ToArray()) goals.Take(milestone);
         });
         Tap("main_button_receiveall");
         Await(static () => Stage.FindAll<MsgBox3>() is [.., { IsShow: true } box] && box.text.Text == "受け取りに失敗しました。");

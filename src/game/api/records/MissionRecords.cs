@@ -4,6 +4,9 @@ namespace Zuvanta.Api;
 
 public partial class OutGameAPIDataManager
 {
+    /// <summary>Stands in place of a girl's id for all of them together.</summary>
+    public const string AllGirls = "000";
+
     /// <summary>The missions and what counts towards them.</summary>
     public class JSONMission
     {
@@ -15,7 +18,7 @@ public partial class OutGameAPIDataManager
         public int player_level;
     }
 
-    /// <summary>Counters by number, then by character; "000" is the player's own.</summary>
+    /// <summary>Counters by number, then by character; <see cref="AllGirls"/> is the player's own.</summary>
     public sealed class JSONMissionData : Dictionary<string, Dictionary<string, int>>;
 
     public sealed class JSONMissionItem

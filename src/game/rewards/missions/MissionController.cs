@@ -5,7 +5,7 @@ namespace Zuvanta.Rewards;
 /// <summary>The goals: how far the player is with them, and the rewards that can be taken. For one girl it lists what is reached with her.</summary>
 public partial class MissionController : PanelScreen, IPanel
 {
-    const string AllGirls = "000", HelpID = "100013";
+    const string HelpID = "100013";
 
     /// <summary>The panel to which the return button leads; home if there is none.</summary>
     public static string? backToPanel;

@@ -12,8 +12,6 @@ public static class MissionManager
     /// <summary>Counters below this one are four in a row: two for all girls together, and two for the one who did it.</summary>
     const int FirstSingle = 82, BlockSize = 4;
 
-    const string AllGirls = "000";
-
     /// <summary>Adds to a counter. Without the server's agreement the player may have it tried again.</summary>
     /// <param name="variation_id">The outfit in which the player's girl did it; that of the main girl if none is given.</param>
     /// <param name="completed">Hears the number of what went wrong, 0 after a success.</param>

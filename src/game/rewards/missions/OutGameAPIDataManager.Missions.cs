@@ -3,8 +3,6 @@ namespace Zuvanta.Api;
 // The goals, and reports of what counts towards them.
 public sealed partial class OutGameAPIDataManager
 {
-    const string AllGirls = "000";
-
     static readonly Endpoint missionInfo = Endpoints.Own("GET", "mission/info"), missionReciveItems = Endpoints.Own("POST", "mission/recive_items");
 
     static readonly Endpoint missionUpdate = Endpoints.Keyed("POST", "mission/update_ex") with

@@ -5,7 +5,7 @@ namespace Zuvanta.Story;
 /// <summary>The list of all stories, from which they are started and to which they lead back.</summary>
 public sealed partial class StoryMenuController : PanelScreen, IPanel
 {
-    const string Everybody = "000", HelpID = "100007";
+    const string HelpID = "100007";
 
     /// <summary>The panel to which the return button leads; home if there is none.</summary>
     public static string? backToPanel;
@@ -75,7 +75,7 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
     /// <summary>Asks until there is an answer; whoever gives up leaves the screen.</summary>
     Steps FetchAsync(string? character)
     {
-        yield return Wait.For(Client.AskUntilDone<GetStoryInfoResponse>(status => Client.GetStoryInfo(status, character ?? Everybody), static reply => reply.err, out var request));
+        yield return Wait.For(Client.AskUntilDone<GetStoryInfoResponse>(status => Client.GetStoryInfo(status, character ?? AllGirls), static reply => reply.err, out var request));
         if (request.returnData is not { } reply)
         {
             hide();

@@ -2,11 +2,9 @@ using System.Globalization;
 
 namespace Zuvanta.Server.Players;
 
-/// <summary>What the player has done, counted towards goals: by counter, then by girl, where "000" stands for all.</summary>
+/// <summary>What the player has done, counted towards goals: by counter, then by girl or for all of them.</summary>
 sealed class Deeds : IPlayerState
 {
-    public const string Everybody = "000";
-
     /// <summary>Up to this counter, four in a row stand for one deed.</summary>
     const int LastOfFours = 84;
 
@@ -25,10 +23,10 @@ sealed class Deeds : IPlayerState
         Goals.Begin(work, player);
         var deeds = player.Get<Deeds>();
         int counter = (int)deed;
-        deeds.Add(KeyOf(counter), Everybody, times);
+        deeds.Add(KeyOf(counter), AllGirls, times);
         if (counter > LastOfFours) return;
         string girl = player.Get<Companions>().MainGirl;
-        deeds.Add(KeyOf(counter + 1), Everybody, times);
+        deeds.Add(KeyOf(counter + 1), AllGirls, times);
         deeds.Add(KeyOf(counter + 2), girl, times);
         deeds.Add(KeyOf(counter + 3), girl, times);
     }

@@ -1,7 +1,7 @@
 namespace Zuvanta.Server.Players;
 
 /// <summary>What the player has done at the shrine.</summary>
-sealed class Visits : IPlayerState
+sealed class ShrineVisits : IPlayerState
 {
     public static string Name => "shrine";
 
