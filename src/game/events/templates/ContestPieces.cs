@@ -3,6 +3,9 @@ namespace Zuvanta.Events;
 /// <summary>What the practice hall has in common with its windows and with what follows its matches.</summary>
 static class ContestPieces
 {
+    /// <summary>On the board of a run.</summary>
+    public static readonly TextStyle OnWood = Lettering.List with { Color = Palette.White, Edge = new(Palette.DarkWood, 5), Align = TextAlign.Left };
+
     /// <summary>Places for the marks of a run in the practice hall, all still empty.</summary>
     /// <param name="star">The picture of one that has been earned.</param>
     /// <param name="size">Of each.</param>

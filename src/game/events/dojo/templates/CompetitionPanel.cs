@@ -5,8 +5,6 @@ static class CompetitionPanel
 {
     const int MostStars = 5;
 
-    static readonly TextStyle OnWood = Lettering.List with { Color = Palette.White, Edge = new(Palette.DarkWood, 5), Align = TextAlign.Left };
-
     public static SceneObject Build() => new("Competition_Panel")
     {
         Place = Place.Fill(),
@@ -56,12 +54,12 @@ static class CompetitionPanel
     static SceneObject Run()
     {
         var board = Kit.Piece("button_record", "ui/run-board", Place.Box(24, 1062, 1032, 268),
-            Kit.Text("seasonTMP", "", OnWood with { Size = 36, Align = TextAlign.Centre }, Place.Box(60, 22, 260, 50)),
-            Kit.Text("rankTMP", "", OnWood with { Size = 150, Align = TextAlign.Centre, MinSize = 80 }, Place.Box(40, 66, 300, 170)),
+            Kit.Text("seasonTMP", "", ContestPieces.OnWood with { Size = 36, Align = TextAlign.Centre }, Place.Box(60, 22, 260, 50)),
+            Kit.Text("rankTMP", "", ContestPieces.OnWood with { Size = 150, Align = TextAlign.Centre, MinSize = 80 }, Place.Box(40, 66, 300, 170)),
             ContestPieces.Marks("wins", "ui/star-win", Place.Box(330, 18, 380, 112), 104, MostStars),
             ContestPieces.Marks("losses", "ui/star-loss", Place.Box(330, 138, 380, 112), 104, MostStars),
-            Kit.Text("rankUpTMP", "", OnWood, Place.Box(690, 40, 270, 70)),
-            Kit.Text("failedTMP", "", OnWood, Place.Box(690, 158, 270, 70)),
+            Kit.Text("rankUpTMP", "", ContestPieces.OnWood, Place.Box(690, 40, 270, 70)),
+            Kit.Text("failedTMP", "", ContestPieces.OnWood, Place.Box(690, 158, 270, 70)),
             new SceneObject("arrow") { Place = Place.Box(976, 112, 34, 34), Components = { new Picture("ui/sign-right") { Color = Palette.White, TakesTaps = false } } });
         board.Add(new Button());
         return board;

@@ -5,7 +5,7 @@ static class CompetitionWindows
 {
     const int MostStars = 7;
 
-    static readonly TextStyle OnWood = Lettering.List with { Size = 72, Color = Palette.White, Edge = new(Palette.DarkWood, 6), Align = TextAlign.Left };
+    static readonly TextStyle OnWood = ContestPieces.OnWood with { Size = 72, Edge = new(Palette.DarkWood, 6) };
 
     public static SceneObject Record() => ContestPieces.Window("Competition_Window_Record", "いまの戦績", 836,
         Board("winArea", 140, "ui/star-win", "rankUpTMP", "で昇段"),

@@ -8,7 +8,7 @@ static class CompetitionResult
 {
     const float BoardWidth = 1032, BoardHeight = 300, Middle = 84;
 
-    static readonly TextStyle OnWood = Lettering.List with { Size = 60, Color = Palette.White, Edge = new(Palette.DarkWood, 5), Align = TextAlign.Left };
+    static readonly TextStyle OnWood = ContestPieces.OnWood with { Size = 60 };
     static readonly TextStyle Call = new() { Font = FontRole.Brush, Size = 150, Color = Palette.White, Edge = new(Palette.Crimson, 9) };
 
     public static SceneObject Build() => new("PointViewCompetition")
