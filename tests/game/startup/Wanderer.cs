@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json;
 using Zuvanta.Shell;
 using Zuvanta.Startup;
 
@@ -88,13 +89,37 @@ sealed class Wanderer : IDisposable
 
     static int CountObjects(SceneObject parent) => 1 + parent.Children.Sum(CountObjects);
 
+    /// <summary>Every other player is new; the others have been here for long.</summary>
     void StartGame()
     {
-        ServerLink.Open(LocalServer.Start).Wait();
+        if (seed % 2 == 0)
+        {
+            ServerLink.Open(LocalServer.Start).Wait();
+            TitleScene.GoesOnByItself = random.Next(2) == 0;
+            TitleScene.RebootScene();
+        }
+        else
+        {
+            Arrival.AllowGifts();
+            Arrival.Start(driver);
+            GetPlenty(OutGameAPIDataManager.instance!);
+        }
         WebRequest.Weather = Blow;
-        TitleScene.GoesOnByItself = random.Next(2) == 0;
-        TitleScene.RebootScene();
         lastPressable = Stage.Time;
+    }
+
+    /// <summary>There is more to wear, to give and to spend.</summary>
+    void GetPlenty(OutGameAPIDataManager client)
+    {
+        client.Run(client.PostAddGem(3000, 3000, 300000, null));
+        client.Run(client.PostDevelop(developLevel: 30, null));
+        using var items = JsonDocument.Parse(File.ReadAllText(ProjectFolder.PathOf("content/tables/items.json")));
+        foreach (var item in items.RootElement.EnumerateObject()) client.AddItem(item.Name, 50);
+        foreach (var outfit in CharacterTable.Shared.Variations) client.Run(client.PostAddVariation(outfit.Id, null));
+        driver.Wait(1);
+        var refresh = client.Ask<OutGameAPIDataManager.UserDataJSONFormatChild>(client.GetUserData);
+        Assert.True(driver.WaitUntil(() => refresh.finished));
+        Assert.True(refresh.returnData!.savedata.coin > 300000);
     }
 
     void Act()
