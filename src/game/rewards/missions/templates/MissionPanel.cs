@@ -37,7 +37,7 @@ static class MissionPanel
                 girl,
                 new SceneObject("main_panel") { Place = Place.Fill(), Components = { PanelMoves.FromLeft() }, Children = { title } },
                 Kit.Piece("rack", "ui/front-rack", Place.Box(0, 622, 1080, 1298)),
-                new SceneObject("tablets") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(1) }, Children = { cords, empty, list, banner } },
+                new SceneObject("tablets") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(1) }, Children = { cords, empty, list } },
                 new SceneObject("dusk") { Place = Place.Box(0, 1290, 1080, 270), Components = { new Dusk() } },
                 new SceneObject("below")
                 {
@@ -45,6 +45,7 @@ static class MissionPanel
                     Components = { PanelMoves.FromBelow(2) },
                     Children =
                     {
+                        banner,
                         new SceneObject("category_tab_group_mission") { Place = Place.Fill(), Children = { categories.Select(static category => category.tab!) } },
                         Kit.StripPole(),
                         all, support, back, log,
