@@ -57,11 +57,13 @@ static class Gifts
             ItemType.Title => Single(gift.Item, $"称号「{tables.Titles[gift.Item].Text}」", gift.Item[0] == '1' ? "二つ名の前半分。" : "二つ名の後ろ半分。"),
             ItemType.Stamp => Single(gift.Item, $"スタンプ「{tables.Figures[gift.Item.Substring(1, 3)].Name}」", "対局の相手に送れます。"),
             ItemType.CardArt => Single(CardArtIcon + gift.Item, $"札の裏「{BackOf(tables, gift.Item)!.Name}」", "四十八枚の裏を飾ります。"),
-            ItemType.Outfit => Single(gift.Item, $"{tables.Figures[Companions.GirlOf(gift.Item)].Name}「{tables.Outfits[gift.Item]}」", "キャラの部屋で着られます。"),
+            ItemType.Outfit => Single(gift.Item, $"{tables.Figures[Companions.GirlOf(gift.Item)].Name}「{tables.Outfits[gift.Item]}」", "キャラの部屋で着られます。",
+                new() { some_id = gift.Item, some_name = tables.Outfits[gift.Item] }),
             _ => tables.Describe<ItemDataJSONFormat>(gift.Item, gift.Count),
         };
 
-        ItemDataJSONFormat Single(string icon, string name, string text) => new() { item_id = gift.Item, icon_id = icon, item_type = type, item_name = name, description = text, quantity = 1, display = true };
+        ItemDataJSONFormat Single(string icon, string name, string text, ItemDataJSONFormat.Extra? extra = null) =>
+            new() { item_id = gift.Item, icon_id = icon, item_type = type, item_name = name, description = text, quantity = 1, display = true, extra = extra };
     }
 
     /// <summary>Gives something after a match and tells of it.</summary>

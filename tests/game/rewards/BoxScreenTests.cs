@@ -3,6 +3,7 @@ extern alias server;
 using server::Zuvanta.Server.Players;
 using Zuvanta.Rewards;
 using Zuvanta.Shell;
+using Zuvanta.Shop;
 
 namespace Zuvanta.Tests;
 
@@ -34,6 +35,18 @@ public sealed class BoxScreenTests : RewardStage
         Tap("main_button_close");
         Await(() => Texts.Length > 0 && !Texts.Contains(seen[2]));
         Assert.Equal([.. seen[..2], seen[3]], Texts[..3]);
+    }
+
+    [Fact]
+    public void A_new_girl_introduces_herself_before_the_list_names_her()
+    {
+        Change(static (work, player) => Box.Put(work, player, new("10070012", 1), "girl"));
+        Open<PresentBoxController>("presentbox");
+        Tap("main_button_receiveall");
+        Await(static () => Stage.Find<GachaCutInEffect>() is { m_mode: ControllerBase.MODE_MAIN });
+        Tap("main_button_close");
+        Assert.Null(Stage.Find<GachaCutInEffect>());
+        Await(static () => OutGameAPIDataManager.instance!.userDataFromServer!.user_data.variation.Any(static outfit => outfit.variation_id == "10070012"));
     }
 
     [Fact]
