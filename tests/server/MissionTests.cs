@@ -88,9 +88,12 @@ public sealed class MissionTests : ServerFixture
         Assert.Equal(["725100003", "725200003", "740200003"], (await List(client, girl: "003")).Select(static goal => goal.mission_id));
         for (int match = 0; match < 5; match++) await Play(client);
         Assert.Contains("725200003", await ListReady(client));
+        await Take(client, "710100000");
+        Assert.False((await client.Get<MissionInfoResponseFormat>("mission/info?history=False&char_id=003")).recived);
         Assert.Equal(["725200003", "725201003"], (await List(client, girl: "003")).Where(static goal => goal.mission_id.StartsWith("7252", StringComparison.Ordinal)).Select(static goal => goal.mission_id));
         var taken = Assert.Single(await Take(client, "725200003"));
         Assert.Equal(("50030005", 1), (taken.recive_item!.item_id, taken.recive_item.quantity));
+        Assert.True((await client.Get<MissionInfoResponseFormat>("mission/info?history=False&char_id=003")).recived);
         // Nobody is supported yet.
         for (int match = 0; match < 5; match++) await Play(client);
         Assert.DoesNotContain(await List(client), static goal => goal.mission_id[1] == '4');

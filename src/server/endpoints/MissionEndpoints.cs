@@ -20,7 +20,7 @@ sealed class MissionEndpoints : IEndpointFamily
         Goals.Begin(call, call.Player);
         string girl = GirlOf(call);
         var goals = new Goals(call, call.Player);
-        return Tell(call, [.. goals.List(girl).Select(milestone => goals.Describe(milestone, girl))]);
+        return Tell(call, girl, [.. goals.List(girl).Select(milestone => goals.Describe(milestone, girl))]);
     }
 
     /// <summary>Those whose rewards the player has taken, the newest first.</summary>
@@ -36,7 +36,7 @@ sealed class MissionEndpoints : IEndpointFamily
             (told.achieved_cnt, told.clearFlag, told.recivedFlag, told.recive_at, told.end_date) = (milestone.Target, true, true, entry.at, null);
             list.Add(told);
         }
-        return Tell(call, [.. list]);
+        return Tell(call, girl, [.. list]);
     }
 
     static MissionUpdateResponseFormat Count(Call call, PostMissionUpdateFormat input)
@@ -68,11 +68,11 @@ sealed class MissionEndpoints : IEndpointFamily
             : new() { mission_id = id, err = Err.Refused };
     }
 
-    static MissionInfoResponseFormat Tell(Call call, JSONMissionItem[] list) => new()
+    static MissionInfoResponseFormat Tell(Call call, string girl, JSONMissionItem[] list) => new()
     {
         list = list,
         data = Snapshot.MissionDataOf(call, call.Player),
-        recived = call.Player.Get<Trophies>().log.Count > 0,
+        recived = call.Player.Get<Trophies>().log.Exists(entry => girl == AllGirls || Milestone.Find(call.Tables, entry.id)?.Girl == girl),
         player_level = Snapshot.LevelOf(call.Tables, call.Player),
     };
 
