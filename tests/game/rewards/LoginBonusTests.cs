@@ -20,15 +20,15 @@ public sealed class LoginBonusTests : RewardStage
         OutGameAPIDataManager.instance.ResetLoginBonusFlag();
         Stage.LoadScene(outGameSceneName);
 
-        Pass("bonus_login1", "宝玉 +1");
-        Pass("bonus_login2", "コイン +500");
+        Pass("bonus_login1", "宝玉 +1", onBoard: "+10");
+        Pass("bonus_login2", "コイン +500", onBoard: "+500");
         // One whose day isn't on it tells of nothing.
         Await(static () => OutGameAPIDataManager.instance!.IsLoginBonusShown);
         Assert.Null(LoginBonusChecker.loginBonusInfoBase);
     }
 
     /// <summary>One tap ends the way in, one the stamping, and one the board.</summary>
-    void Pass(string board, string brought)
+    void Pass(string board, string brought, string onBoard)
     {
         Await(() => Driver.Find(board) is { IsActive: true });
         driver.Wait(0.1f);
@@ -37,7 +37,7 @@ public sealed class LoginBonusTests : RewardStage
         driver.Tap("MainCover");
         Await(static () => Slip != null);
         Assert.Equal(brought, Slip);
-        Assert.True(Driver.Find("seal_today") is { IsActive: true });
+        Assert.Equal((true, onBoard), (Driver.Find("seal_today")!.IsActive, Driver.Find("seal_today")!.Parent!.Find<Label>("count")!.Text));
         driver.Wait(0.5f);
         driver.Tap("MainCover");
         Await(() => Driver.Find(board) is not { IsActive: true } || Slip == null);

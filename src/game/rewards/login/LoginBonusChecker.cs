@@ -88,7 +88,7 @@ public sealed class LoginBonusChecker : Component
             LoginBoards.Smoke(board, bonus.step);
             CommonSE.PlaySE(SEType.s_gatya02);
             yield return Wait.Seconds(Beat);
-            LoginBoards.Convert(board, bonus.step);
+            LoginBoards.Convert(board, bonus);
             yield return Wait.Seconds(Beat);
         }
         if (board.FindDeep("seal_today") is not { } seal) yield break;

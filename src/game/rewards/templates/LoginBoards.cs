@@ -25,11 +25,12 @@ static class LoginBoards
     public static SceneObject Build(JSONLoginBonusInfo bonus, string outfit) => bonus.type == 0 ? Book(bonus, outfit) : Poles(bonus);
 
     /// <summary>Shows today's item as what it has been changed into, because the player owns it already.</summary>
-    public static void Convert(SceneObject board, int step)
+    public static void Convert(SceneObject board, JSONLoginBonusInfo bonus)
     {
-        if (board.FindDeep($"item{step}") is not { } item) return;
+        if (board.FindDeep($"item{bonus.step}") is not { } item || bonus.bonus_item[bonus.step].confirm_item is not { } other) return;
         item.Find("first")!.ActiveSelf = false;
         item.Find("second")!.ActiveSelf = true;
+        item.Parent!.Find<Label>("count")!.Text = CountOf(other);
     }
 
     /// <summary>The smoke in which today's item changes.</summary>
@@ -50,7 +51,7 @@ static class LoginBoards
     /// <summary>Shows everything as it is in the end, for whoever doesn't want to wait.</summary>
     public static void Finish(SceneObject board, JSONLoginBonusInfo bonus)
     {
-        if (bonus.bonus_item.ElementAtOrDefault(bonus.step)?.confirm_item != null) Convert(board, bonus.step);
+        Convert(board, bonus);
         if (board.FindDeep("seal_today") is not { } seal) return;
         seal.ActiveSelf = true;
         seal.Get<Animator>()!.Play("stamp", 1);
@@ -85,7 +86,7 @@ static class LoginBoards
             {
                 Place = Place.Fill(),
                 Components = { PanelMoves.FromLeft() },
-                Children = { bonus.bonus_item.Take(Pages).Select((item, day) => Page(item, day, bonus.step)) },
+                Children = { bonus.bonus_item.Take(Pages).Select((_, day) => Page(ItemOf(bonus, day), day, bonus.step)) },
             },
         },
     };
@@ -183,6 +184,7 @@ static class LoginBoards
     static SceneObject Tablet(JSONLoginBonusInfo bonus, int day, float pole)
     {
         const float width = 328, height = 390, gap = 18;
+        var item = ItemOf(bonus, day);
         bool isToday = day == bonus.step;
         int count = bonus.bonus_item.Length > LargeTablets ? TabletsOfPole : bonus.bonus_item.Length;
         float scale = count > LargeTablets ? 0.61f : 1;
@@ -191,9 +193,13 @@ static class LoginBoards
         var paw = new SceneObject("ink") { Place = Place.Fill(), Components = { new Picture(day <= bonus.step ? "ui/stamp-paw" : "ui/stamp-paw-off") } };
         return Kit.Piece("bonus_item_02_" + (day + 1), isToday ? "ui/ema-today" : "ui/ema", place,
             Stamped(isToday, Place.Box(76, 110, 176, 176), StampingTablet, paw),
-            Item(day, bonus.bonus_item[day], Place.Box(62, 286, 92, 92)),
-            Kit.Text("count", CountOf(bonus.bonus_item[day]), Count with { Size = 50 }, Place.Box(150, 296, 160, 70)));
+            Item(day, item, Place.Box(62, 286, 92, 92)),
+            Kit.Text("count", CountOf(item), Count with { Size = 50 }, Place.Box(150, 296, 160, 70)));
     }
+
+    /// <summary>What a place shows at first: only today's item changes before the player's eyes.</summary>
+    static ItemDataJSONFormat ItemOf(JSONLoginBonusInfo bonus, int day) =>
+        day != bonus.step && bonus.bonus_item[day].confirm_item is { } other ? other : bonus.bonus_item[day];
 
     static SceneObject Item(int day, ItemDataJSONFormat item, Place place)
     {
