@@ -5,7 +5,10 @@ namespace Zuvanta.Rewards;
 /// <summary>The steps up to the shrine, the girl who has climbed them, and below her everybody's places.</summary>
 static class RankingPages
 {
-    const float ListTop = 724, BarTop = 1744;
+    /// <summary>Rows go out of sight at the edge of the ledge; the first one rests that far below it.</summary>
+    const float ListTop = 694, FirstRow = 60;
+
+    const float BarTop = 1744;
 
     const string Title = "period/main_panel_titleTMP", Earlier = "ranking_button_date_before", Later = "ranking_button_date_next";
 
@@ -107,7 +110,7 @@ static class RankingPages
     };
 
     static SceneObject List(Func<SceneObject> newRow, Action<SceneObject, int> fill) =>
-        Kit.List("ranking_scrollArea", Place.Box(0, ListTop, 1080, BarTop - ListTop), RankingRow.Step, 0, newRow, fill, foot: 180, head: RankingRow.Above / 2);
+        Kit.List("ranking_scrollArea", Place.Box(0, ListTop, 1080, BarTop - ListTop), RankingRow.Step, 0, newRow, fill, foot: 180, head: FirstRow);
 
     static SceneObject Empty() => Kit.Text("text_onpresent", "まだだれもいません", Lettering.Name with { Color = Palette.Washi }, Place.Box(140, 1040, 800, 80));
 

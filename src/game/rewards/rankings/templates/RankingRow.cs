@@ -7,10 +7,13 @@ namespace Zuvanta.Rewards;
 /// <summary>A place of a ranking. Whoever stands there looks out over its edge.</summary>
 static class RankingRow
 {
-    /// <summary>From one row to the next, and how far ears look out of one.</summary>
-    public const float Step = 166, Above = 60;
+    /// <summary>From one row to the next.</summary>
+    public const float Step = 166;
 
     const float Width = 984, Height = 136;
+
+    /// <summary>How far ears look out of a row.</summary>
+    const float Above = 60;
 
     /// <summary>The first places have medals that bear their number.</summary>
     const int Medals = 10;
@@ -37,7 +40,7 @@ static class RankingRow
             },
             Kit.Text("scoreTMP", "", Score, Place.Box(650, 26, 138, 76)),
             new SceneObject("coins_label") { Place = Place.Box(796, 38, 124, 56), Components = { new Picture { TakesTaps = false } } },
-            new SceneObject("icon") { Place = Place.Box(312, 76, 58, 58), Components = { new Picture { TakesTaps = false } } },
+            new SceneObject("icon") { Place = Place.Box(304, 76, 58, 58), Components = { new Picture { TakesTaps = false } } },
             new SceneObject("arrow") { Place = Place.Box(928, 50, 32, 32), Components = { new Picture("ui/sign-right") { Color = Brown, TakesTaps = false } } });
         row.Add(new Button());
         return row;
