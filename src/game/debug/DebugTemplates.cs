@@ -45,7 +45,7 @@ static class DebugTemplates
 
     static SceneObject Output()
     {
-        var text = Kit.Text("debugOutText", "", new TextStyle { Size = 24, Color = Palette.White, Align = TextAlign.Left, Wrap = TextWrap.Kinsoku }, Place.Box(24, 200, 1032, 600));
+        var text = Kit.Text("debugOutText", "", new TextStyle { Size = 24, Color = Palette.White, Edge = Lettering.OnPicture, Align = TextAlign.Left, Wrap = TextWrap.Kinsoku }, Place.Box(24, 200, 1032, 600));
         var all = new SceneObject("allParent") { Place = Place.Fill() };
         var canvas = new DebugOutCanvas { allParent = all, debugOutText = text.Get<Label>()! };
         all.Children.Add(text);
