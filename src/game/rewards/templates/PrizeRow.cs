@@ -2,7 +2,7 @@ using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Rewards;
 
-/// <summary>What the rows of goals and presents have in common: the picture of what they bring, the seal that takes it, and how they leave.</summary>
+/// <summary>What the rows of goals and presents have in common: the picture of what they bring, the seal that takes it, how they leave, and what is there instead of them.</summary>
 static class PrizeRow
 {
     const string Leaving = "leave";
@@ -22,6 +22,14 @@ static class PrizeRow
     /// <summary>The red seal of what has been taken.</summary>
     public static SceneObject Taken(string name, Place place) =>
         Kit.Piece(name, "ui/table-seal", place with { Rotation = 12 }, Kit.Text("text", "済", Lettering.List with { Color = Palette.White }, Place.Fill(6, 3, 6, 6)));
+
+    /// <summary>Stands in place of rows when there are none: time for a cup of tea.</summary>
+    public static SceneObject Nothing(string text = "")
+    {
+        var nothing = Kit.Text("text_onpresent", text, Lettering.SmallMessage with { Color = Palette.Washi }, Place.Box(90, 1050, 900, 120));
+        nothing.Children.Add(new SceneObject("tea") { Place = Place.Centre(190, 190, 0, 150), Components = { new Picture("items/20010001") { KeepsAspect = true, TakesTaps = false } } });
+        return nothing;
+    }
 
     /// <summary>Puts the picture of an item into its place; a tap tells more of it.</summary>
     public static void ShowItem(ControllerBase screen, SceneObject place, ItemDataJSONFormat item)

@@ -23,7 +23,7 @@ static class MissionPanel
         var title = Kit.Cartouche("main_panel_titleTMP", "", Place.Box(48, 166, 124, 262));
         var cords = new SceneObject("cords") { Place = Place.Box(0, MissionFront.CordTop, 1080, 0), Children = { Cord(110), Cord(950) } };
         var banner = new SceneObject("banner") { Place = Place.Fill() };
-        var empty = Kit.Text("text_onpresent", "", Lettering.SmallMessage with { Color = Palette.Washi }, Place.Box(90, 980, 900, 120));
+        var empty = PrizeRow.Nothing();
         SceneObject back = Kit.RoundButton("main_button_return", "ui/sign-back", Place.Box(32, ButtonTop, 104, 111)),
             log = Kit.RoundButton("main_button_log", "ui/icon-log", Place.Box(944, ButtonTop, 104, 111)),
             all = Kit.PrimaryButton("main_button_receiveall", "まとめて受け取る", Place.Box(190, ButtonTop, 700, Kit.ButtonHeight)),
