@@ -48,6 +48,19 @@ public sealed class MissionScreenTests : RewardStage
         Await(static () => Count == 0);
     }
 
+    [Fact]
+    public void A_tab_that_isnt_there_changes_nothing()
+    {
+        var screen = Open<MissionController>("mission");
+        foreach (string tab in new[] { "none", "log", "3", "beginners" })
+        {
+            screen.changeCategory(tab);
+            Assert.False(Driver.Find("category_tab_daily")!.Get<Button>()!.Interactable, tab);
+        }
+        screen.changeCategory("beginner");
+        Assert.True(Driver.Find("category_tab_daily")!.Get<Button>()!.Interactable);
+    }
+
     [Theory]
     [InlineData(2, 10, 5, 15)]
     [InlineData(6, 3, 5, 3)]

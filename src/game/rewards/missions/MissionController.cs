@@ -29,20 +29,20 @@ public partial class MissionController : PanelScreen, IPanel
 
     static UserDataJSONFormatChild UserData => Client.userDataFromServer!.user_data;
 
-    Category? Shown => m_cid == Category.id.log ? m_log : Find(m_cid);
+    Category? Shown => Find(m_cid);
 
     int clearCnt => front.categories.Sum(static category => category.clearCnt);
 
     public void changeCategory(string name)
     {
-        if (Enum.TryParse<Category.id>(name, out var cid) && Enum.IsDefined(cid)) changeCategory(cid, false);
+        if (Enum.IsDefined(typeof(Category.id), name)) changeCategory(Enum.Parse<Category.id>(name), false);
     }
 
-    /// <summary>Shows another tab; before the goals are there it only notes which.</summary>
+    /// <summary>Shows another tab, if there is such a one; before the goals are there it only notes which.</summary>
     /// <param name="isReload">Keeps the list where it is.</param>
     public void changeCategory(Category.id cid, bool isReload)
     {
-        if (cid == m_cid) return;
+        if (cid == m_cid || m_mode == MODE_MAIN && Find(cid) == null) return;
         Shown?.Leave();
         m_cid = cid;
         if (m_mode == MODE_MAIN) Show(isReload);
@@ -195,7 +195,7 @@ public partial class MissionController : PanelScreen, IPanel
 
     void Leave() => Run(LeaveFor(backToPanel ?? "home"));
 
-    Category? Find(Category.id cid) => Array.Find(front.categories, category => category.cid == cid);
+    Category? Find(Category.id cid) => cid == Category.id.log ? m_log : Array.Find(front.categories, category => category.cid == cid);
 
     /// <summary>Leads to the stall where girls are supported.</summary>
     internal void OpenSupporters() => WhenOpen(SEType.s_select01, static () =>
