@@ -31,7 +31,7 @@ public sealed class GoalRoadTests : OnlineStage
         Assert.True(told >= 3, $"{told}");
         Assert.Equal($"{told}", Driver.Find("home_button_mission_round/badge/text")!.Get<Label>()!.Text);
 
-        var before = Player.savedata;
+        int gems = Player.savedata.free_gem;
         Tap("home_button_mission_round");
         Await(static () => Stage.Find<MissionController>() is { m_mode: ControllerBase.MODE_MAIN });
         driver.Wait(1);
@@ -46,6 +46,6 @@ public sealed class GoalRoadTests : OnlineStage
             Await(static () => Driver.Find("main_button_receiveall") is not { IsActive: true });
         }
         Assert.Equal(0, Player.mission_item_cnt);
-        Assert.True(Player.savedata.free_gem > before.free_gem);
+        Assert.True(Player.savedata.free_gem > gems);
     }
 }
