@@ -104,14 +104,38 @@ public sealed class PurchaseTests : StoreStage
         Press("pay");
         Assert.True(driver.WaitUntil(static () => BoxText != null));
         OutGameAPIDataManager.serverURL = address;
-        Stage.ShowScene("title", static () => new("title"));
-        driver.Wait(0.5f);
+        GoToTitle();
         Assert.True(Store.isDone());
         SignIn(player);
         var result = Buy(FindLine(Product));
         Press("pay");
         Assert.True(driver.WaitUntil(() => result() == true));
         Assert.Null(left());
+        Assert.Equal((1, 1, 100 + Gems), ReadBooks(player));
+    }
+
+    /// <summary>Paid, but the server couldn't be told to credit it: that goes on as soon as the player comes back from the title.</summary>
+    [Fact]
+    public void What_was_paid_before_the_player_left_is_there_after_signing_in_again()
+    {
+        var player = Join();
+        StartGame(player);
+        OpenStore();
+        var line = FindLine(Product);
+        string address = OutGameAPIDataManager.serverURL;
+        Store.purchase(Product, _ =>
+        {
+            OutGameAPIDataManager.serverURL = "http://127.0.0.1:9";
+            Store.verifyItem(line, 1, null);
+        });
+        Press("pay");
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        OutGameAPIDataManager.serverURL = address;
+        Assert.Equal((1, 0, 100), ReadBooks(player));
+        GoToTitle();
+        SignIn(player);
+        Assert.False(Store.isInitialized());
+        OpenStore();
         Assert.Equal((1, 1, 100 + Gems), ReadBooks(player));
     }
 
@@ -174,6 +198,27 @@ public sealed class PurchaseTests : StoreStage
         Press("pay");
         Assert.True(driver.WaitUntil(() => result() == true));
         Assert.Equal(((1, 1, 100 + Gems), (1, 1, 100 + Gems)), (ReadBooks(buyer), ReadBooks(other)));
+    }
+
+    [Fact]
+    public void What_somebody_else_has_put_off_can_still_be_bought()
+    {
+        var (first, second) = (Join(), Join());
+        StartGame(first);
+        OpenStore();
+        var putOff = Buy(FindLine(Product));
+        Press("later");
+        Assert.True(driver.WaitUntil(() => putOff() == false));
+        GoToTitle();
+        SignIn(second);
+        OpenStore();
+        Assert.False(Store.isPurchasedProductDeferred(Product));
+        var result = Buy(FindLine(Product));
+        Press("pay");
+        Assert.True(driver.WaitUntil(() => result() == true));
+        StartGame(first);
+        OpenStore();
+        Assert.Equal(((1, 1, 100 + Gems), (1, 1, 100 + Gems)), (ReadBooks(first), ReadBooks(second)));
     }
 
     [Theory]
@@ -252,6 +297,12 @@ public sealed class PurchaseTests : StoreStage
         Answer();
         Assert.True(driver.WaitUntil(static () => Store.isDone()));
         return text;
+    }
+
+    void GoToTitle()
+    {
+        Stage.ShowScene("title", static () => new("title"));
+        driver.Wait(0.5f);
     }
 
     void Answer()

@@ -40,7 +40,7 @@ public abstract partial class IAPManager : Component, IStoreListener
     }
 
     /// <summary>The store is open, for the player who is signed in.</summary>
-    public virtual bool isInitialized() => m_StoreController != null && m_StoreController.Player == Client.userDataFromServer?.user_id;
+    public virtual bool isInitialized() => m_StoreController?.Customer is { } customer && customer == Client.userDataFromServer;
 
     public virtual bool isDone() => ai.state == State.None;
 

@@ -17,8 +17,8 @@ sealed class StoreLedger
     /// <summary>Without the file nothing is lost that has been paid: the store's cashier knows it too.</summary>
     public void Load() => entries = File.Exists(FilePath) ? LocalFile.Read<List<Entry>>(FilePath, Crypto.Key.Settings) ?? [] : [];
 
-    /// <summary>The unfinished purchase of a product; the last one if there are several.</summary>
-    public Entry? Find(string product) => entries.FindLast(entry => entry.product == product);
+    /// <summary>A player's unfinished purchase of a product; the last one if there are several.</summary>
+    public Entry? Find(string product, string player) => entries.FindLast(entry => entry.product == product && entry.player == player);
 
     /// <summary>Writes an entry down as it is now; false if it can't be written.</summary>
     public bool Keep(Entry entry)

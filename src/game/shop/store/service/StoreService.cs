@@ -21,8 +21,8 @@ public sealed class StoreService : Component
     bool isSignedOut;
     StoreError? error;
 
-    /// <summary>Whose purchases the store delivers now.</summary>
-    public string Player { get; private set; } = "";
+    /// <summary>For whom the store has opened. Whoever signs in again finds it shut, so that it delivers anew what was left over.</summary>
+    public AuthorizedUserDataJSONFormat? Customer { get; private set; }
 
     static string SignedIn => Client.userDataFromServer?.user_id ?? "";
 
@@ -36,7 +36,7 @@ public sealed class StoreService : Component
     }
 
     /// <summary>A product with its purchase, if there is one that isn't finished; none if the store doesn't know it.</summary>
-    public StoreProduct? Find(string id) => products.GetValueOrDefault(id) is { } product ? ledger.Find(id) is { } entry ? Attach(product, entry) : product : null;
+    public StoreProduct? Find(string id) => products.GetValueOrDefault(id) is { } product ? ledger.Find(id, SignedIn) is { } entry ? Attach(product, entry) : product : null;
 
     /// <summary>A launcher's store knows its players by a token; without one they can't buy.</summary>
     public void SignIn(string token) => isSignedOut = token.Length == 0;
@@ -56,7 +56,7 @@ public sealed class StoreService : Component
     /// <summary>The game has done its part, so that the purchase is finished.</summary>
     public void ConfirmPendingPurchase(StoreProduct product) => ledger.Remove(product.TransactionId);
 
-    public bool IsPurchasedProductDeferred(string id) => ledger.Find(id) is { is_deferred: true };
+    public bool IsPurchasedProductDeferred(string id) => ledger.Find(id, SignedIn) is { is_deferred: true };
 
     /// <summary>Delivers all purchases again that aren't finished.</summary>
     public void RestoreTransactions(Action<bool> completed) => Run(Restore(completed));
@@ -78,7 +78,7 @@ public sealed class StoreService : Component
             listener.OnInitializeFailed(InitializationFailureReason.NoProductsAvailable);
             yield break;
         }
-        Player = SignedIn;
+        Customer = Client.userDataFromServer;
         ledger.Load();
         foreach (var purchase in store.open) Take(purchase);
         listener.OnInitialized(this);
@@ -117,7 +117,7 @@ public sealed class StoreService : Component
             listener.OnPurchaseFailed(product, PurchaseFailureReason.PurchasingUnavailable);
             yield break;
         }
-        var entry = ledger.Find(product.Id) is { } open && open.player == SignedIn ? open : new() { transaction = Guid.NewGuid().ToString("N"), product = product.Id, player = SignedIn };
+        var entry = ledger.Find(product.Id, SignedIn) ?? new() { transaction = Guid.NewGuid().ToString("N"), product = product.Id, player = SignedIn };
         PurchaseFailureReason? failure = null;
         if (!entry.IsPaid)
         {
