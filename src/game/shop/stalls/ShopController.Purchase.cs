@@ -5,6 +5,8 @@ namespace Zuvanta.Shop;
 // From the press on a price to the things in the player's hands.
 public sealed partial class ShopController
 {
+    const float ThanksSeconds = 1.5f;
+
     Routine? purchase;
 
     public sealed partial class CategoryGroup
@@ -89,6 +91,12 @@ public sealed partial class ShopController
                         yield return GachaCutInEffect.start(girl.some_id, girl.some_name, girl.voice_id);
                     }
                     else if (category.cid == id.sale || bought != null && isOnlyOneType(bought.item_type)) yield return Wait.For(connectUserDataAsync());
+                    if (category is { cid: id.sale, items.Count: 1 })
+                    {
+                        // With the last congratulation the stall goes too, but not before its keeper has said thanks.
+                        screen.m_categoryGroup.Swing(item);
+                        yield return Wait.Seconds(ThanksSeconds);
+                    }
                     yield return Wait.For(reloadAsync(screen));
                     screen.m_categoryGroup.Swing(item);
                 }
