@@ -11,7 +11,7 @@ static class StallWindows
     static readonly TextStyle Digits = new() { Font = FontRole.SerifBold, Size = 84, Tags = false };
 
     /// <summary>Asks whether something is to be exchanged, and how much of it if that can be chosen.</summary>
-    public static SceneObject Exchange(bool hasNumber) => Window(hasNumber ? "shop_small_window_exchange_select_on" : "shop_small_window_exchange_select_off", 0,
+    public static SceneObject Exchange(bool hasNumber) => Window(hasNumber ? "shop_small_window_exchange_select_on" : "shop_small_window_exchange_select_off", 0, 0,
         Cloth(), Icon(),
         hasNumber
             ? new SceneObject("item_selectNumber")
@@ -56,7 +56,7 @@ static class StallWindows
         Priced(Kit.PrimaryButton("small_window_button_exchange", "買う", Place.Box(440, 636, 516, Kit.ButtonHeight))));
 
     /// <summary>Asks whether something is wanted that only a store has.</summary>
-    public static SceneObject Buy() => Window("shop_small_window_buy_select_off", 0,
+    public static SceneObject Buy() => Window("shop_small_window_buy_select_off", 0, 0,
         Cloth(), Icon(),
         Kit.Text("text_cost", "お代", Lettering.Name with { Size = 44, Color = Palette.SoftInk }, Place.Box(386, 170, 570, 60)),
         new SceneObject("consumptionitems") { Place = Place.Box(386, 226, 570, 130), Children = { Kit.Text("text_after_number", "", Lettering.Sum with { Size = 108 }, Place.Fill()) } },
@@ -118,14 +118,15 @@ static class StallWindows
 
     /// <summary>A window of the stalls: its keeper looks over its upper edge.</summary>
     /// <param name="higher">How much higher than usual it is.</param>
-    public static SceneObject Window(string name, float higher, params IEnumerable<SceneObject> contents) => Opening(name, new("window")
+    /// <param name="deeper">How much more of her than usual it covers.</param>
+    public static SceneObject Window(string name, float higher, float deeper, params IEnumerable<SceneObject> contents) => Opening(name, new("window")
     {
         Place = Place.Box(Left, Top - higher, Width, Height + higher),
         Children =
         {
-            new SceneObject("keeper") { Place = Place.Fill() },
+            new SceneObject("keeper") { Place = Place.Fill(0, deeper, 0, -deeper) },
             Kit.Piece("ground", "ui/window-title", Place.Fill()),
-            Kit.Piece("balloon", "ui/balloon-right", Place.Box(-114, -738, 480, 304) with { Scale = new(0.625f) }, Kit.Text("text", "", Lettering.SmallMessage with { Size = 61, MinSize = 42 }, Place.Fill(24, 70, 24, 14))),
+            Kit.Piece("balloon", "ui/balloon-right", Place.Box(-114, deeper - 738, 480, 304) with { Scale = new(0.625f) }, Kit.Text("text", "", Lettering.SmallMessage with { Size = 61, MinSize = 42, Wrap = TextWrap.Off }, Place.Fill(24, 70, 24, 14))),
             Kit.Title(""),
             contents,
         },

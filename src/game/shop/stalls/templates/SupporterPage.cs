@@ -30,14 +30,14 @@ public static class SupporterPage
         },
     };
 
-    public static SceneObject Window() => StallWindows.Window("shop_small_window_buy_subscription_new", 150,
+    public static SceneObject Window() => StallWindows.Window("shop_small_window_buy_subscription_new", 260, 110,
         Kit.Scroll("mainArea_scroll_forMainPanel", Place.Fill(60, 146, 60, 186), new("Content")
         {
-            Place = Place.Top(4 * RowHeight + 210),
+            Place = Place.Top(4 * RowHeight + 144),
             Children =
             {
                 new SceneObject("shop_window_subscription_New") { Place = Place.Fill(), Children = { new SceneObject("window") { Place = Place.Fill(), Children = { Build() } } } },
-                Kit.Text("text", "", Text with { Color = Palette.SoftInk, Size = 30 }, Place.Top(200, 4 * RowHeight + 10)),
+                Kit.Text("text", "", Text with { Color = Palette.SoftInk, Size = 30 }, Place.Top(134, 4 * RowHeight + 10)),
             },
         }),
         StallWindows.Cancel(),
