@@ -77,7 +77,7 @@ static class StallPanel
     public static SceneObject Purse(string ticket, int index)
     {
         var purse = Field($"ticketArea{index + 1}", "value", "items/" + ticket, 45 + index * 350);
-        if (index == 0) purse.Children.Add(Kit.Text("note", "メダルはなくなりません", Lettering.Caption with { Color = Palette.PaleGold, Align = TextAlign.Right }, Place.Box(490, 8, 500, 40)));
+        if (index == 0) purse.Children.Add(Kit.Text("note", "メダルに期限はありません", Lettering.Caption with { Color = Palette.PaleGold, Align = TextAlign.Right }, Place.Box(490, 8, 500, 40)));
         return purse;
     }
 
