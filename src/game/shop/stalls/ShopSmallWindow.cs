@@ -25,6 +25,8 @@ public sealed class ShopSmallWindow : SmallWindow
 
     public int number { get; private set; } = 1;
 
+    protected override SEType CloseSound => SEType.s_cancel;
+
     protected override string Address => "Main/Shop/shop_small_window_" + item switch
     {
         { iap_item: { } product } => Row.isSubscription(product) ? "buy_subscription_new" : "buy_select_off",

@@ -16,6 +16,8 @@ public sealed class ShopSmallWindowBuyAge : SmallWindow
 
     public int Month => int.Parse(month!, CultureInfo.InvariantCulture);
 
+    protected override SEType CloseSound => SEType.s_cancel;
+
     protected override string Address => "Main/Shop/shop_small_window_" + (isConfirm ? "buy_age_confirm" : "buy_age");
 
     /// <param name="isConfirm">Only shows what has been typed.</param>
