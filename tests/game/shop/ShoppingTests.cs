@@ -73,8 +73,6 @@ public sealed class ShoppingTests : GameStage, IDisposable
         Assert.True(driver.WaitUntil(() => rise.finished));
         Visit();
         Tap("category_tab_subscription");
-        // Help opens a moment after the stall.
-        driver.Wait(0.5f);
         Tap("shop_button_join");
         Tap("small_window_button_join");
         Tap("pay");
@@ -118,8 +116,9 @@ public sealed class ShoppingTests : GameStage, IDisposable
     {
         Tap("bar_shop");
         Assert.True(driver.WaitUntil(static () => Stage.Find<ShopController>() is { m_mode: 0 }));
-        // The last screen is still on its way out.
+        // The last screen is still on its way out, and the first time there is a page of help.
         driver.Wait(0.5f);
+        Assert.True(Arrival.PassTo(driver, "category_tab_normal"));
     }
 
     /// <summary>The price tag of something that lies on the counter.</summary>
