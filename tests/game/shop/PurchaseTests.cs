@@ -180,6 +180,19 @@ public sealed class PurchaseTests : StoreStage
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void Who_is_sent_to_the_title_while_paying_hears_nothing_of_it(bool isFromLauncher)
+    {
+        StartGame(Join(), isFromLauncher);
+        OpenStore();
+        Buy(FindLine(Product));
+        Assert.True(driver.WaitUntil(static () => Stage.Find<PaymentWindow>() is { m_mode: ControllerBase.MODE_MAIN }));
+        GoToTitle();
+        Assert.Null(BoxText);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void What_somebody_else_has_paid_on_this_machine_goes_to_her(bool isFromLauncher)
     {
         var (buyer, other) = (Join(), Join());

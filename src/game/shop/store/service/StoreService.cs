@@ -121,8 +121,10 @@ public sealed class StoreService : Component
         PurchaseFailureReason? failure = null;
         if (!entry.IsPaid)
         {
-            var window = PaymentWindow.start(product, payload, canPutOff);
+            var (window, scene) = (PaymentWindow.start(product, payload, canPutOff), Stage.Scene);
             yield return window;
+            // Whoever was sent to the title has cancelled nothing.
+            if (Stage.Scene != scene) yield break;
             if (window.Choice == PaymentWindow.Answer.Cancel) failure = PurchaseFailureReason.UserCancelled;
             else if (!Order(entry, window.Choice == PaymentWindow.Answer.PutOff)) failure = PurchaseFailureReason.PurchasingUnavailable;
             else if (!entry.is_deferred) yield return Wait.For(Pay(entry, reason => failure = reason));
