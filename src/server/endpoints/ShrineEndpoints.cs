@@ -51,7 +51,7 @@ sealed class ShrineEndpoints : IEndpointFamily
         GachaInfoJSONFormat OfferOf(string id, ShrineTable.Offer offer) => new()
         {
             gacha_id = id,
-            group_id = offer.Group.Length > 0 ? offer.Group : id,
+            group_id = call.Tables.Get<ShrineTable>().GroupOf(id),
             name = offer.Name,
             linkUrl = link,
             daily_count = offer.Daily ?? 0,

@@ -10,6 +10,9 @@ sealed record ShrineTable(Dictionary<string, ShrineTable.Offer> Offers, ShrineTa
 
     public static string Name => "shrine";
 
+    /// <summary>By which other screens lead to an offer. Where several belong together they have a group, each of the others is one of its own.</summary>
+    public string GroupOf(string id) => Offers[id].Group is { Length: > 0 } group ? group : id;
+
     public IEnumerable<string> FindFaults(GameTables tables)
     {
         foreach (var (id, offer) in Offers)
@@ -26,7 +29,7 @@ sealed record ShrineTable(Dictionary<string, ShrineTable.Offer> Offers, ShrineTa
     /// <summary>A page of the shrine.</summary>
     /// <param name="Draws">How many things one may draw at a time.</param>
     /// <param name="Price">Of each.</param>
-    /// <param name="Group">By which other screens lead here, where several pages belong together; otherwise each is a group of its own.</param>
+    /// <param name="Group">Of those that belong together; see <see cref="GroupOf"/>.</param>
     /// <param name="Daily">How often a player may draw there each day; none for as often as she likes.</param>
     public sealed record Offer(string Name, int[] Draws, Price Price, string Group = "", int? Daily = null, DateTimeOffset? Start = null, DateTimeOffset? End = null)
     {

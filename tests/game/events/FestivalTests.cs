@@ -1,3 +1,4 @@
+using Zuvanta.Shop;
 using Zuvanta.Story;
 
 namespace Zuvanta.Tests;
@@ -18,6 +19,13 @@ public sealed class FestivalTests : FestivalStage
         Tap("Event_Button_Story");
         Await(static () => Stage.Find<StoryMenuController>() is { m_mode: ControllerBase.MODE_MAIN });
         Tap("below/main_button_return");
+        Await(static () => IsOpen);
+        Tap("Event_Button_Gacha");
+        Await(static () => Stage.Find<GachaController>() is { m_mode: ControllerBase.MODE_MAIN });
+        // A page explains the shrine.
+        driver.Wait(0.5f);
+        Assert.True(Arrival.PassTo(driver, "main_button_return"));
+        Tap("main_button_return");
         Await(static () => IsOpen);
     }
 

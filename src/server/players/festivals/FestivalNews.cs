@@ -122,10 +122,13 @@ sealed class FestivalNews : IBattleInfo
     static T Fill<T>(Work work, Player player, Festival festival, Price? price, T data) where T : GetBattleInfoResponse.EventItem.EventModeData
     {
         var (first, second) = festival.GirlsOf(work.Tables);
+        var shrine = work.Tables.Get<ShrineTable>();
         (data.cost_type, data.cost_value, data.cost_ticket) = (price?.Type ?? 0, price?.Value ?? 0, price?.Ticket ?? "");
         data.disp_main_character = festival.Kind.Girl ?? GameTables.FirstOutfitOf(first);
         data.jump_story = festival.Kind.Story;
         data.clear_story = player.Get<Readings>().read.ContainsKey(festival.Kind.Story);
+        // Without a page of its own the shrine shows no way back to the festival.
+        data.jump_gacha = shrine.Offers.Where(offer => offer.Value.IsOpen(work.Now)).Select(offer => shrine.GroupOf(offer.Key)).FirstOrDefault("");
         data.jump_ranking = work.Tables.Rankings.Rankings.First(static ranking => ranking.Counts == Standings.Medals).Type;
         data.bonus_main_variation = work.Tables.OutfitsOf(first);
         data.bonus_sub_variation = work.Tables.OutfitsOf(second);
