@@ -13,6 +13,8 @@ public sealed class RunMarks : Component
     /// <param name="total">How many there are to earn.</param>
     public void Show(int count, int total)
     {
+        // Those of a long run are smaller, or they would cover what stands beside them.
+        Rect.Scale = new(Math.Min(1, Rect.Width / (total * (Object.Children[0].Rect.Width + Get<Row>()!.Spacing))));
         foreach (var (place, mark) in Object.Children.Index())
         {
             mark.ActiveSelf = place < total;

@@ -8,10 +8,11 @@ static class ContestPieces
 
     /// <summary>Places for the marks of a run in the practice hall, all still empty.</summary>
     /// <param name="star">The picture of one that has been earned.</param>
-    /// <param name="size">Of each.</param>
-    public static SceneObject Marks(string name, string star, Place place, float size, int count) => new(name)
+    /// <param name="size">Of each, if there is room for all.</param>
+    /// <param name="count">The most that can be shown.</param>
+    public static SceneObject Marks(string name, string star, Place place, float size, int count = 7) => new(name)
     {
-        Place = place,
+        Place = place.WithPivot(0, 0.5f),
         Components = { new Row { Spacing = size * 0.08f, Alignment = new(0, 0.5f) }, new RunMarks { Star = star } },
         Children = { Enumerable.Range(0, count).Select(_ => new SceneObject("mark") { Place = Place.Centre(size, size * 1.053f), Components = { new Picture("ui/star-open") { TakesTaps = false } } }) },
     };

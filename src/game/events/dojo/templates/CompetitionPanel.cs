@@ -3,8 +3,6 @@ namespace Zuvanta.Events;
 /// <summary>The practice hall: its best girl, the board with the player's run, and the way to the next match.</summary>
 static class CompetitionPanel
 {
-    const int MostStars = 5;
-
     public static SceneObject Build() => new("Competition_Panel")
     {
         Place = Place.Fill(),
@@ -56,8 +54,8 @@ static class CompetitionPanel
         var board = Kit.Piece("button_record", "ui/run-board", Place.Box(24, 1062, 1032, 268),
             Kit.Text("seasonTMP", "", ContestPieces.OnWood with { Size = 36, Align = TextAlign.Centre }, Place.Box(60, 22, 260, 50)),
             Kit.Text("rankTMP", "", ContestPieces.OnWood with { Size = 150, Align = TextAlign.Centre, MinSize = 80 }, Place.Box(40, 66, 300, 170)),
-            ContestPieces.Marks("wins", "ui/star-win", Place.Box(330, 18, 380, 112), 104, MostStars),
-            ContestPieces.Marks("losses", "ui/star-loss", Place.Box(330, 138, 380, 112), 104, MostStars),
+            ContestPieces.Marks("wins", "ui/star-win", Place.Box(330, 18, 350, 112), 104),
+            ContestPieces.Marks("losses", "ui/star-loss", Place.Box(330, 138, 350, 112), 104),
             Kit.Text("rankUpTMP", "", ContestPieces.OnWood, Place.Box(690, 40, 270, 70)),
             Kit.Text("failedTMP", "", ContestPieces.OnWood, Place.Box(690, 158, 270, 70)),
             new SceneObject("arrow") { Place = Place.Box(976, 112, 34, 34), Components = { new Picture("ui/sign-right") { Color = Palette.White, TakesTaps = false } } });
@@ -66,8 +64,8 @@ static class CompetitionPanel
     }
 
     static SceneObject Start(string name, string word) => FestivalParts.Start(name, word,
-        Kit.Piece("hardHead", "ui/slip-bonus", Place.Box(500, -34, 200, 61), Kit.Text("text", "武者修行", Lettering.Caption with { Color = Palette.Ink }, Place.Fill(14, 6, 14, 10))),
-        Kit.Piece("battlesLeftBase", "ui/slip-bonus", Place.Box(280, -34, 200, 61),
+        Kit.Piece("hardHead", "ui/slip-bonus", Place.Box(500, -25, 200, 61), Kit.Text("text", "武者修行", Lettering.Caption with { Color = Palette.Ink }, Place.Fill(14, 6, 14, 10))),
+        Kit.Piece("battlesLeftBase", "ui/slip-bonus", Place.Box(280, -25, 200, 61),
             new SceneObject("icon_ticket") { Place = Place.Box(14, 6, 44, 44) },
             Kit.Text("costTMP", "", Lettering.Caption with { Color = Palette.Ink }, Place.Box(58, 6, 132, 44))));
 }

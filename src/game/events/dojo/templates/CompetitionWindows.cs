@@ -3,8 +3,6 @@ namespace Zuvanta.Events;
 /// <summary>The windows of the practice hall; places count from the upper left corner of their papers.</summary>
 static class CompetitionWindows
 {
-    const int MostStars = 7;
-
     static readonly TextStyle OnWood = ContestPieces.OnWood with { Size = 72, Edge = new(Palette.DarkWood, 6) };
 
     public static SceneObject Record() => ContestPieces.Window("Competition_Window_Record", "いまの戦績", 836,
@@ -36,7 +34,7 @@ static class CompetitionWindows
     };
 
     static SceneObject Board(string name, float top, string star, string label, string word) => Kit.Piece(name, "ui/run-board", Place.Box(48, top, 904, 206),
-        ContestPieces.Marks("marks", star, Place.Box(40, 18, 560, 168), 156, MostStars),
+        ContestPieces.Marks("marks", star, Place.Box(40, 18, 560, 168), 156),
         Kit.Text(label, "", OnWood, Place.Box(610, 34, 270, 90)),
         Kit.Text("text", word, OnWood with { Size = 40, Edge = new(Palette.DarkWood, 4) }, Place.Box(614, 120, 270, 56)));
 

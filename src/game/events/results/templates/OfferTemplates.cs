@@ -15,8 +15,8 @@ static class OfferTemplates
     public static SceneObject Return() => Window("CompetitionFailedConfirmWindow", "負けを取り消す", 900, "つづける",
         [
             Kit.Piece("board", "ui/run-board", Place.Box(40, 140, 878, 300)),
-            ContestPieces.Marks("wins", "ui/star-win", Place.Box(90, 160, 780, 120), 108, 7),
-            ContestPieces.Marks("losses", "ui/star-loss", Place.Box(90, 290, 780, 120), 108, 7),
+            ContestPieces.Marks("wins", "ui/star-win", Place.Box(90, 160, 400, 120), 108),
+            ContestPieces.Marks("losses", "ui/star-loss", Place.Box(90, 290, 400, 120), 108),
             Kit.Text("text", "最後の負けを\nなかったことに\nします。", Lettering.SmallMessage with { Color = Palette.White, Edge = new(Palette.DarkWood, 4) }, Place.Box(500, 160, 390, 250)),
             .. PriceTemplates.Area(12, 490),
         ]);
