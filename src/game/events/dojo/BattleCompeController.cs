@@ -108,14 +108,6 @@ public sealed class BattleCompeController : PanelScreen
         Run(loadAssetAsync<Template>($"Chara_{outfit}/Character_view_{outfit}", template => template?.Place(place).Get<FigureView>()?.Player?.SetAnimation(0, "Idle/Smile1", loop: true)));
     }
 
-    /// <summary>Another girl stands above the window.</summary>
-    Steps MakeWayFor(ControllerBase window)
-    {
-        Piece("contentTop").ActiveSelf = false;
-        yield return window;
-        Piece("contentTop").ActiveSelf = true;
-    }
-
     /// <summary>All buttons of the screen lead here, and are told apart by their names.</summary>
     void OnButtonClick(SceneObject sender)
     {
@@ -130,7 +122,7 @@ public sealed class BattleCompeController : PanelScreen
                 Client.OpenHelp(item.help_id);
                 break;
             case "button_record":
-                Run(MakeWayFor(CompetitionWindowRecord.start(item)));
+                Run(ContestPieces.MakeWay(Piece("contentTop"), CompetitionWindowRecord.start(item)));
                 break;
             case "button_reward":
                 CommonPanelRewardList.start(CommonPanelRewardList.Type.dojo, item.dan);
@@ -179,7 +171,7 @@ public sealed class BattleCompeController : PanelScreen
         if (type == ButtonType.hardFirst)
         {
             var window = CompetitionWindowHardModeStart.start(dojo);
-            yield return Wait.For(MakeWayFor(window));
+            yield return Wait.For(ContestPieces.MakeWay(Piece("contentTop"), window));
             if (window.isChangeSetting) ChangePanel("sorrin");
             if (!window.isStart) yield break;
         }

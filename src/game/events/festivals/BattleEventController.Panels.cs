@@ -59,7 +59,7 @@ public sealed partial class BattleEventController
         });
         Bind("Event_Button_Shop", SEType.s_select01, () => ShopController.OpenFrom("event", "Event"));
         Bind("Event_Button_Ranking", SEType.s_select01, () => navigator?.ChangePanelToRankingWithType(data.jump_ranking));
-        Bind("Event_Button_Bonus", SEType.s_select01, () => EventWindowBonus.start(festival));
+        Bind("Event_Button_Bonus", SEType.s_select01, () => Run(ContestPieces.MakeWay(charaArea!, EventWindowBonus.start(festival))));
         Bind("main_button_changeSetting", SEType.s_select01, () => navigator?.ChangePanel("sorrin"));
         Bind("main_button_setCard", SEType.s_select01, () => Run(Client.ConnectFudaeDataAsync()));
         Bind("main_button_setStamp", null, static () => Client.OpenStamps());

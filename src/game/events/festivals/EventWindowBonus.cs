@@ -20,18 +20,19 @@ public sealed class EventWindowBonus() : SmallWindow("Event/Prefab/Event_Window_
 
     protected override Button Build(SceneObject window)
     {
-        if (item.IsRaid) window.Find<Label>("text_title")!.Text = "浄化ボーナス一覧";
+        ContestPieces.SeatGirl(window, item.Terms?.disp_main_character, "Idle/Normal");
+        var paper = window.Find("paper")!;
+        if (item.IsRaid) paper.Find<Label>("text_title")!.Text = "浄化ボーナス一覧";
         var table = BonusTable.Of(item, Client.userDataFromServer!.user_data.profile.main_character, BattleEventController.LevelArea.index);
-        var rows = window.Find("rows")!;
+        paper.Rect.Height += table.Lines.Count * FestivalWindows.RowHeight;
         foreach (var line in table.Lines)
         {
-            var row = Stage.Place(FestivalWindows.BonusRow(line), rows);
+            var row = Stage.Place(FestivalWindows.BonusRow(line), paper.Find("rows"));
             row.Require<Group>().Alpha = line.IsOn ? 1 : Pale;
         }
-        var sum = window.Find("TableSum_group")!;
-        sum.Find<Label>("text")!.Text = table.SumText;
-        sum.Find<Label>("Text_TableSum_Number")!.Text = table.Sum;
-        window.Find<Label>("info")!.Text = string.Join('\n', table.Notes);
-        return window.Find<Button>("main_button_close")!;
+        paper.Find<Label>("TableSum_group/text")!.Text = table.SumText;
+        paper.Find<Label>("TableSum_group/Text_TableSum_Number")!.Text = table.Sum;
+        paper.Find<Label>("info")!.Text = string.Join('\n', table.Notes);
+        return paper.Find<Button>("main_button_close")!;
     }
 }

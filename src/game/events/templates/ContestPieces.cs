@@ -21,7 +21,7 @@ static class ContestPieces
     public static SceneObject Window(string name, string title, float height, params IEnumerable<SceneObject> contents)
     {
         const float foot = 1860;
-        var paper = Kit.Window(title, Place.Box(40, foot - height, 1000, height), contents);
+        var paper = Kit.Window(title, Place.Box(40, foot - height, 1000, height).WithPivot(0.5f, 0), contents);
         paper.Name = "paper";
         return new(name)
         {
@@ -38,5 +38,13 @@ static class ContestPieces
         outfit ??= Client.userDataFromServer!.user_data.profile.main_character;
         if (CharacterTable.Shared.FindVariation(outfit) is { } girl) window.Find("girl")!.Add(new FigureView(girl.Figure) { InitialAnimation = mood });
         return outfit;
+    }
+
+    /// <summary>Nobody else stands on the screen as long as such a window is open.</summary>
+    public static Steps MakeWay(SceneObject others, ControllerBase window)
+    {
+        others.ActiveSelf = false;
+        yield return window;
+        others.ActiveSelf = true;
     }
 }

@@ -3,30 +3,22 @@ namespace Zuvanta.Events;
 /// <summary>The windows over a festival's screen.</summary>
 static class FestivalWindows
 {
-    const float RowHeight = 102;
+    public const float RowHeight = 102;
 
-    /// <summary>Leaves the face of whoever receives the guests free.</summary>
-    public static SceneObject Bonus() => new("Event_Window_Bonus")
-    {
-        Place = Place.Fill(),
-        Components = { new Animator(WindowMoves.Window) },
-        Children =
+    /// <summary>It grows upwards with its rows.</summary>
+    public static SceneObject Bonus() => ContestPieces.Window("Event_Window_Bonus", "ボーナス一覧", 404,
+        new SceneObject("rows") { Place = Place.Box(46, 154, 908, 0), Components = { new Column { Spacing = 4, Alignment = new(0.5f, 1) } } },
+        new SceneObject("TableSum_group")
         {
-            Kit.Window("ボーナス一覧", Place.Box(42, 884, 996, 992),
-                new SceneObject("rows") { Place = Place.Box(44, 154, 908, 6 * RowHeight), Components = { new Column { Spacing = 4, Alignment = new(0.5f, 1) } } },
-                new SceneObject("TableSum_group")
-                {
-                    Place = Place.Box(340, 772, 610, 130),
-                    Children =
-                    {
-                        Kit.Text("text", "", Lettering.Name with { Color = Palette.SoftInk, Align = TextAlign.Right }, Place.Box(0, 56, 160, 60)),
-                        Kit.Text("Text_TableSum_Number", "", Lettering.Sum with { Size = 124, Align = TextAlign.Right, MinSize = 70 }, Place.Box(170, 0, 440, 130)),
-                    },
-                },
-                Kit.Text("info", "", Lettering.Caption with { Size = 25, MinSize = 18 }, Place.Box(44, 906, 908, 46)),
-                Kit.SecondaryButton("main_button_close", "閉じる", Place.Box(44, 774, 300, Kit.ButtonHeight))),
+            Place = Place.Anchored(1, 0, 610, 130, -351, 155),
+            Children =
+            {
+                Kit.Text("text", "", Lettering.Name with { Color = Palette.SoftInk, Align = TextAlign.Right }, Place.Box(0, 56, 160, 60)),
+                Kit.Text("Text_TableSum_Number", "", Lettering.Sum with { Size = 124, Align = TextAlign.Right, MinSize = 70 }, Place.Box(170, 0, 440, 130)),
+            },
         },
-    };
+        Kit.Text("info", "", Lettering.Caption with { Size = 25, MinSize = 18 }, Place.Anchored(0.5f, 0, 908, 46, 0, 63)),
+        Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0, 0, 300, Kit.ButtonHeight, 196, 156)));
 
     public static SceneObject BonusRow(BonusTable.Line line) => Kit.Piece(line.Name, line.IsOn ? "ui/row-selected" : "ui/row", Place.Centre(908, RowHeight - 4),
         FestivalParts.Icon("icon", line.Icon, Place.Box(36, 9, 80, 80)),
