@@ -57,9 +57,10 @@ static class BattleTab
             Children =
             {
                 Kit.Part("stage", PanelMoves.Appear(), Kit.Piece("ground", "Game/Stage0009/stage", Place.Fill())),
+                Kit.Part("girl", PanelMoves.Appear(3), girl, hand),
+                // Before what she holds in her hands, or that would cover their dates.
                 Kit.Part("left", PanelMoves.FromLeft(2), compe),
                 Kit.Part("right", PanelMoves.FromRight(2), contest),
-                Kit.Part("girl", PanelMoves.Appear(3), girl, hand),
                 Kit.Part("below", PanelMoves.FromBelow(1),
                     Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 878, 1080, 1042)),
                     bar, rank, Joined(stars), sign, name, outfit, Icon("heart", "ui/icon-heart", Place.Box(820, 970, 50, 50)), level, support, stair,
