@@ -30,7 +30,7 @@ public abstract class OfferWindow<TReply>(string address) : SmallWindow(address)
         Fill(paper);
         foreach (string area in (string[])["requireditems", "consumptionitems"])
             if (paper.Find(area) is { } found) found.ActiveSelf = Price != null;
-        if (Price != null) PriceArea.Show(paper, Price);
+        if (Price != null && !PriceArea.Show(paper, Price)) paper.Find<Label>("consumptionitems/number_group/text_after_number")!.Text = "-";
         paper.Find<Button>("button_ok")!.Clicked += () =>
         {
             if (m_mode == MODE_MAIN) Run(BuyCoroutine());

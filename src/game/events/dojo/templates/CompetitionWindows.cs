@@ -25,7 +25,7 @@ static class CompetitionWindows
         Children =
         {
             Kit.Window("争奪道場", Place.Centre(958, 760), [.. PriceTemplates.Area(12, 310),
-                Kit.Text("text_sentence_ticket", "券を使って始めますか？", Lettering.Message, Place.Box(56, 150, 846, 120)),
+                Kit.Text("text_sentence_ticket", "お守りを使って始めますか？", Lettering.Message, Place.Box(56, 150, 846, 120)),
                 Kit.Text("text_sentence_hogyoku", "宝玉を使って始めますか？", Lettering.Message, Place.Box(56, 150, 846, 120)),
                 Kit.SecondaryButton("button_cancel", "やめる", Place.Box(48, 570, 330, 140)),
                 Great("button_start", "始める", Place.Box(398, 570, 512, 140)),
