@@ -47,6 +47,7 @@ public sealed class BattleButtonCompetitionController : Component
     /// <summary>Bound to the banner itself.</summary>
     public void OnClick(SceneObject sender)
     {
+        if (Object.GetInParents<BattleCanvas>() is not { m_mode: ControllerBase.MODE_MAIN }) return;
         OutGameAPIDataManager.PlayMoveSE();
         SceneMenuButtonsController.instance?.ChangePanel("compe");
     }
