@@ -63,10 +63,12 @@ public abstract class FestivalStage : OnlineStage
     }
 
     /// <summary>Plays a match of the festival and comes back to it.</summary>
-    protected void Play()
+    /// <param name="atResult">What is done there before.</param>
+    protected void Play(Action? atResult = null)
     {
         Tap("Event_Button_Start");
         PlayUntil(static () => IsAtResult);
+        atResult?.Invoke();
         LeaveResult();
         if (GlobalStates.gameStates.IsRaidBattleGame())
         {

@@ -1,3 +1,4 @@
+using Zuvanta.Results;
 using Zuvanta.Shop;
 using Zuvanta.Story;
 
@@ -5,6 +6,8 @@ namespace Zuvanta.Tests;
 
 public sealed class FestivalTests : FestivalStage
 {
+    const string Medal = "20110001";
+
     [Theory]
     [InlineData(0, 5, 36)]
     [InlineData(2, 5, 54)]
@@ -27,6 +30,32 @@ public sealed class FestivalTests : FestivalStage
         Assert.True(Arrival.PassTo(driver, "main_button_return"));
         Tap("main_button_return");
         Await(static () => IsOpen);
+    }
+
+    [Fact]
+    public void A_supporter_doubles_the_medals_of_a_match()
+    {
+        Visit();
+        Read(Festivals[0].Story);
+        var client = OutGameAPIDataManager.instance!;
+        var support = client.Ask<bool>(status => client.PostAddCharSupport("001", status));
+        Await(() => support.finished);
+        // The festival tells of it when she enters it anew.
+        Tap("main_button_return");
+        Await(static () => Stage.Find<Online.BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN });
+        driver.Wait(0.5f);
+        Assert.True(Arrival.PassTo(driver, "flag_event"));
+        Tap("flag_event");
+        Await(static () => IsOpen);
+        int medals = 0;
+        Play(() =>
+        {
+            medals = PointView2.GetInstance()!.Result!.bonus_item[0].quantity;
+            Tap("Event_Final_Button_Bonus");
+            Tap("button_ok");
+            Await(static () => PointView2.GetInstance()!.itemParents.Count(static slot => slot.Get<PointViewItemSlot>()!.bonusItem is { item_id: Medal }) == 2);
+        });
+        Assert.Equal(2 * medals, Festival.event_mode_1_data!.event_ticket_num);
     }
 
     [Fact]

@@ -35,6 +35,7 @@ public abstract class OnlineStage : GameStage, IDisposable
         settings = ServerSettings.Load(Path.Combine(UserFolder.Data, "server"));
         settings.Clock = clock ?? settings.Clock;
         settings.Port = 0;
+        settings.TakesDeveloperRequests = true;
         settings.BattleServerUrl = cable.Url;
         settings.Pace = new() { Opponent = TimeSpan.FromSeconds(1), Return = patience * 10, Pong = patience * 10 };
         StartServer(canBeKilled);
