@@ -70,7 +70,7 @@ public partial class GachaEffect
             // Names have two letters or three.
             var written = name.Find<Picture>("Image_name")!;
             written.SetNativeSize();
-            name.Find("Rarity_Star")!.Rect.Place = CutInCard.StarsAt(written.Rect.Height);
+            name.Find("Rarity_Star")!.Rect.Place = CutInCard.StarsAt(written.Rect.Height, rare);
         }
 
         /// <summary>Plays the card until she has spoken or the player goes on.</summary>
