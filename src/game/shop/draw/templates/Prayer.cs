@@ -8,7 +8,7 @@ static class Prayer
     static readonly AnimationStates moves = new() { ["pray"] = new Clip(0.3f) { Track.Alpha("", new(0, 0), new(0.3f, 1)), Track.Scale("balloon", new(0, 0.7f), new(0.3f, 1, Ease.OutBack)) } };
 
     /// <summary>Of the candles before the shrine.</summary>
-    static readonly SKColor Light = new(0xF0, 0x9A, 0x4A, 0x90);
+    static readonly SKColor Light = new(0xF0, 0x8A, 0x3A, 0xE0);
 
     /// <param name="girl">Her upper half; the balloon lies over its lower edge.</param>
     /// <param name="words">Nothing is written if they are empty.</param>
@@ -18,7 +18,8 @@ static class Prayer
         Components = { new Animator(moves) },
         Children =
         {
-            new SceneObject("glow") { Place = Spot.At(540, 880, 1700, 1700), Components = { new Picture("fx/glow") { Color = Light, TakesTaps = false } } },
+            new SceneObject("night") { Place = Place.Fill(), Components = { new Fill(Stage.Surround) } },
+            new SceneObject("glow") { Place = Spot.At(540, 960, 2400, 2400), Components = { new Picture("fx/glow") { Color = Light, TakesTaps = false } } },
             new SceneObject("girl") { Place = Spot.At(540, 880, 1000, 1080), Children = { girl } },
             new SceneObject("balloon")
             {
