@@ -59,17 +59,22 @@ public static class DrawScenes
 
     static SceneObject Show(params Result[] results) => Ground(() => GachaEffect.start(results.Length, results, null));
 
-    static SceneObject Ground(Action show) => new("shrine")
+    static SceneObject Ground(Action show)
     {
-        Place = Place.Fill(),
-        Components =
+        // In the game this has been read long before a draw.
+        SettingsSaveDataManager.LoadLocalSaveData();
+        return new("shrine")
         {
-            new Fill(new(0, 0, 0)),
-            new OutGameAPIDataManager { userDataFromServer = new() { user_data = new() { profile = { main_character = "10030012" } } } },
-            new Starter(show),
-        },
-        Children = { new SceneObject("safeArea") { Place = Place.Fill(), Components = { new SetSafeArea() } } },
-    };
+            Place = Place.Fill(),
+            Components =
+            {
+                new Fill(new(0, 0, 0)),
+                new OutGameAPIDataManager { userDataFromServer = new() { user_data = new() { profile = { main_character = "10030012" } } } },
+                new Starter(show),
+            },
+            Children = { new SceneObject("safeArea") { Place = Place.Fill(), Components = { new SetSafeArea() } } },
+        };
+    }
 
     /// <summary>Always throws the lowest number.</summary>
     sealed class Never : Random
