@@ -111,6 +111,12 @@ public sealed class ShrineScreenTests : ServerStage
         Assert.Equal([CharacterTable.Shared.FindVariation("10030012")!.Figure], Figures);
         Flick(-300);
         Assert.Equal("縁結び", Title);
+        // Whoever puts the finger down while a page still slides has to begin anew.
+        driver.Tap("main_button_triangleB_toRight");
+        Flick(-300, rest: 0.5f);
+        Assert.Equal("夏祭り", Title);
+        driver.Tap("main_button_triangleB_toLeft");
+        driver.Wait(0.5f);
         driver.Tap("main_button_triangleB_toLeft");
         driver.Wait(0.5f);
         Assert.NotNull(Reachable("gacha_button_wishes"));
@@ -235,12 +241,14 @@ public sealed class ShrineScreenTests : ServerStage
         driver.Tap("small_window_button_worship");
     }
 
-    void Flick(float way)
+    /// <param name="rest">Seconds for which the finger keeps still on the way.</param>
+    void Flick(float way, float rest = 0)
     {
         Input.Feed.Move(Stage.WorldToScreen(new(0, 200)));
         Input.Feed.Press(PointerButton.Left);
         for (int i = 1; i <= 4; i++)
         {
+            driver.Wait(i == 3 ? rest : 0);
             driver.Frame();
             Input.Feed.Move(Stage.WorldToScreen(new(way * i / 4, 200)));
         }

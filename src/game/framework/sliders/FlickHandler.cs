@@ -11,14 +11,18 @@ public sealed class FlickHandler(Action<int> flicked) : Component, IDraggable
 
     Vector2 lastMove;
     double lastMoveTime;
+    bool counts;
 
-    public void OnDragBegin(PointerEvent pointer) => lastMove = Vector2.Zero;
+    /// <summary>Whether a flick that begins now counts; always if it isn't set.</summary>
+    public Func<bool>? CanBegin { get; init; }
+
+    public void OnDragBegin(PointerEvent pointer) => (lastMove, counts) = (Vector2.Zero, CanBegin?.Invoke() ?? true);
 
     public void OnDrag(PointerEvent pointer) => (lastMove, lastMoveTime) = (pointer.Delta, Stage.Time);
 
     public void OnDragEnd(PointerEvent pointer)
     {
         double seconds = Math.Max(Stage.Time - lastMoveTime, Stage.Delta);
-        if (MathF.Abs(lastMove.X) / seconds >= Slowest) flicked(lastMove.X > 0 ? -1 : 1);
+        if (counts && MathF.Abs(lastMove.X) / seconds >= Slowest) flicked(lastMove.X > 0 ? -1 : 1);
     }
 }
