@@ -123,6 +123,14 @@ public sealed class ShrineScreenTests : ServerStage
     }
 
     [Fact]
+    public void What_the_shrine_says_of_a_price_stands_on_its_button()
+    {
+        Open(Usual.Replace("\"remain", "\"text_10\":\"一回分お得\",\"remain", StringComparison.Ordinal));
+        Assert.Null(Driver.Find("gacha_button_left/gacha_balloon"));
+        Assert.Equal("一回分お得", TextOf("gacha_button_right/gacha_balloon/gacha_balloon_text"));
+    }
+
+    [Fact]
     public void The_shrine_opens_again_and_again_as_at_first()
     {
         Open(Usual, Closing, Wish);

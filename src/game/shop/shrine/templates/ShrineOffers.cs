@@ -145,6 +145,7 @@ static class ShrineOffers
                         },
                     },
                 },
+                Hidden(Kit.Piece("gacha_balloon", "ui/slip-bonus", Place.Box(20, -46, 290, 61), Kit.Text("gacha_balloon_text", "", Lettering.Caption with { Color = Palette.Ink, MinSize = 18 }, Place.Fill(16, 6, 16, 10)))),
             },
         };
     }
