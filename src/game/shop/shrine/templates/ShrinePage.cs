@@ -117,8 +117,8 @@ static class ShrinePage
         Place = Place.Fill(),
         Children =
         {
-            Arrow("main_button_triangleB_toLeft", "ui/sign-left", 742),
-            Arrow("main_button_triangleB_toRight", "ui/sign-right", 932),
+            Arrow("main_button_triangleB_toLeft", "ui/sign-left", 718),
+            Arrow("main_button_triangleB_toRight", "ui/sign-right", 946),
             new SceneObject("circle_group") { Place = Place.Box(804, 1230, 128, 56), Components = { new Row { Spacing = 14 } }, Children = { Dot() } },
             new SceneObject("wish_group") { Place = Place.Fill() },
         },
