@@ -11,7 +11,7 @@ static class ShrineWindows
     /// <summary>Asks for a price.</summary>
     public static SceneObject Pay()
     {
-        SceneObject[] area = [.. PriceTemplates.Area(28, AreaTop)];
+        SceneObject[] area = [.. PriceTemplates.Area(28, AreaTop + 30)];
         area[1].Children.Add(new SceneObject("Hogyoku_quantity")
         {
             Place = Place.Box(-460, 190, PriceArea.Width, 60),
