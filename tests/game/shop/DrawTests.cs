@@ -74,6 +74,19 @@ public sealed class DrawTests : GameStage, IDisposable
         Assert.True(driver.WaitUntil(static () => Driver.Find("near/eyes") != null, 4));
     }
 
+    [Fact]
+    public void Somebody_new_waits_until_the_player_has_read_about_another_prize()
+    {
+        Draw(3, Thing("20010001"), Girl("10020012"), Thing("20010002"));
+        Assert.True(driver.WaitUntil(static () => Driver.Find("item/1") != null, 20));
+        driver.Wait(0.5f);
+        driver.Tap("item/1/prize");
+        driver.Wait(8);
+        Assert.Null(Driver.Find(Card));
+        driver.Tap("main_button_close");
+        Assert.True(driver.WaitUntil(static () => IsShown(Card), 3));
+    }
+
     [Theory]
     [InlineData(2, 2)]
     [InlineData(0, 0)]

@@ -94,6 +94,8 @@ public partial class GachaEffect
             if (IsNewGirl && controller.gameObjects[(int)gid.NEW_Catin] is { } card)
             {
                 moves.Speed = 0;
+                // Whoever reads about an earlier prize mustn't miss her.
+                yield return Wait.Until(() => !controller.smallWindowItemInfo.Exists());
                 var cutin = new CutIn(card, item, Rare, controller);
                 yield return Wait.For(cutin.createAsync());
                 yield return Wait.For(cutin.playAsync());
