@@ -40,22 +40,12 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
         titleText = window.Find<Label>("text_title")!;
         list = setting.GetInChildren<RowList>()!;
         slots = [.. Enumerable.Range(1, loadedStamps.Length).Select(number => setting.Find("stampSlot" + number)!)];
-        foreach (var (place, slot) in slots.Index()) slot.Get<Button>()!.Clicked += () =>
-        {
-            PlayMoveSE();
-            currentStamp = place;
-            UpdateStampBorders();
-        };
-        setting.Find<Button>("confirm")!.Clicked += () =>
-        {
-            if (m_mode != MODE_MAIN) return;
-            PlayConfirmSE();
-            Run(ConfirmStamps());
-        };
+        foreach (var (place, slot) in slots.Index()) slot.Get<Button>()!.Clicked += () => SelectStampSlot(place);
+        setting.Find<Button>("confirm")!.Clicked += () => WhenOpen(SEType.s_ok01, () => Run(ConfirmStamps()));
         if (Client.GetUnlockedCharacterIDs() is [var only]) (isDirect, currentlySelectedChar) = (true, only);
         paper = window;
         if (isDirect) Run(SelectChar(currentlySelectedChar));
-        else ShowGirls();
+        else LoadCharaIcons();
         return window.Find<Button>("button_close")!;
     }
 
@@ -80,13 +70,9 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
     }
 
     /// <summary>The main girl comes first.</summary>
-    void ShowGirls()
+    void LoadCharaIcons()
     {
-        currentlySelectedChar = "";
-        (charaSelect.ActiveSelf, setting.ActiveSelf) = (true, false);
-        titleText.Text = "スタンプ";
         var icons = charaSelect.Find("charaSelectIconParent")!;
-        icons.DestroyChildren();
         string main = Client.GetMainCharacterID();
         paper.Rect.Height = StampWindows.HeightForGirls(Client.GetUnlockedCharacterIDs().Count);
         foreach (string girl in Client.GetUnlockedCharacterIDs().OrderBy(id => id != main).ThenBy(static id => id, StringComparer.Ordinal))
@@ -118,7 +104,7 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
         // Her own come first.
         stamps = [.. reply.stamps.OrderBy(stamp => stamp.Substring(1, 3) != id)];
         paper.Rect.Height = StampWindows.HeightForRows((stamps.Length + Columns - 1) / Columns);
-        titleText.Text = (CharacterTable.Shared.FindCharacter(id)?.Name ?? "") + "のスタンプ";
+        titleText.Text = (CharacterTable.Shared.FindCharacter(id)?.Name ?? "") + "<space=0.12em>の<cspace=-0.12em>スタンプ</cspace><space=0.12em>設定";
         (charaSelect.ActiveSelf, setting.ActiveSelf) = (false, true);
         UpdateStampBorders();
     }
@@ -127,6 +113,13 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
     {
         string[] told = [reply.stamp1, reply.stamp2, reply.stamp3, reply.stamp4];
         for (int i = 0; i < told.Length; i++) loadedStamps[i] = told[i].Length > 2 ? told[i] : "";
+    }
+
+    void SelectStampSlot(int place)
+    {
+        PlayMoveSE();
+        currentStamp = place;
+        UpdateStampBorders();
     }
 
     /// <summary>Puts a stamp into the present place. One that lies in another place changes with what is here.</summary>
@@ -169,8 +162,6 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
             saved.stamps = reply.stamps;
             if (girl == Client.GetMainCharacterID()) (saved.stamp1, saved.stamp2, saved.stamp3, saved.stamp4) = (reply.stamp1, reply.stamp2, reply.stamp3, reply.stamp4);
         }
-        if (change.failed) yield break;
-        if (isDirect) stop();
-        else ShowGirls();
+        if (change.finished) stop();
     }
 }

@@ -21,14 +21,7 @@ public sealed class StampSwapWindow() : SmallWindow("Menu/stamp-swap")
         Fill("beforeRight", right, stamps[right]);
         Fill("afterLeft", left, stamps[right]);
         Fill("afterRight", right, stamps[left]);
-        window.Find<Button>("button_ok")!.Clicked += () =>
-        {
-            if (m_mode != MODE_MAIN) return;
-            OutGameAPIDataManager.PlayConfirmSE();
-            (stamps[left], stamps[right]) = (stamps[right], stamps[left]);
-            changed();
-            stop();
-        };
+        window.Find<Button>("button_ok")!.Clicked += () => WhenOpen(SEType.s_ok01, ConfirmReplace);
         return window.Find<Button>("button_cancel")!;
 
         void Fill(string name, int place, string stamp)
@@ -36,5 +29,12 @@ public sealed class StampSwapWindow() : SmallWindow("Menu/stamp-swap")
             window.Find<StampView>(name + "/stampArea")!.Id = stamp;
             window.Find<Label>(name + "/number/text")!.Text = StampWindows.Numbers[place];
         }
+    }
+
+    void ConfirmReplace()
+    {
+        (stamps[left], stamps[right]) = (stamps[right], stamps[left]);
+        changed();
+        stop();
     }
 }
