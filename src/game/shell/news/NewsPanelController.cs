@@ -25,6 +25,7 @@ public sealed class NewsPanelController : MiniPanel, IPanel
 
     public required Label newsContentTitleHeader { get; init; }
     public required Label newsContentDateHeader { get; init; }
+    public required Picture newsContentCategory { get; init; }
     public required setWebView webView { get; init; }
 
     /// <summary>Closes the list.</summary>
@@ -154,6 +155,7 @@ public sealed class NewsPanelController : MiniPanel, IPanel
         }
         newsContentTitleHeader.Text = item.disp_title;
         newsContentDateHeader.Text = item.disp_date;
+        newsContentCategory.Address = NewsTemplate.IconOf(item.category);
         newsContents.Get<Animator>()!.SetTrigger("viewTrigger");
         (webView.title, webView.myURL) = (item.disp_title, item.news_url);
         webView.invokeViewWeb();

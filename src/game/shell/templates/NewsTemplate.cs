@@ -14,6 +14,9 @@ static class NewsTemplate
     /// <summary>The list's height with so many rows.</summary>
     public static float HeightFor(int rows) => Math.Clamp(250 + rows * 168, 700, Height);
 
+    /// <summary>Empty for a category that isn't known.</summary>
+    public static string IconOf(int category) => Categories.ElementAtOrDefault(category).Icon ?? "";
+
     public static SceneObject Build()
     {
         var items = new SceneObject("newsItems")
@@ -25,8 +28,10 @@ static class NewsTemplate
         var nothing = Kit.Text("nothingText", "新しいお知らせはありません。", Lettering.SmallMessage, Place.Fill(60, 200, 60, 120));
         var list = Kit.Frame(Kit.Window("お知らせ", Place.Centre(Width, Height), nothing, Kit.Scroll("list", Place.Fill(10, 140, 10, 40), items), close));
         Label title = new("", Lettering.Title), date = new("", Lettering.Caption);
+        var category = new Picture { TakesTaps = false };
         var view = new setWebView();
         var page = Kit.Frame(Kit.Window("", Place.Centre(Width, Height),
+            new SceneObject("news_categorytab") { Place = Place.Anchored(0.5f, 1, 52, 52, -120, -174), Components = { category } },
             new SceneObject("date") { Place = Place.Top(44, 152, 60), Components = { date } },
             new SceneObject("webViewSpace") { Place = Place.Fill(40, 196, 40, 190), Components = { view } },
             back));
@@ -38,7 +43,7 @@ static class NewsTemplate
             {
                 new NewsPanelController
                 {
-                    listFrame = list, newsItems = items, nothingText = nothing, newsContents = page, newsContentTitleHeader = title, newsContentDateHeader = date, webView = view,
+                    listFrame = list, newsItems = items, nothingText = nothing, newsContents = page, newsContentTitleHeader = title, newsContentDateHeader = date, newsContentCategory = category, webView = view,
                     closeButton = close.Get<Button>()!, backButton = back.Get<Button>()!, buildRow = Row,
                 },
             },
