@@ -4,7 +4,7 @@ namespace Zuvanta.Shell;
 public sealed partial class HomeCanvas
 {
     /// <summary>Seconds that the balloon stays after her voice, and in which it fades.</summary>
-    const float AfterVoice = 2.5f, BalloonFade = 0.5f, ViewFade = 0.5f;
+    const float AfterVoice = 2.5f, BalloonFade = 1, ViewFade = 0.5f;
 
     /// <summary>A line is on display; another one has to wait.</summary>
     bool dialogueLocked;
@@ -72,9 +72,10 @@ public sealed partial class HomeCanvas
             yield return Wait.Frame;
         }
         charaSkill?.Player?.SetAnimation(0, "Normal/Neutral", true);
-        for (float left = BalloonFade; left > 0; left -= Stage.Delta)
+        // Whoever touches her or only looks at her doesn't wait for it.
+        for (float alpha = 1; alpha > 0; alpha -= Stage.Delta / (closeDialogueText ? ViewFade : BalloonFade))
         {
-            balloon.Alpha = left / BalloonFade;
+            balloon.Alpha = alpha;
             yield return Wait.Frame;
         }
         EndDialogue();
