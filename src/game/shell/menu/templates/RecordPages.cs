@@ -24,14 +24,14 @@ static class RecordPages
             Result("WinCount", "勝ち", profile.win_cnt, Won, 0), Result("LoseCount", "負け", profile.lose_cnt, Lost, 1), Result("DrawCount", "引き分け", profile.draw_cnt, Drawn, 2),
             Best("MostMonNum", "最高得点", ProfileTexts.Plain(profile.max_mon) + "文", 0),
             Best("MostWinsNum", "最多連勝", ProfileTexts.Plain(profile.max_renzoku_win_cnt) + "連勝", 1),
-            Best("MostZeniNum", "最高コイン", ProfileTexts.Grouped(profile.max_zeni), 2));
+            Best("MostZeniNum", "最高コイン", ProfileTexts.Plain(profile.max_zeni), 2));
     }
 
     static SceneObject Life(Profile profile) => Page(
         Sum("LoginDays", "ui/icon-calendar", "ログイン", ProfileTexts.Plain(profile.login_days), "日", 0),
         Sum("BattleCount", "ui/icon-battle", "対戦", ProfileTexts.Plain(profile.battle_cnt), "回", 1),
         Sum("TamsuClothesCount", "ui/icon-outfit", "衣装", ProfileTexts.Plain(profile.variation_num), "着", 2),
-        Sum("PlayerScore", "ui/icon-ranking", "ランクの点", ProfileTexts.Grouped(profile.player_score), "", 3));
+        Sum("PlayerScore", "ui/icon-ranking", "ランクの点", ProfileTexts.Plain(profile.player_score), "", 3));
 
     static SceneObject Yaku(Profile profile) => Page(YakuRecord.All.Select((yaku, place) => Kind(yaku, yaku.Count(profile) ?? 0, place)));
 
