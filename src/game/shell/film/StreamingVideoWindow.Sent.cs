@@ -7,7 +7,7 @@ namespace Zuvanta.Shell;
 public sealed partial class StreamingVideoWindow
 {
     /// <summary>Seconds for which a tap shows how to stop that film. Another tap meanwhile asks whether to.</summary>
-    const float HintSeconds = 3;
+    const float DOUBLETAP_WAITTIME = 3;
 
     /// <summary>The callback gets the film if it can be played.</summary>
     static Steps Fetch(string url, Action<Film> fetched)
@@ -53,7 +53,7 @@ public sealed partial class StreamingVideoWindow
                 if (IsTapped)
                 {
                     if (left > 0) Run(AskToStop());
-                    left = left > 0 ? 0 : HintSeconds;
+                    left = left > 0 ? 0 : DOUBLETAP_WAITTIME;
                 }
                 if (isAsking && !view.IsPaused) view.Pause();
                 else if (!isAsking && view.IsPaused) view.Resume();

@@ -81,8 +81,8 @@ public sealed partial class HelpManager : Component
             yield return status;
             if (status.returnData is not { err: 0, help_page.Length: > 0 } reply) yield break;
             m_isFirst = isFirst;
-            Fill(reply.help_page);
-            Show();
+            InitHelp(reply.help_page);
+            showHelp();
             isShown = true;
         }
         finally
@@ -91,7 +91,7 @@ public sealed partial class HelpManager : Component
         }
     }
 
-    void Fill(HelpData[] contents)
+    void InitHelp(HelpData[] contents)
     {
         swipeArea.DestroyChildren();
         pages.Clear();
@@ -103,7 +103,7 @@ public sealed partial class HelpManager : Component
             pages.Add(page);
             if (content.imgUrl is { Length: > 0 } url && page.FindDeep("shot")?.Get<Picture>() is { } shot) Run(CAsset.loadWebTextureAsync(url, ap, picture => ShowPicture(shot, picture), true));
         }
-        closeButton.Object.ActiveSelf = false;
+        CanClose(!m_isFirst || pages.Count <= 1);
         ShowPlace();
     }
 
@@ -114,7 +114,7 @@ public sealed partial class HelpManager : Component
         Run(ControllerBase.fadeAnimAsync(shot.Object, 0, 1, ControllerBase.FADE_SECONDS));
     }
 
-    void Show()
+    void showHelp()
     {
         m_bHide = false;
         cover.ActiveSelf = mainHelp.ActiveSelf = true;
@@ -138,6 +138,7 @@ public sealed partial class HelpManager : Component
         if (page < 0 || page >= pages.Count || m_bHide) return;
         CommonSE.PlaySE(SEType.s_select01);
         m_page = page;
+        if (m_page == pages.Count - 1) CanClose(true);
         ShowPlace();
         for (int i = 0; i < pages.Count; i++)
         {
@@ -146,7 +147,14 @@ public sealed partial class HelpManager : Component
         }
     }
 
-    /// <summary>Arrows, dots and the close button for the present page. Once the close button is there, it stays.</summary>
+    /// <summary>Shows the close button, or keeps it back until the last page has been seen.</summary>
+    void CanClose(bool can)
+    {
+        closeButton.Object.ActiveSelf = can;
+        if (can) BackKeyManager.Regist(closeButton, BackKeyManager.DELAY);
+    }
+
+    /// <summary>Arrows and dots for the present page.</summary>
     void ShowPlace()
     {
         leftButton.Object.ActiveSelf = m_page > 0;
@@ -156,9 +164,6 @@ public sealed partial class HelpManager : Component
             dots[i].ActiveSelf = pages.Count > 1 && i < pages.Count;
             dots[i].Find("now")!.ActiveSelf = i == m_page;
         }
-        if (closeButton.Object.ActiveSelf || m_isFirst && m_page < pages.Count - 1) return;
-        closeButton.Object.ActiveSelf = true;
-        BackKeyManager.Regist(closeButton, BackKeyManager.DELAY);
     }
 
     Vector2 PlaceOf(int page) => new((swipeArea.Rect.Width + Gap) * (page - m_page), 0);

@@ -42,11 +42,11 @@ public sealed class HomeEffect : ControllerBase
         else done();
     }
 
-    protected override void OnStart() => Run(FadeIn());
+    protected override void OnStart() => Run(fadein());
 
     static DateTime InYearOf(DateTime date, DateTime now) => date.Year == EveryYear ? date.AddYears(now.Year - EveryYear) : date;
 
-    Steps FadeIn()
+    Steps fadein()
     {
         setMode(MODE_IN);
         m_root!.ActiveSelf = false;

@@ -3,7 +3,7 @@ namespace Zuvanta.Shell;
 /// <summary>A place on the bottom bar. It shows one of its looks: chosen, pressed or usual.</summary>
 public sealed partial class SceneMenuButton : Component
 {
-    bool isSelected, isPressed;
+    bool selected, isPressed;
 
     /// <summary>The screen to which it leads.</summary>
     public required string Key { get; init; }
@@ -15,15 +15,9 @@ public sealed partial class SceneMenuButton : Component
     public required SceneObject pressedImage { get; init; }
 
     /// <summary>The player is at this place.</summary>
-    public bool IsSelected
-    {
-        get => isSelected;
-        set
-        {
-            isSelected = value;
-            Refresh();
-        }
-    }
+    public void SelectButton() => Select(true);
+
+    public void DeselectButton() => Select(false);
 
     protected override void OnWake()
     {
@@ -35,10 +29,16 @@ public sealed partial class SceneMenuButton : Component
         Refresh();
     }
 
+    void Select(bool isHere)
+    {
+        selected = isHere;
+        Refresh();
+    }
+
     void Refresh()
     {
-        normalImage.ActiveSelf = !isSelected;
-        selectedImage.ActiveSelf = isSelected;
-        pressedImage.ActiveSelf = isPressed && !isSelected;
+        normalImage.ActiveSelf = !selected;
+        selectedImage.ActiveSelf = selected;
+        pressedImage.ActiveSelf = isPressed && !selected;
     }
 }

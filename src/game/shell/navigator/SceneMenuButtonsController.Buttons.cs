@@ -14,7 +14,11 @@ public sealed partial class SceneMenuButtonsController
     /// <summary>Shows a place of the bar as the chosen one, without going there.</summary>
     public void UpdateButtons(string key)
     {
-        foreach (var button in BarButtons) button.IsSelected = button.Key == key;
+        foreach (var button in BarButtons)
+        {
+            if (button.Key == key) button.SelectButton();
+            else button.DeselectButton();
+        }
     }
 
     public void ManualChangeScene(string scene) => SceneAssetManager.ChangeScene(scene, true);

@@ -163,7 +163,6 @@ public sealed partial class SceneMenuButtonsController
         foreach (string other in MainPanels)
             if (other != key && other != except) Panels!.Hide(other);
         Panels!.Show(key);
-        string place = key is "sorrin" or "gacha" or "shop" or "menu" ? key : "home";
-        foreach (var button in BarButtons) button.IsSelected = button.Key == place;
+        UpdateButtons(key is "sorrin" or "gacha" or "shop" or "menu" ? key : "home");
     }
 }

@@ -6,9 +6,9 @@ public sealed class LogoutWindow() : SmallWindow("Title/logout")
     /// <summary>How much lower the window is while it doesn't show the pair.</summary>
     const float InfoHeight = 340;
 
-    const string Fetching = "(確認中...)", Failed = "(取得エラー)";
+    const string STR_ID_PASSWORD_GETTING = "(確認中...)", STR_ID_PASSWORD_ERROR = "(取得エラー)";
 
-    LoginManager login = null!;
+    LoginManager loginManager = null!;
     Action confirmed = null!;
     Label idText = null!, passwordText = null!;
     Button logoutButton = null!;
@@ -17,10 +17,10 @@ public sealed class LogoutWindow() : SmallWindow("Title/logout")
 
     protected override bool NeedsPlayer => false;
 
-    public static LogoutWindow start(LoginManager login, Action confirmed)
+    public static LogoutWindow start(LoginManager loginManager, Action confirmed)
     {
         var window = start<LogoutWindow>();
-        (window.login, window.confirmed) = (login, confirmed);
+        (window.loginManager, window.confirmed) = (loginManager, confirmed);
         return window;
     }
 
@@ -63,21 +63,21 @@ public sealed class LogoutWindow() : SmallWindow("Title/logout")
         if (isLoadUserData) yield break;
         isLoadUserData = true;
         SetButtons(false);
-        idText.Text = passwordText.Text = Fetching;
+        idText.Text = passwordText.Text = STR_ID_PASSWORD_GETTING;
         bool isSignedIn = false;
         string? reason = null;
         yield return Wait.For(ServerLink.Await(error => reason = error));
         if (reason == null)
         {
-            login.LoginUserTest();
+            loginManager.LoginUserTest();
             yield return LoginManager.status;
-            if (LoginManager.status.finished) yield return Wait.For(login.DoLoginCoroutine(succeeded => isSignedIn = succeeded));
+            if (LoginManager.status.finished) yield return Wait.For(loginManager.DoLoginCoroutine(succeeded => isSignedIn = succeeded));
         }
         var pair = isSignedIn ? Client.Ask<OutGameAPIDataManager.UserCopyResponseFormat>(Client.PostUserCopyCoroutine) : null;
         if (pair != null) yield return pair;
         if (pair?.returnData is not { } reply)
         {
-            idText.Text = passwordText.Text = Failed;
+            idText.Text = passwordText.Text = STR_ID_PASSWORD_ERROR;
             isLoadUserData = false;
             yield break;
         }

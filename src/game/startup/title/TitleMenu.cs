@@ -10,7 +10,7 @@ public sealed class TitleMenu : Component
     /// <summary>Signs in for the pair with which the account can be taken up again.</summary>
     public LoginManager Login { get; set; } = null!;
 
-    public static void OpenContact()
+    public static void onInformation()
     {
         CommonSE.PlaySE(SEType.s_ok01);
         PageWindow.start("お問い合わせ", ContactAddress);
@@ -40,7 +40,7 @@ public sealed class TitleMenu : Component
         });
 
     /// <summary>Asks first, and shows on request how to come back to the account.</summary>
-    public void Logout() => LogoutWindow.start(Login, static () =>
+    public void onLogout() => LogoutWindow.start(Login, static () =>
     {
         SettingsSaveDataManager.LoadLocalSaveData().fbname = "";
         SettingsSaveDataManager.SaveLocalSaveData();

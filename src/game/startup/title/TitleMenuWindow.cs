@@ -16,9 +16,9 @@ public sealed class TitleMenuWindow() : SmallWindow("Title/menu")
 
     protected override Button Build(SceneObject window)
     {
-        Bind(window, "title_button_logout", menu.Logout);
+        Bind(window, "title_button_logout", menu.onLogout);
         Bind(window, "title_button_clearCache", menu.ClearCache);
-        Bind(window, "title_button_contact", TitleMenu.OpenContact);
+        Bind(window, "title_button_contact", TitleMenu.onInformation);
         if (GlobalStates.IsDataLoaded) LeaveOutCache(window);
         return window.Find<Button>("title_button_none")!;
     }

@@ -55,7 +55,7 @@ public sealed partial class TitleScene
         isFirst = true;
     }
 
-    static Steps CheckServer(Action passed)
+    static Steps ServerCheck(Action passed)
     {
         string? reason = null;
         yield return Wait.For(ServerLink.Await(error => reason = error));
@@ -103,7 +103,7 @@ public sealed partial class TitleScene
         else RebootScene();
     }
 
-    static Steps FetchCharacters(Action<bool> callback)
+    static Steps FirstCharaListCheck(Action<bool> callback)
     {
         Client.InitOutGameAPIDataManager();
         var characters = Client.Ask<CharacterJSONFormat>(Client.GetFirstSelectList);
@@ -159,7 +159,7 @@ public sealed partial class TitleScene
         }
         callback(false);
         // That may have taken long enough for the game to close.
-        if (download.isGood) yield return Connecting(CheckServer(() => callback(true)));
+        if (download.isGood) yield return Connecting(ServerCheck(() => callback(true)));
     }
 
     static Answer TellOfNoConnection() => MsgBox3.Tell(MsgBox3.NoNetworkTitle, MsgBox3.NoNetworkText);

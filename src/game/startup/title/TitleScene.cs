@@ -104,7 +104,7 @@ public sealed partial class TitleScene : Component
         // What every screen needs gets ready while the player looks at the title.
         preparing ??= Run(GlobalStates.LoadGlobalDataCoroutine(this));
         // Whoever finds the game closed hears it before the first tap.
-        if (reason == null) yield return Connecting(CheckServer(static () => { }));
+        if (reason == null) yield return Connecting(ServerCheck(static () => { }));
         View.ShowButtons(isFirst);
         yield return Wait.Seconds(TitleView.Seconds);
         TitleAudioManager.PlayVOICE(GreetingVoice, Random.Shared.Next(1, 13));
@@ -138,12 +138,12 @@ public sealed partial class TitleScene : Component
     {
         View!.Leave();
         bool isNewcomer = isFirst && !byItself, isReady = false;
-        yield return Connecting(CheckServer(() => isReady = true));
+        yield return Connecting(ServerCheck(() => isReady = true));
         if (isReady && isNewcomer) yield return TellHowToBeginAnew();
         if (isReady) yield return Wait.For(FetchContent(ready => isReady = ready));
-        if (isReady) yield return Connecting(FetchCharacters(ready => isReady = ready));
+        if (isReady) yield return Connecting(FirstCharaListCheck(ready => isReady = ready));
         if (isReady && !isNewcomer) yield return Connecting(SignIn(ready => isReady = ready));
-        if (isReady) yield return Wait.For(ChangeScene(isNewcomer ? FirstRun.SceneName : outGameSceneName));
+        if (isReady) yield return Wait.For(ChangeNextSceneCoroutine(isNewcomer ? FirstRun.SceneName : outGameSceneName));
         else View.ShowButtons(isFirst);
     }
 
@@ -156,7 +156,7 @@ public sealed partial class TitleScene : Component
         QuickMatch.Practise(QuickMatch.Level);
     }
 
-    Steps ChangeScene(string scene)
+    Steps ChangeNextSceneCoroutine(string scene)
     {
         yield return preparing ??= Run(GlobalStates.LoadGlobalDataCoroutine(this));
         GlobalStates.IsDataLoaded = true;

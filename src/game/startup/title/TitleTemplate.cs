@@ -30,10 +30,10 @@ static class TitleTemplate
     /// <summary>The title itself.</summary>
     public static SceneObject View()
     {
-        SceneObject id = Kit.TextButton("ACCOUNT_ID", HiddenID, Small, Place.Box(360, 1790, 504, 64), static id => TapUserID(id.Get<Label>()!)),
+        SceneObject id = Kit.TextButton("ACCOUNT_ID", HiddenID, Small, Place.Box(360, 1790, 504, 64), static id => TapuserID(id.Get<Label>()!)),
             menuButton = Round("main_button_Menu", "ui/icon-menu", "メニュー", 104, static _ => Stage.Find<TitleMenu>()?.Open()),
             official = Round("main_button_Official", "ui/icon-crane", "公式ページ", 260, static _ => TitleMenu.OpenOfficialPage()),
-            contact = Round("main_button_Contact", "ui/icon-letter", "お問い合わせ", 104, static _ => TitleMenu.OpenContact());
+            contact = Round("main_button_Contact", "ui/icon-letter", "お問い合わせ", 104, static _ => TitleMenu.onInformation());
         var buttons = new SceneObject("buttons")
         {
             Place = Place.Fill(),
@@ -60,7 +60,7 @@ static class TitleTemplate
     static string VersionText => typeof(TitleTemplate).Assembly.GetName().Version?.ToString(3) ?? "1.0.0";
 
     /// <summary>The id is shown on request, and hidden again.</summary>
-    static void TapUserID(Label line)
+    static void TapuserID(Label line)
     {
         CommonSE.PlaySE(SEType.s_select01);
         string account = SettingsSaveDataManager.LoadLocalSaveData().fbname;

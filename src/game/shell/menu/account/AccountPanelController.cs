@@ -22,7 +22,7 @@ public sealed class AccountPanelController() : SmallWindow("Menu/account")
         {
             if (m_mode != MODE_MAIN || deletion is { IsDone: false }) return;
             PlayMoveSE();
-            deletion = Run(Delete());
+            deletion = Run(DeleteAccountCoroutine());
         };
         return window.Find<Button>("button_close")!;
     }
@@ -56,7 +56,7 @@ public sealed class AccountPanelController() : SmallWindow("Menu/account")
     }
 
     /// <summary>Asks twice. Nothing is forgotten here before the server has agreed.</summary>
-    Steps Delete()
+    Steps DeleteAccountCoroutine()
     {
         while (true)
         {

@@ -32,7 +32,7 @@ public sealed partial class ProfilePanelController
         if (half == selectedTitleRow) return;
         PlayMoveSE();
         selectedTitleRow = half;
-        ListTitles();
+        UpdateShogoSelections();
     }
 
     void BindTitles(SceneObject window)
@@ -60,11 +60,11 @@ public sealed partial class ProfilePanelController
             if (chosen[half].title_id.Length == 0) chosen[half] = titles[half].FirstOrDefault() ?? new() { title_id = NoTitle };
         selectedTitleRow = 0;
         ShowOnPage(shogoEditPanel);
-        ListTitles();
+        UpdateShogoSelections();
     }
 
     /// <summary>Lists the titles of the half that is being chosen. What hasn't been seen before is marked once.</summary>
-    void ListTitles()
+    void UpdateShogoSelections()
     {
         var seen = SettingsSaveDataManager.LoadLocalSaveData().viewedTitles;
         bool hasNew = false;
@@ -77,14 +77,16 @@ public sealed partial class ProfilePanelController
             hasNew |= isNew;
             var slip = Stage.Place(ProfileEditors.Slip(title.title, isNew && title.title_id != NoTitle), shogoSelectionsListParent);
             slip.Name = "title@" + title.title_id;
-            slip.Get<Button>()!.Clicked += () =>
-            {
-                PlayMoveSE();
-                chosen[selectedTitleRow] = title;
-                ShowChoice();
-            };
+            slip.Get<Button>()!.Clicked += () => SelectShogo(title);
         }
         if (hasNew) SettingsSaveDataManager.SaveLocalSaveData();
+        ShowChoice();
+    }
+
+    void SelectShogo(TitleData title)
+    {
+        PlayMoveSE();
+        chosen[selectedTitleRow] = title;
         ShowChoice();
     }
 

@@ -5,7 +5,7 @@ namespace Zuvanta.Shell;
 /// <summary>Pages that follow each other in a ring. They are turned by arrows or a swipe, and dots tell which one is shown.</summary>
 public sealed class RecordCarousel : Component, IDraggable
 {
-    const float Width = 1100, Seconds = 0.3f;
+    const float carouselWidth = 1100, Seconds = 0.3f;
 
     /// <summary>The share of the screen over which a finger has to move.</summary>
     const float Swipe = 0.1f;
@@ -15,7 +15,7 @@ public sealed class RecordCarousel : Component, IDraggable
     readonly List<SceneObject> pages = [];
     Fill[] dots = [];
     int index;
-    bool isMoving;
+    bool movingCarousel;
 
     /// <summary>Holds the pages, and cuts off what is beside the present one.</summary>
     public required SceneObject recordCardsParent { get; init; }
@@ -37,8 +37,8 @@ public sealed class RecordCarousel : Component, IDraggable
     /// <param name="direction">1 for the next page, −1 for the one before.</param>
     public void MoveCarousel(int direction)
     {
-        if (isMoving || pages.Count < 2) return;
-        isMoving = true;
+        if (movingCarousel || pages.Count < 2) return;
+        movingCarousel = true;
         OutGameAPIDataManager.PlayMoveSE();
         var left = pages[index];
         var next = pages[index = Tools.RepeatInt(index + direction, pages.Count)];
@@ -46,12 +46,12 @@ public sealed class RecordCarousel : Component, IDraggable
         MarkDots();
         Tween.Value(Object, "turn", 0, 1, Seconds, way =>
         {
-            left.Rect.Position = new(-direction * way * Width, 0);
-            next.Rect.Position = new(direction * (1 - way) * Width, 0);
+            left.Rect.Position = new(-direction * way * carouselWidth, 0);
+            next.Rect.Position = new(direction * (1 - way) * carouselWidth, 0);
         }, Ease.OutExpo, completed: () =>
         {
             left.ActiveSelf = false;
-            isMoving = false;
+            movingCarousel = false;
         });
     }
 

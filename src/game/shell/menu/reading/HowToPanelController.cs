@@ -14,12 +14,7 @@ public sealed class HowToPanelController() : SmallWindow("Menu/howto")
         Bind("browser", static () => Desktop.OpenPage(NetworkGame.GetServerAPIURL() + Rules));
         return window.Find<Button>("button_close")!;
 
-        void Bind(string name, Action open) => window.FindDeep(name)!.Get<Button>()!.Clicked += () =>
-        {
-            if (m_mode != MODE_MAIN) return;
-            OutGameAPIDataManager.PlayMoveSE();
-            open();
-        };
+        void Bind(string name, Action open) => window.FindDeep(name)!.Get<Button>()!.Clicked += () => WhenOpen(SEType.s_select01, open);
     }
 
     void StartMovie() => Run(StreamingVideoWindow.OpenAsync(null));

@@ -10,7 +10,7 @@ public sealed class SettingsPanelController() : SmallWindow("Menu/settings")
 
     const float Step = 0.1f;
 
-    VolumeRow bgm = null!, se = null!, voice = null!;
+    VolumeRow bgmSlider = null!, seSlider = null!, voiceSlider = null!;
     SceneObject balloon = null!;
 
     /// <summary>Plays a sample as soon as the finger has left the slider.</summary>
@@ -22,11 +22,11 @@ public sealed class SettingsPanelController() : SmallWindow("Menu/settings")
 
     static GameConfig2 Config => GlobalStates.gameConfig2;
 
-    public void BGMVolumeChange(float amount) => bgm.Value = Moved(Saved.bgmVolume, amount);
+    public void BGMVolumeChange(float amount) => bgmSlider.Value = Moved(Saved.bgmVolume, amount);
 
-    public void SEVolumeChange(float amount) => se.Value = Moved(Saved.seVolume, amount);
+    public void SEVolumeChange(float amount) => seSlider.Value = Moved(Saved.seVolume, amount);
 
-    public void VoiceVolumeChange(float amount) => voice.Value = Moved(Saved.voiceVolume, amount);
+    public void VoiceVolumeChange(float amount) => voiceSlider.Value = Moved(Saved.voiceVolume, amount);
 
     public void TestSEVolume()
     {
@@ -40,16 +40,16 @@ public sealed class SettingsPanelController() : SmallWindow("Menu/settings")
     {
         Config.Load();
         ShowGirl();
-        bgm = new(window.Find("bgm")!, BGMVolumeChange, Step) { Value = Saved.bgmVolume };
-        se = new(window.Find("se")!, SEVolumeChange, Step) { Value = Saved.seVolume };
-        voice = new(window.Find("voice")!, VoiceVolumeChange, Step) { Value = Saved.voiceVolume };
-        bgm.Changed += volume => Client.SetBGMVolume(Saved.bgmVolume = volume);
-        se.Changed += volume =>
+        bgmSlider = new(window.Find("bgm")!, BGMVolumeChange, Step) { Value = Saved.bgmVolume };
+        seSlider = new(window.Find("se")!, SEVolumeChange, Step) { Value = Saved.seVolume };
+        voiceSlider = new(window.Find("voice")!, VoiceVolumeChange, Step) { Value = Saved.voiceVolume };
+        bgmSlider.Changed += volume => Client.SetBGMVolume(Saved.bgmVolume = volume);
+        seSlider.Changed += volume =>
         {
             Client.SetSEVolume(Saved.seVolume = volume);
             test = TestSEVolume;
         };
-        voice.Changed += volume =>
+        voiceSlider.Changed += volume =>
         {
             Client.SetVoiceVolume(Saved.voiceVolume = volume);
             test = TestVoiceVolume;

@@ -35,7 +35,7 @@ public sealed class BirthdayPanelController() : SmallWindow("Menu/birthday")
         monthInput = Input("month", 1, 12);
         dayInput = Input("day", 1, 31);
         registerButton = window.Find<Button>("initialPanel/registerButton")!;
-        registerButton.Clicked += () => Run(Register());
+        registerButton.Clicked += () => Run(ConfirmInput());
         ValidateInput();
         Show();
         return window.Find<Button>("button_close")!;
@@ -74,7 +74,7 @@ public sealed class BirthdayPanelController() : SmallWindow("Menu/birthday")
         window.Find<Label>("completedPanel/date")!.Text = TextOf(Birth.month, Birth.day);
     }
 
-    Steps Register()
+    Steps ConfirmInput()
     {
         if (m_mode != MODE_MAIN || sendingData || Read(monthInput.Text, dayInput.Text) is not { } birthday) yield break;
         sendingData = true;

@@ -29,11 +29,6 @@ public sealed class ItemListController() : SmallWindow("Menu/itemlist")
             yield break;
         }
         icon.Place(tile.Find("item")).Find<Label>("numTMP")!.Text = item.quantity.ToString("N0", CultureInfo.InvariantCulture);
-        tile.Get<Button>()!.Clicked += () =>
-        {
-            if (m_mode != MODE_MAIN) return;
-            OutGameAPIDataManager.PlayConfirmSE();
-            SmallWindowItemInfo.start(item, icon);
-        };
+        tile.Get<Button>()!.Clicked += () => WhenOpen(SEType.s_ok01, () => SmallWindowItemInfo.start(item, icon));
     }
 }
