@@ -9,6 +9,9 @@ public sealed partial class StreamingVideoWindow
     /// <summary>Seconds for which a tap shows how to stop that film. Another tap meanwhile asks whether to.</summary>
     const float DOUBLETAP_WAITTIME = 3;
 
+    /// <summary>Seconds in which that comes and goes.</summary>
+    const float HintFade = 0.1f;
+
     /// <summary>The callback gets the film if it can be played.</summary>
     static Steps Fetch(string url, Action<Film> fetched)
     {
@@ -58,7 +61,7 @@ public sealed partial class StreamingVideoWindow
                 if (isAsking && !view.IsPaused) view.Pause();
                 else if (!isAsking && view.IsPaused) view.Resume();
                 hint.CatchesTaps = left > 0;
-                hint.Alpha = left > 0 ? 1 : 0;
+                hint.Alpha = Math.Clamp(hint.Alpha + (left > 0 ? Stage.Delta : -Stage.Delta) / HintFade, 0, 1);
                 yield return Wait.Frame;
             }
             isTold = true;

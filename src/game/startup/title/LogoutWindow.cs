@@ -17,6 +17,8 @@ public sealed class LogoutWindow() : SmallWindow("Title/logout")
 
     protected override bool NeedsPlayer => false;
 
+    protected override SEType CloseSound => SEType.s_cancel;
+
     public static LogoutWindow start(LoginManager loginManager, Action confirmed)
     {
         var window = start<LogoutWindow>();

@@ -7,6 +7,8 @@ public sealed class TitleMenuWindow() : SmallWindow("Title/menu")
 
     protected override bool NeedsPlayer => false;
 
+    protected override SEType CloseSound => SEType.s_cancel;
+
     public static TitleMenuWindow start(TitleMenu menu)
     {
         var window = start<TitleMenuWindow>();
