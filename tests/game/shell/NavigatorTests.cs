@@ -71,6 +71,17 @@ public sealed class NavigatorTests : ServerStage
     }
 
     [Fact]
+    public void News_are_checked_once_however_often_the_player_comes_home()
+    {
+        Open();
+        Assert.True(driver.WaitUntil(static () => IsVisible("homeParts")));
+        Go("menu");
+        Go("home");
+        Assert.True(driver.WaitUntil(static () => IsVisible("homeParts")));
+        Assert.Single(Asked, "GET news/app_info");
+    }
+
+    [Fact]
     public void The_house_opens_although_an_earlier_screen_still_waits_for_an_answer()
     {
         Replies["users"] = """{"csrf_token":"t2","user_data":{"profile":{"main_character":"10010011"}}}""";

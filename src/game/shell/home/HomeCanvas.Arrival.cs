@@ -11,6 +11,9 @@ public sealed partial class HomeCanvas
     /// <summary>The arrival is over, so that she chatters.</summary>
     bool canPlayIdleVoice;
 
+    /// <summary>The news have been checked, which is done once for each time that the house is entered.</summary>
+    bool hasCheckedNews;
+
     Steps AwaitLoginBonus()
     {
         mainPanel.ActiveSelf = false;
@@ -26,7 +29,8 @@ public sealed partial class HomeCanvas
             yield return Wait.Until(() => Client.IsLoginBonusShown);
             if (CommonWindowModalBanner.start() is { } banner) yield return banner;
         }
-        Client.Run(NewsPanelController.StartForHome());
+        if (!hasCheckedNews) Client.Run(NewsPanelController.StartForHome());
+        hasCheckedNews = true;
         yield return Wait.Until(static () => Client.LoginBonusFinished());
         bool isStory = false;
         yield return Wait.For(loginStoryAsync(isLoginBonusViewed, started => isStory = started));
