@@ -5,7 +5,7 @@
 """
 import sys
 from scene import Path  # first of all: it tells where the tools of the interface are
-import festival, heights, indoors, landing, mio, near, plain, shrine, stair, teahouse, tearoom, weather, wings
+import early_landings, festival, heights, indoors, late_landings, mio, near, plain, shrine, stair, teahouse, tearoom, weather, wings
 
 ART = Path(__file__).resolve().parents[3] / 'content/art/GameStory'
 GROUNDS = {
@@ -29,6 +29,18 @@ GROUNDS = {
     '60050018': indoors.play,
     '60050020': plain.night,
     '60050021': plain.white,
+    '60050031': early_landings.january,
+    '60050032': early_landings.february,
+    '60050033': early_landings.march,
+    '60050034': early_landings.april,
+    '60050035': early_landings.may,
+    '60050036': early_landings.june,
+    '60050037': late_landings.july,
+    '60050038': late_landings.august,
+    '60050039': late_landings.september,
+    '60050040': late_landings.october,
+    '60050041': late_landings.november,
+    '60050042': late_landings.december,
     **{f'600501{strokes:02}': lambda strokes=strokes: near.white_card(strokes) for strokes in (0, 1, 2, 3, 5, 6, 7, 8)},
     '60050109': near.backs,
     '60050110': near.pair,
@@ -51,8 +63,7 @@ GROUNDS = {
     '60050128': lambda: near.alone(62000120),
     '60050125': lambda: near.note(317, '遅刻三十回で、', 'もう待たない。', 'きっぱり。　あかね'),
 }
-HANGING = {'lantern': teahouse.lantern, 'sun': indoors.sun, 'wish': festival.last_wish}  # what swings in front of a ground
-GROUNDS |= {f'600500{30 + month}': lambda month=month: landing.landing(month) for month in range(1, 13)}
+HANGING = {'lantern': teahouse.lantern, 'sun': indoors.sun, 'wish': festival.last_wish, 'bell': late_landings.bell}  # what swings in front of a ground
 # A table seen from near is the same everywhere.
 BESIDE = {f'{key}_beside': lambda draw=draw: wings.beside(draw) for key, draw in GROUNDS.items() if int(key) < 60050100}
 

@@ -18,8 +18,8 @@ def mio_house():
     with p.middle():
         hut(p, 500, 930)
         glow(p, 505, 850, 560, '#FFDC94', 0.55, 0.6)
-        planks(p)
-    irises(p)
+        planks(p, Space(500, 700, 1.5, 700), ((0.05, 4.75), (1.0, 3.95), (-0.95, 3.1), (0.95, 2.4), (-0.62, 1.72), (0.3, 0.8)))
+    irises(p, ((40, 1090, 40, 2), (1000, 1060, 40, 3), (90, 1330, 62, 3), (1010, 1330, 66, 3)))
     return p
 
 
@@ -72,18 +72,11 @@ def pond(p, top):
         y, w = top + 34 + i * 30, 100 * p.r.uniform(0.6, 1.1)
         shine += brush([(515 - w, y), (515, y + 3), (515 + w, y)], [1, 9, 1], ends='pp')
     p.path(shine, '#FFE2A0', op=0.75)
-    ripples = ''
-    for _ in range(46):
-        x, y = p.r.uniform(LEFT, RIGHT), p.r.uniform(top + 20, 1560)
-        w = p.r.uniform(40, 110) * (y - 700) / 420
-        ripples += brush([(x, y), (x + w / 2, y - 4), (x + w, y)], [0.6, 4, 0.6], ends='pp')
-    p.path(ripples, '#E6F0DC', op=0.4)
+    ripples(p, 46, top + 20, 1560, '#E6F0DC')
 
 
-def planks(p):
-    """The way to the door turns like a snake."""
-    s = Space(500, 700, 1.5, 700)
-    joints = ((0.05, 4.75), (1.0, 3.95), (-0.95, 3.1), (0.95, 2.4), (-0.62, 1.72), (0.3, 0.8))
+def planks(p, s, joints):
+    """A way over the water that turns like a snake."""
     for i, (a, b) in enumerate(zip(joints, joints[1:])):
         along = mul(sub(b, a), 1 / ln(sub(b, a)))
         over = mul(along, 0.13)
@@ -99,13 +92,13 @@ def planks(p):
             p.path(poly(*corners), p.lin(((0, '#E0BE92'), (0.45, '#A8866C'), (1, '#3E4A50')), 0, 940, 0, 1700), EDGE, 3)
 
 
-def irises(p):
-    """Clumps on both sides, larger in front."""
+def irises(p, clumps, tall=3.6):
+    """Clumps at x, y, each with the size of its flowers and their number."""
     with p.further(2100, 0), p.grown(4) as c:
-        for x, y, r, count in ((40, 1090, 40, 2), (1000, 1060, 40, 3), (90, 1330, 62, 3), (1010, 1330, 66, 3)):
-            long = r * 3.6
+        for x, y, r, count in clumps:
+            long = r * tall
             c.path(smooth([(x + r * 3 * math.cos(a), y + r * 0.4 * math.sin(a)) for a in (0, 0.8, 1.6, 2.4, 3.1, 4, 4.8, 5.6)]), '#1E4A4A')
-            blades = [(x + (i - 5) * r * 0.36, y + r * 0.28 * math.cos((i - 5) * 0.3), -90 + (i - 5) * 5 + c.r.uniform(-5, 5),
+            blades = [(x + (i - 5) * r * 0.36, y + r * 0.28 * math.cos((i - 5) * 0.3), -90 + (i - 5) * 18 / tall + c.r.uniform(-5, 5),
                 long * c.r.uniform(0.75, 1.15), r * 0.34, c.r.uniform(-14, 14)) for i in range(11)]
             iris.swords(c, blades)
             for i in range(count):

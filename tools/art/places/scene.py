@@ -4,6 +4,8 @@ from pathlib import Path
 
 sys.path.append(str(Path(__file__).resolve().parents[1] / 'interface'))
 from pic import *
+from geometry import local
+from landscape import crown
 
 WIDTH, HEIGHT = 1080, 1920
 BLEED = 60  # painted beyond both sides: a shaken or a wider stage shows no edge
@@ -78,6 +80,62 @@ def glow(p, x, y, r, colour, op=0.6, flat=1):
 def shade(p, colour, top, bottom, until=0.16, since=0.7):
     """The printer's wiped dark at the upper and the lower edge."""
     p.path(box(0, HEIGHT), p.lin(((0, (colour, top)), (until, (colour, 0)), (since, (colour, 0)), (1, (colour, bottom))), 0, 0, 0, HEIGHT))
+
+
+def ridge(p, y, rise, tone, waves=5, foot=1400):
+    """Hills from edge to edge, and all below them."""
+    tops = [(LEFT - 20 + i * (RIGHT - LEFT + 40) / waves, y - rise * (i % 2 + p.r.uniform(-0.25, 0.25))) for i in range(waves + 1)]
+    p.path(smooth([(*tops[0], 'c'), *tops[1:-1], (*tops[-1], 'c'), (RIGHT + 20, foot, 'c'), (LEFT - 20, foot, 'c')]), tone)
+
+
+def wood(p, y, r, *tones, edge='#2A1E4A'):
+    """Round trees side by side, from edge to edge."""
+    for i in range(round((RIGHT - LEFT) / r / 1.3) + 1):
+        tone = tones[i % len(tones)]
+        with p.further(1300, 10):
+            crown(p, LEFT + i * r * 1.3, y + p.r.uniform(-0.16, 0.16) * r, r * p.r.uniform(0.8, 1.24), tone, mix(tone, '#FFF6DC', 0.24),
+                mix(tone, edge, 0.4))
+
+
+def mound(p, x, y, w, tones, line):
+    """What has heaped up round a foot."""
+    p.path(smooth([(x - w, y, 'c'), (x - w * 0.72, y - w * 0.17), (x - w * 0.2, y - w * 0.32), (x + w * 0.4, y - w * 0.27), (x + w * 0.84, y - w * 0.1),
+        (x + w, y + w * 0.04, 'c'), (x + w * 0.4, y + w * 0.1), (x - w * 0.4, y + w * 0.08)]),
+        p.lin(((0, tones[0]), (1, tones[1])), 0, y - w * 0.32, 0, y), line, 3)
+
+
+def blot(p, x, y, w, flat):
+    """Something round that nobody has drawn with care."""
+    return smooth([(x + w * math.cos(a), y + w * flat * math.sin(a) * p.r.uniform(0.8, 1.2)) for a in (0, 0.8, 1.6, 2.5, 3.3, 4.1, 5, 5.7)])
+
+
+def boards(p, y, tones, ink):
+    """A wooden floor that runs away from the eye."""
+    p.path(box(y, HEIGHT), p.lin(tones, 0, y, 0, HEIGHT))
+    p.path(''.join(f'M{n(540 + i * 96)} {y}L{n(540 + i * 230)} {HEIGHT}' for i in range(-24, 25)), 'none', ink, 4, 0.4)
+
+
+def ripples(p, count, top, bottom, tone, op=0.4, horizon=700):
+    """Short strokes that lie on water or on the ground, longer towards the eye."""
+    strokes = ''
+    for _ in range(count):
+        x, y = p.r.uniform(LEFT, RIGHT), p.r.uniform(top, bottom)
+        w = p.r.uniform(40, 110) * (y - horizon) / 420
+        strokes += brush([(x, y), (x + w / 2, y - 4), (x + w, y)], [0.6, 4, 0.6], ends='pp')
+    p.path(strokes, tone, op=op)
+
+
+def petals(p, count, top, bottom, size, tones, flat=1):
+    """Falling, or lying on the ground if flat is small; then they grow towards the eye."""
+    for tone in tones:
+        d = ''
+        for _ in range(count // len(tones)):
+            y = p.r.uniform(top, bottom)
+            k = size * p.r.uniform(0.7, 1.3) * (1 if flat == 1 else 0.35 + (y - top) / (bottom - top))
+            q = local((p.r.uniform(LEFT, RIGHT), y), p.r.uniform(0, 360), k, k * 0.6)
+            d += smooth([(a, y + (b - y) * flat, *cut) for (a, b), *cut in ((q(-0.5, 0), 'c'), (q(0, -0.6),), (q(0.5, -0.2), 'c'), (q(0.36, 0), 'c'),
+                (q(0.5, 0.2), 'c'), (q(0, 0.6),))])
+        p.path(d, tone)
 
 
 # Three leaves that touch.

@@ -136,7 +136,7 @@ def teahouse_lamps():
     shelf(p, 590)
     chest(p, 650, 1112)
     p.path(box(650, 1112), p.rad(((0.2, ('#2A1028', 0)), (1, ('#2A1028', 0.72))), *lamp, 1000))
-    boards(p, 1112)
+    boards(p, 1112, ((0, '#8A4E38'), (0.3, '#54302E'), (1, '#1E1022')), '#2A1620')
     glow(p, 440, 1230, 580, '#FFC268', 0.55, 0.36)
     shine = ''.join(brush([(392 - w, y), (392, y + 4), (392 + w, y)], [1, 10, 1], ends='pp')
         for y, w in ((1134 + i * 30, 130 * p.r.uniform(0.5, 1)) for i in range(15)))
@@ -187,11 +187,6 @@ def chest(p, top, bottom):
             p.path(rrect(x - 4 * drawn, y0, w - 10 + 8 * drawn, h - 8, 4), p.lin(((0, '#B9744A'), (1, '#7E4632')), 0, y0, 0, y0 + h), '#3A1820', 3)
             p.disc(x + w / 2 - 5, y0 + h * 0.5, 8, '#2C1B1F', '#E0A868', 2)
         y += h + 4
-
-
-def boards(p, y):
-    p.path(box(y, HEIGHT), p.lin(((0, '#8A4E38'), (0.3, '#54302E'), (1, '#1E1022')), 0, y, 0, HEIGHT))
-    p.path(''.join(f'M{n(540 + i * 96)} {y}L{n(540 + i * 230)} {HEIGHT}' for i in range(-24, 25)), 'none', '#2A1620', 4, 0.4)
 
 
 def table(p, x, y):

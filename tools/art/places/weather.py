@@ -39,8 +39,7 @@ def snow_landing():
     terrace(p)
     capped_lantern(p, 976, 1196, 310)
     p.path(smooth([(900, 1206), (940, 1186), (976, 1178), (1016, 1188), (1056, 1206), (980, 1214)]), '#FFFFFF')
-    flakes = ''.join(circle(p.r.uniform(LEFT, RIGHT), p.r.uniform(20, 1500), p.r.uniform(4, 13)) for _ in range(90))
-    p.path(flakes, '#FFFFFF', op=0.92)
+    flakes(p)
     return p
 
 
@@ -78,12 +77,26 @@ def cap(p, x, y, half, high):
         (x - half * 0.55, y - high * 0.08)]), '#FFFFFF', SNOW_INK, max(1.4, half * 0.05))
 
 
-def terrace(p):
-    """Soft snow, and the steps of somebody who went up."""
-    p.path(smooth([(LEFT - 20, 1080, 'c'), (120, 1052), (360, 1072), (640, 1056), (900, 1076), (RIGHT + 20, 1050, 'c'), (RIGHT + 20, 1960, 'c'),
-        (LEFT - 20, 1960, 'c')]), p.lin(((0, '#FFFFFF'), (0.2, '#E9EEF6'), (0.55, '#BFCBE0'), (1, '#7C8CB4')), 0, 1060, 0, HEIGHT), '#A9B8D4', 3)
+def snowfield(p, y, tones, shade, line):
+    """Soft snow up to a height, wavy from the wind."""
+    p.path(smooth([(LEFT - 20, y, 'c'), (120, y - 28), (360, y - 8), (640, y - 24), (900, y - 4), (RIGHT + 20, y - 30, 'c'), (RIGHT + 20, 1960, 'c'),
+        (LEFT - 20, 1960, 'c')]), p.lin(tones, 0, y - 20, 0, HEIGHT), line, 3)
     for y, bow, op in ((1210, 30, 0.5), (1400, 40, 0.4), (1640, 46, 0.3)):
-        p.path(brush([(LEFT, y), (260, y - bow), (620, y + bow * 0.4), (RIGHT, y - bow * 0.7)], [2, 16, 22, 2], ends='pp'), '#9DB0D0', op=op)
+        p.path(brush([(LEFT, y), (260, y - bow), (620, y + bow * 0.4), (RIGHT, y - bow * 0.7)], [2, 16, 22, 2], ends='pp'), shade, op=op)
+
+
+def flakes(p):
+    p.path(''.join(circle(p.r.uniform(LEFT, RIGHT), p.r.uniform(20, 1500), p.r.uniform(4, 13)) for _ in range(90)), '#FFFFFF', op=0.92)
+
+
+def rain(p):
+    p.path(''.join(f'M{n(x)} {n(y)}l{n(-long * 0.14)} {n(long)}' for x, y, long in ((p.r.uniform(LEFT, RIGHT), p.r.uniform(-40, 1150),
+        p.r.uniform(60, 150)) for _ in range(210))), 'none', '#F4FAF4', 3.4, 0.6)
+
+
+def terrace(p):
+    """Snow, and the steps of somebody who went up."""
+    snowfield(p, 1080, ((0, '#FFFFFF'), (0.2, '#E9EEF6'), (0.55, '#BFCBE0'), (1, '#7C8CB4')), '#9DB0D0', '#A9B8D4')
     p.path(''.join(clogs(p, i / 11, (-1) ** i) for i in range(12)), '#7C90BA', op=0.6)
 
 
@@ -105,9 +118,7 @@ def rain_bridge():
     p = sheet(242, ((0, '#7E9C98'), (0.4, '#B4C8BC'), (0.7, '#DCE6D4'), (1, '#A9C0B4')), 1000, '#56746E', 0.2)
     s = Space(690, 850, 1.1, 700)
     shore(p)
-    rain = ''.join(f'M{n(x)} {n(y)}l{n(-long * 0.14)} {n(long)}' for x, y, long in ((p.r.uniform(LEFT, RIGHT), p.r.uniform(-40, 1150),
-        p.r.uniform(60, 150)) for _ in range(210)))
-    p.path(rain, 'none', '#F4FAF4', 3.4, 0.6)
+    rain(p)
     far_bank(p, s)
     frames = [10.4, 8.2, 6.5, 5.1, 4, 3.2, 2.5, 2, 1.58]
     with p.middle():
@@ -223,9 +234,15 @@ def shore(p):
     with p.further(1300, 0), p.grown(6, 'transform="scale(2.2)"') as c:
         for x, long in ((-14, 330), (14, 360), (44, 330), (78, 370), (112, 320), (150, 290), (470, 340), (500, 300)):
             willow(c, [(x, 20), (x + 10, 20 + long * 0.5), (x - 4, 20 + long)], L=26, w=7, gap=12)
-    rings = ''
+    rings(p, 620, 890)
+
+
+
+def rings(p, right, top):
+    """Where the drops fall on water."""
+    d = ''
     for _ in range(40):
-        x, y = p.r.uniform(LEFT, 620), p.r.uniform(890, 1400)
+        x, y = p.r.uniform(LEFT, right), p.r.uniform(top, 1400)
         r = p.r.uniform(14, 34) * (y - 700) / 260
-        rings += f'M{n(x - r)} {n(y)}a{n(r)} {n(r * 0.24)} 0 1 0 {n(2 * r)} 0a{n(r)} {n(r * 0.24)} 0 1 0 {n(-2 * r)} 0'
-    p.path(rings, 'none', '#F4FAF4', 3, 0.6)
+        d += f'M{n(x - r)} {n(y)}a{n(r)} {n(r * 0.24)} 0 1 0 {n(2 * r)} 0a{n(r)} {n(r * 0.24)} 0 1 0 {n(-2 * r)} 0'
+    p.path(d, 'none', '#F4FAF4', 3, 0.6)

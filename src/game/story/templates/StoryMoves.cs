@@ -38,11 +38,11 @@ static class StoryMoves
         "60050034" => [Falling("fx/petal", 1.2f, new(0xB4, 0x90, 0xE8))],
         "60050035" => [Falling("fx/petal", 1.2f, new(0x88, 0x9C, 0xF0))],
         "60050036" => [Falling("fx/petal", 1.2f, new(0xE0, 0x50, 0x48))],
-        "60050037" => [Falling("fx/leaf", 1.2f, new(0x9A, 0xC8, 0x60))],
+        "60050037" => [Hanging("bell", Place.Box(795, 0, 190, 500).WithPivot(0.5f, 1), 1, 4.6f)],
         "60050038" => [Falling("fx/leaf", 1.2f, new(0xE0, 0xC8, 0x80))],
         "60050039" => [Falling("fx/petal", 1.2f, new(0xFF, 0xD0, 0x50))],
         "60050040" => [Falling("fx/leaf", 1.2f, SKColors.White)],
-        "60050041" => [Falling("fx/leaf", 1.2f, new(0xA0, 0xC0, 0x70))],
+        "60050041" => [Rain(new(0, 0, 1080, 1000), 12)],
         "60050042" => [Falling("fx/snow", 1.2f, SKColors.White)],
         _ => [],
     };
