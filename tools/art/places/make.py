@@ -5,7 +5,7 @@
 """
 import sys
 from scene import Path  # first of all: it tells where the tools of the interface are
-import early_landings, festival, heights, indoors, late_landings, mio, near, plain, shrine, stair, teahouse, tearoom, weather, wings
+import early_landings, festival, heights, indoors, late_landings, mio, near, plain, shrine, stair, teahouse, tearoom, weather, white, wings
 
 ART = Path(__file__).resolve().parents[3] / 'content/art/GameStory'
 GROUNDS = {
@@ -41,7 +41,7 @@ GROUNDS = {
     '60050040': late_landings.october,
     '60050041': late_landings.november,
     '60050042': late_landings.december,
-    **{f'600501{strokes:02}': lambda strokes=strokes: near.white_card(strokes) for strokes in (0, 1, 2, 3, 5, 6, 7, 8)},
+    **{f'600501{strokes:02}': lambda strokes=strokes: white.white_card(strokes) for strokes in white.PLACES},
     '60050109': near.backs,
     '60050110': near.pair,
     '60050111': near.boar_deer_butterflies,
