@@ -29,10 +29,8 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
     {
         Arrival.AllowGifts();
         Start();
-        var gift = Client.Ask<OutGameAPIDataManager.AddVariationResponseFormat>(status => Client.PostAddVariation(Outfit, status));
-        Assert.True(driver.WaitUntil(() => gift.finished));
-        var refresh = Client.Ask<OutGameAPIDataManager.UserDataJSONFormatChild>(Client.GetUserData);
-        Assert.True(driver.WaitUntil(() => refresh.finished));
+        Ask<OutGameAPIDataManager.AddVariationResponseFormat>(static status => Client.PostAddVariation(Outfit, status));
+        Ask<OutGameAPIDataManager.UserDataJSONFormatChild>(Client.GetUserData);
 
         Tap("bar_sorrin");
         Tap("tab_present");
@@ -60,6 +58,28 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
         Tap("bar_sorrin");
         Assert.True(driver.WaitUntil(static () => Driver.Find("characterInfoArea/level")?.Get<Label>()!.Text.EndsWith('4') ?? false));
         HearAtTheTable();
+    }
+
+    [Fact]
+    public void At_her_limit_a_girl_breaks_through_and_rises_on()
+    {
+        Arrival.AllowGifts();
+        Start();
+        Ask<OutGameAPIDataManager.AddItemResponseJSON>(static status => Client.PostAddItem("20010005", 30, status));
+        Ask<int>(static status => Client.PostDevelop(39, status));
+        Ask<OutGameAPIDataManager.UserDataJSONFormatChild>(Client.GetUserData);
+
+        Tap("bar_sorrin");
+        Tap("tab_present");
+        GiveAll(4);
+        Assert.Equal((40, 40), (Effects.char_level, Effects.cap_level));
+        Tap("main_button_limit");
+        driver.Wait(1);
+        Hold(4);
+        Assert.True(driver.WaitUntil(static () => Effects.cap_level == 60));
+        driver.Wait(1);
+        Hold(4);
+        Assert.True(driver.WaitUntil(static () => Effects.char_level > 40));
     }
 
     [Fact]
@@ -134,26 +154,38 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
         Assert.True(Arrival.Pass(driver));
     }
 
-    /// <summary>Holds a present until there is none left, and goes through everything that comes of it.</summary>
+    /// <summary>Holds a present until there is none left or needed, and goes through everything that comes of a new level.</summary>
     void GiveAll(int place)
     {
-        // Help opens a moment after the page.
-        driver.Wait(0.5f);
-        Assert.True(Arrival.PassTo(driver, "present1Area/GatyaIcon"));
-        Assert.True(driver.WaitUntil(() => Present() is { } present && Driver.IsReachable(present) && Group.AlphaOf(present) == 1));
         int level = Effects.char_level ?? 0;
-        Input.Feed.Move(Stage.WorldToScreen(Present()!.Rect.WorldPosition));
-        Input.Feed.Press(PointerButton.Left);
-        driver.Wait(1.8f);
-        Input.Feed.Release(PointerButton.Left);
-        driver.Frame();
+        Hold(place);
         Assert.True(driver.WaitUntil(() => Effects.char_level > level));
         Tap("main_button_close");
         // The presents are laid out anew.
         driver.Wait(0.5f);
         Assert.True(driver.WaitUntil(static () => Client.RequestIDsEmpty()));
+    }
+
+    void Hold(int place)
+    {
+        // Help opens a moment after the page.
+        driver.Wait(0.5f);
+        Assert.True(Arrival.PassTo(driver, "present1Area/GatyaIcon"));
+        Assert.True(driver.WaitUntil(() => Present() is { } present && Driver.IsReachable(present) && Group.AlphaOf(present) == 1));
+        Input.Feed.Move(Stage.WorldToScreen(Present()!.Rect.WorldPosition));
+        Input.Feed.Press(PointerButton.Left);
+        driver.Wait(1.8f);
+        Input.Feed.Release(PointerButton.Left);
+        driver.Frame();
 
         SceneObject? Present() => Driver.Find("present1Area") is { Children.Count: 5 } row && row.Children[place].Name == "GatyaIcon" ? row.Children[place] : null;
+    }
+
+    /// <summary>Asks the server for something and waits for it.</summary>
+    void Ask<T>(Func<OutGameAPIRequestStatus<T>, Steps> ask)
+    {
+        var request = Client.Ask(ask);
+        Assert.True(driver.WaitUntil(() => request.finished));
     }
 
     void ScrollTo(string row)
