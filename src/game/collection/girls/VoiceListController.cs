@@ -61,7 +61,7 @@ public sealed class VoiceListController : RoomWindow
     /// <summary>Whoever supports the girl hears also what others have to win.</summary>
     bool IsLocked(VoicePlayListItem item)
     {
-        bool isSupporter = Client.userDataFromServer!.user_data.support.ContainsKey(Client.GetMainCharacterID());
+        bool isSupporter = Client.userDataFromServer!.user_data.support.GetValueOrDefault(Client.GetMainCharacterID()) is { flag: true };
         return !item.can || !item.disp || !isSupporter && (item.locked || item.subsc);
     }
 }
