@@ -56,7 +56,7 @@ public sealed partial class MainTamsuCanvasController
         int level = User.effects.char_level ?? 0;
         selectedCharExpBar.Fill = ShareOf(level, User.effects.char_exp ?? 0);
         string variation = User.variation.FirstOrDefault(static owned => owned.variation_id == Client.GetFullMainCharacterID())?.variation_name ?? "";
-        ShowNames(level, variation);
+        UpdateCharacterNameArea(level, variation);
         Client.UpdateCharacterLevel(Client.GetMainCharacterID(), level);
         UpdateBadges();
     }
@@ -84,7 +84,7 @@ public sealed partial class MainTamsuCanvasController
         return high > low ? (float)(exp - low) / (high - low) : level > 0 ? 1 : 0;
     }
 
-    void ShowNames(int level, string variation)
+    void UpdateCharacterNameArea(int level, string variation)
     {
         string girl = Client.GetMainCharacterID();
         var profile = Client.GetCurrentCharacterProfileData();

@@ -74,13 +74,13 @@ public sealed class LevelUpEffect : ControllerBase
             yield return Wait.For(Skippable(FillBar()));
             go(gid.levelUp_bar).ActiveSelf = false;
             MainTamsuCanvasController.instance?.ShowGirl(false);
-            go(gid.Skill_01).ActiveSelf = true;
+            go(gid.Skill_xxxxxxxx_01).ActiveSelf = true;
             yield return Wait.For(Skippable(Enter()));
-            go(gid.heart).ActiveSelf = true;
+            go(gid.present_Effect_heart2).ActiveSelf = true;
             if (isSkip) Smile();
             yield return Wait.For(Skippable(Thank()));
-            go(gid.heart).ActiveSelf = false;
-            go(gid.logo).ActiveSelf = true;
+            go(gid.present_Effect_heart2).ActiveSelf = false;
+            go(gid.levelUp_logo).ActiveSelf = true;
             double ignored = Stage.Time + IgnoreSeconds;
             skipper.setAction(() => isSkip = Stage.Time > ignored);
             isSkip = false;
@@ -90,7 +90,7 @@ public sealed class LevelUpEffect : ControllerBase
         {
             if (skipper.Exists()) skipper.stop();
         }
-        Play(smile == 3 ? gid.Skill_02 : gid.Skill_01, (smile == 0 ? "Normal" : $"Smile{smile}") + "/SlideIn_end");
+        Play(smile == 3 ? gid.Skill_xxxxxxxx_02 : gid.Skill_xxxxxxxx_01, (smile == 0 ? "Normal" : $"Smile{smile}") + "/SlideIn_end");
         yield return Wait.Seconds(LastStep);
         stopController(ref inputBlocker);
         yield return Wait.For(fadeAnimAsync(Object, -1, 0, FADE_SECONDS, done));
@@ -114,7 +114,7 @@ public sealed class LevelUpEffect : ControllerBase
 
     Steps Enter()
     {
-        var entry = Play(gid.Skill_01, "Normal/Right");
+        var entry = Play(gid.Skill_xxxxxxxx_01, "Normal/Right");
         yield return Wait.Until(() => entry is not { IsCompleted: false, IsEnded: false });
     }
 
@@ -140,11 +140,11 @@ public sealed class LevelUpEffect : ControllerBase
     void Smile()
     {
         if (smile == 0) return;
-        (go(gid.Skill_01).ActiveSelf, go(gid.Skill_02).ActiveSelf) = (smile < 3, smile == 3);
-        Play(smile == 3 ? gid.Skill_02 : gid.Skill_01, $"Neutral/Smile{smile}");
+        (go(gid.Skill_xxxxxxxx_01).ActiveSelf, go(gid.Skill_xxxxxxxx_02).ActiveSelf) = (smile < 3, smile == 3);
+        Play(smile == 3 ? gid.Skill_xxxxxxxx_02 : gid.Skill_xxxxxxxx_01, $"Neutral/Smile{smile}");
     }
 
     FigureEntry? Play(gid art, string animation) => go(art).GetInChildren<FigureView>()?.Player?.SetAnimation(0, animation, false);
 
-    enum gid { levelUp_bar, Skill_01, Skill_02, heart, logo, Length }
+    enum gid { levelUp_bar, Skill_xxxxxxxx_01, Skill_xxxxxxxx_02, present_Effect_heart2, levelUp_logo, Length }
 }

@@ -101,7 +101,7 @@ public partial class PresentController
                     }
                     else
                     {
-                        controller.pendingRoutine = controller.Run(SendLater());
+                        controller.pendingRoutine = controller.Run(connectCharPresentDelayAsync(SendDelay));
                         levelArea.focusItem = this;
                         controller.setMode(MODE_MAIN);
                     }
@@ -147,9 +147,10 @@ public partial class PresentController
                 Reactions.Uncount();
             }
 
-            Steps SendLater()
+            /// <summary>Sends the gifts after a while, in which more may come.</summary>
+            Steps connectCharPresentDelayAsync(float delay)
             {
-                yield return Wait.Seconds(SendDelay);
+                yield return Wait.Seconds(delay);
                 controller.setMode(MODE_CONSUME);
                 controller.pendingRoutine = null;
                 yield return Wait.For(Send());
