@@ -9,6 +9,7 @@ public sealed partial class NetworkGame
 {
     public const string CLIENT_ID = "zuvanta", PLATFORN_STR = "Android";
     public const int CLIENT_VERSION = 2;
+    public const bool DEBUG_AUTH = true;
 
     /// <summary>Kinds of room: three rounds and six.</summary>
     public const string ROOMTYPE_NORMAL = "1", ROOMTYPE_6ROUNDS = "2";
@@ -40,7 +41,7 @@ public sealed partial class NetworkGame
         ["user_id"] = userID,
         ["app_user_key"] = appUserKey,
         ["option"] = new JsonObject { ["get_room_cnt"] = true },
-        ["debug"] = true,
+        ["debug"] = DEBUG_AUTH,
     });
 
     /// <summary>Asks whether a kind of room is open.</summary>

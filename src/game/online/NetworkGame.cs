@@ -19,7 +19,7 @@ public sealed partial class NetworkGame : Component
 
     EventSocket? socket;
 
-    /// <summary>Signs the next message; any message of the server may bring a new one.</summary>
+    /// <summary>Signs the next message.</summary>
     string csrf_token = "";
 
     float sendAliveTimeCount;
@@ -60,8 +60,7 @@ public sealed partial class NetworkGame : Component
     public void Connect()
     {
         Disconnect();
-        resQueue.Clear();
-        resOtherQueue.Clear();
+        ResetFlags();
         EventSocket? opened = null;
         opened = socket = EventSocket.Open(OutGameAPIDataManager.instance?.userDataFromServer?.online_svr_url ?? "", connectTimeout, (name, value) => Dispatcher.Post(() =>
         {
@@ -74,7 +73,24 @@ public sealed partial class NetworkGame : Component
     {
         socket?.Close();
         socket = null;
-        IsConnect = IsInit = false;
+        ResetConnect();
+    }
+
+    /// <summary>Forgets the last connection, with whatever nobody has heard of it.</summary>
+    public void ResetFlags()
+    {
+        ResetConnect();
+        resQueue.Clear();
+        resOtherQueue.Clear();
+    }
+
+    /// <summary>Forgets how far the connection has come.</summary>
+    public void ResetConnect() => IsConnect = IsInit = false;
+
+    /// <summary>Any message may bring what signs the next one.</summary>
+    public void RenewToken(JsonElement message)
+    {
+        if (JsonRecord.Find(message, "token") is { ValueKind: JsonValueKind.String } token) csrf_token = token.GetString()!;
     }
 
     protected override void OnWake() => App.Paused += OnPaused;
@@ -109,7 +125,7 @@ public sealed partial class NetworkGame : Component
 
     void Take(JsonElement message)
     {
-        if (JsonRecord.Find(message, "token") is { ValueKind: JsonValueKind.String } token) csrf_token = token.GetString()!;
+        RenewToken(message);
         string api = GetResponceAPI(message);
         if (api is "response_send_room_data" or "server_room_data") resOtherQueue.Enqueue(message);
         else if (api != "server_info") resQueue.Enqueue(message);
@@ -122,7 +138,7 @@ public sealed partial class NetworkGame : Component
                 IsInit = JsonRecord.FindFlag(message, "auth");
                 break;
             case "server_disconnect":
-                IsConnect = IsInit = false;
+                ResetConnect();
                 break;
             case "server_info":
                 networkConnectCount = JsonRecord.FindNumber(message, "connect") ?? 0;

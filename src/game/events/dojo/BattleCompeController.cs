@@ -27,7 +27,7 @@ public sealed class BattleCompeController : PanelScreen
     public override void hide()
     {
         base.hide();
-        if (!BattleCanvas.IsLeaving) MatchHeadStart.End();
+        if (!BattleCanvas.fadingOut) MatchHeadStart.End();
     }
 
     protected override void OnWake()

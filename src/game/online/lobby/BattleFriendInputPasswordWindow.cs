@@ -44,7 +44,9 @@ public sealed class BattleFriendInputPasswordWindow : WaitingPage
 
     protected override void OnStart()
     {
-        inputPasswordText.Changed += text => nextButton.Interactable = text.Length > 0;
+        inputPasswordText.Changed += OnInputFieldValueChanged;
         inputPasswordText.Submitted += _ => OnEnter(nextButton.Object);
     }
+
+    void OnInputFieldValueChanged(string text) => nextButton.Interactable = text.Length > 0;
 }

@@ -46,19 +46,19 @@ public sealed class BattleFriendMakeRoomWindow : WaitingPage
 
     protected override void OnStart()
     {
-        Entry.cancelButton.Add(cancelButton);
-        Entry.OnReservedRoom += ShowPassword;
-        Entry.OnContinueFriendlyRoom += ShowPassword;
-        Entry.OnEntryCancel += () => Hide("");
-        Entry.OnEntry += _ =>
-        {
-            if (!IsShow) return;
-            copyButton.Interactable = false;
-            Greet();
-        };
+        FollowEntry();
+        Entry.OnReservedRoom += OnReservedRoom;
+        Entry.OnContinueFriendlyRoom += OnReservedRoom;
     }
 
-    void ShowPassword(string told)
+    protected override void OnEntryEvent(string room_id)
+    {
+        copyButton.Interactable = false;
+        base.OnEntryEvent(room_id);
+    }
+
+    /// <summary>The room is open, now or still.</summary>
+    void OnReservedRoom(string told)
     {
         if (!IsShow) return;
         password = told;

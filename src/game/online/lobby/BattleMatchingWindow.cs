@@ -34,11 +34,11 @@ public sealed class BattleMatchingWindow : WaitingPage
 
     protected override void OnStart()
     {
-        Entry.cancelButton.Add(cancelButton);
-        Entry.OnEntry += _ => { if (IsShow) Greet(); };
-        Entry.OnEntryCancel += () => Hide("");
-        Entry.OnErrorResponseJoinRoom += _ => Hide("");
+        FollowEntry();
+        Entry.OnErrorResponseJoinRoom += OnErrorResponseJoinRoom;
     }
+
+    void OnErrorResponseJoinRoom(int err) => Hide("");
 
     void Show(string title, string note, Action begin, string? outfit = null)
     {

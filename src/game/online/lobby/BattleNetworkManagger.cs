@@ -37,22 +37,28 @@ public sealed class BattleNetworkManagger : Component
     {
         var entry = NetworkGameEntry.GetInstance()!;
         entry.OnError += OnError;
-        entry.OnMaintenance += (_, _) => ShowErrMsg("メンテナンス中です", isHideWindow: true);
-        entry.OnLogin += () =>
-        {
-            HideMsgBox();
-            // What the game server said before the match ended doesn't hold any more.
-            if (OutGameAPIDataManager.instance?.userDataFromServer is { } data) data.user_data.resume_online = false;
-        };
+        entry.OnMaintenance += OnMaintenance;
+        entry.OnLogin += OnLoginEvent;
         entry.OnContinueGame += BattleCanvas.LoadKoikoi;
-        entry.OnContinueFriendlyRoom += _ =>
-        {
-            HideMsgBox();
-            Matching.Hide("");
-            Password.Hide("");
-            MakeRoom.Show(GlobalStates.networkDataRoomObj.room_type);
-        };
+        entry.OnContinueFriendlyRoom += OnContinueFriendlyRoomEvent;
     }
+
+    void OnLoginEvent()
+    {
+        HideMsgBox();
+        // What the game server said before the match ended doesn't hold any more.
+        if (OutGameAPIDataManager.instance?.userDataFromServer is { } data) data.user_data.resume_online = false;
+    }
+
+    void OnContinueFriendlyRoomEvent(string password)
+    {
+        HideMsgBox();
+        Matching.Hide("");
+        Password.Hide("");
+        MakeRoom.Show(GlobalStates.networkDataRoomObj.room_type);
+    }
+
+    void OnMaintenance(string api, string text) => ShowErrMsg("メンテナンス中です", isHideWindow: true);
 
     void OnError(string api, string text)
     {

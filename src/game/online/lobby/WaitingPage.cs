@@ -46,8 +46,23 @@ public abstract class WaitingPage : Component
         return true;
     }
 
+    /// <summary>Lets the page show what comes of the match that it looks for.</summary>
+    protected void FollowEntry()
+    {
+        Entry.cancelButton.Add(cancelButton);
+        Entry.OnEntry += OnEntryEvent;
+        Entry.OnEntryCancel += OnEntryCancelEvent;
+    }
+
+    protected virtual void OnEntryEvent(string room_id)
+    {
+        if (IsShow) SetEntry();
+    }
+
+    void OnEntryCancelEvent() => Hide("");
+
     /// <summary>The opponent comes in, and soon the match begins.</summary>
-    protected void Greet()
+    void SetEntry()
     {
         var room = GlobalStates.networkDataRoomObj;
         int guest = 1 - room.GetTebanWithUID(GlobalStates.networkDataUserInfo.user_id);

@@ -5,10 +5,10 @@ namespace Zuvanta.Online;
 /// <summary>The battle tab, on which every match begins: the own girl and rank, and the ways to the table.</summary>
 public sealed partial class BattleCanvas : PanelScreen
 {
-    public const string SceneName = "GameKoikoi";
+    public const string koikoiSceneName = "GameKoikoi";
 
     const string HelpID = "100005", UsualVariation = "通常";
-    const float ResumePause = 0.5f, MatchedSeconds = 2, FadeSeconds = 0.2f;
+    const float ResumePause = 0.5f, FadeSeconds = 0.2f;
 
     /// <summary>Where the own girl stands.</summary>
     public required SceneObject mainCharacterIconParent;
@@ -39,23 +39,23 @@ public sealed partial class BattleCanvas : PanelScreen
     static OutGameAPIDataManager.UserDataJSONFormatChild Data => Client.userDataFromServer!.user_data;
 
     /// <summary>The change to the table has begun.</summary>
-    public static bool IsLeaving { get; private set; }
+    public static bool fadingOut { get; private set; }
 
     /// <summary>Goes to the table; whatever has set up the match has done so.</summary>
     public static void LoadKoikoi()
     {
-        if (IsLeaving) return;
-        IsLeaving = true;
+        if (fadingOut) return;
+        fadingOut = true;
         SceneAssetManager.instance.Run(LoadKoikoiCoroutine());
     }
 
     /// <summary>Bound to the buttons of the tab.</summary>
-    public void OnRated(SceneObject sender) => Begin(BattleMatchingWindow.ShowRatingMatching);
+    public void CheckTamsuBattleButton() => Begin(BattleMatchingWindow.ShowRatingMatching);
 
-    /// <inheritdoc cref="OnRated"/>
-    public void OnFriends(SceneObject sender) => Begin(static () => BattleFriendInputPasswordWindow.GetInstance().Show());
+    /// <inheritdoc cref="CheckTamsuBattleButton"/>
+    public void CheckFriendBattleButton() => Begin(static () => BattleFriendInputPasswordWindow.GetInstance().Show());
 
-    /// <inheritdoc cref="OnRated"/>
+    /// <inheritdoc cref="CheckTamsuBattleButton"/>
     public void OnEventBattleButtonClick()
     {
         if (m_mode == MODE_MAIN && GoEventBattleMatching()) CommonSE.PlaySE(SEType.s_select01);
@@ -72,28 +72,28 @@ public sealed partial class BattleCanvas : PanelScreen
     }
 
     /// <param name="strength">0, 1 or 2.</param>
-    /// <inheritdoc cref="OnRated"/>
-    public void OnPractice(int strength) => Begin(() =>
+    /// <inheritdoc cref="CheckTamsuBattleButton"/>
+    public void CheckPracticeButton(int strength) => Begin(() =>
     {
         NetworkGameEntry.SetTrainingMode(strength);
         LoadKoikoi();
     });
 
-    /// <inheritdoc cref="OnRated"/>
+    /// <inheritdoc cref="CheckTamsuBattleButton"/>
     public void OnCards(SceneObject sender) => WhenOpen(SEType.s_select01, () => Run(ChooseCards()));
 
-    /// <inheritdoc cref="OnRated"/>
+    /// <inheritdoc cref="CheckTamsuBattleButton"/>
     public void OnRankings() => WhenOpen(SEType.s_select01, () => SceneMenuButtonsController.instance?.RankingSelect());
 
     public override void hide()
     {
         base.hide();
-        if (!IsLeaving) MatchHeadStart.End();
+        if (!fadingOut) MatchHeadStart.End();
     }
 
     protected override Steps Open()
     {
-        IsLeaving = false;
+        fadingOut = false;
         // A match has changed what the player has.
         if (Client.returnToBattle) yield return Wait.For(ConnectEffect.During(Client.Ask<OutGameAPIDataManager.UserDataJSONFormatChild>(Client.GetUserData)));
         Fill();
@@ -111,9 +111,9 @@ public sealed partial class BattleCanvas : PanelScreen
         BGM.Stop();
         Fade3.GetInstance()?.StartFadeOut(FadeSeconds, true);
         yield return Wait.Until(static () => Fade3.GetInstance() is not { IsBusy: true } && MatchHeadStart.IsSceneReady);
-        yield return Wait.For(SceneAssetManager.ChangeSceneCoroutine(SceneName, true));
+        yield return Wait.For(SceneAssetManager.ChangeSceneCoroutine(koikoiSceneName, true));
         // The next match may begin at another screen.
-        IsLeaving = false;
+        fadingOut = false;
     }
 
     /// <summary>Does something that starts a match, if the server says that matches can be played now.</summary>
@@ -141,7 +141,8 @@ public sealed partial class BattleCanvas : PanelScreen
     void Fill()
     {
         var profile = Data.profile;
-        ShowGirl(profile.main_character);
+        UpdateDisplay();
+        UpdateCharacterPortrait();
         ShowCards();
         pointViewScoreBar.SetRank(profile.battle_rank, profile.battle_score);
         rankDisplay.Text = string.Create(CultureInfo.InvariantCulture, $"ランク{profile.battle_rank}");
@@ -150,18 +151,24 @@ public sealed partial class BattleCanvas : PanelScreen
         ShowBonus(tamsuBonusCountDisplay, 1);
     }
 
-    void ShowGirl(string outfit)
+    /// <summary>Tells who the own girl is and how close.</summary>
+    void UpdateDisplay()
     {
         string id = Client.GetMainCharacterID();
         var girl = CharacterTable.Shared.FindCharacter(id);
         selectedCharTamsuText.Text = girl?.Sign ?? "";
         selectedCharNameText.Text = girl?.Name ?? "";
-        string? reading = Client.GetCurrentCharacterProfileData()?.name_kana, variation = Data.variation.FirstOrDefault(owned => owned.variation_id == outfit)?.variation_name;
+        string? reading = Client.GetCurrentCharacterProfileData()?.name_kana, variation = Data.variation.FirstOrDefault(static owned => owned.variation_id == Data.profile.main_character)?.variation_name;
         selectedCharVariation.Text = $"{(reading == girl?.Name ? "" : reading)}　{(variation == UsualVariation ? "" : variation)}".Trim();
         selectedCharLevelValText.Text = string.Create(CultureInfo.InvariantCulture, $"{Data.effects.char_level ?? 0}");
         bool isSupporter = Data.support.GetValueOrDefault(id) is { flag: true };
         selectedCharSupport.Object.ActiveSelf = isSupporter;
         if (isSupporter) selectedCharSupport.Address = Character.BadgeOf(id, Data.support[id].grade);
+    }
+
+    void UpdateCharacterPortrait()
+    {
+        string outfit = Data.profile.main_character;
         if (mainCharacterIconParent.Children.Count > 0 && mainCharacterIconParent.Children[0].Name == outfit) return;
         mainCharacterIconParent.DestroyChildren();
         Run(loadAssetAsync<Template>($"Chara_{outfit}/Character_view_{outfit}", template =>

@@ -10,7 +10,7 @@ public sealed class RankSlot : Component
     /// <summary>The girls of other ranks stand in the shade.</summary>
     static readonly SKColor shade = new(0x90, 0x88, 0x8C);
 
-    public required SceneObject NowFrame, OtherFrame, CountingFrame;
+    public required SceneObject NowFrame, RankCover, CountingFrame;
 
     public required Picture Face, Crest;
 
@@ -22,7 +22,7 @@ public sealed class RankSlot : Component
         bool isOwn = crest != null;
         NowFrame.ActiveSelf = isOwn;
         CountingFrame.ActiveSelf = isCounting && !isOwn;
-        OtherFrame.ActiveSelf = !isOwn && !isCounting;
+        RankCover.ActiveSelf = !isOwn && !isCounting;
         Face.Object.ActiveSelf = leader != null && !isCounting;
         Face.Color = isOwn ? SKColors.White : shade;
         Face.Rect.Scale = new(isOwn ? OwnScale : 1);

@@ -148,7 +148,7 @@ static class BattleTab
         Components =
         {
             new Picture("ui/gift-tile"),
-            new Button { Bound = button => Pressed(button, tab => tab.OnPractice(strength)) },
+            new Button { Bound = button => Pressed(button, tab => tab.CheckPracticeButton(strength)) },
             new ButtonLook("ui/gift-tile"),
         },
         Children = { Icon("icon", $"ui/icon-cushions-{strength + 1}", Place.Box(42, 2, 106, 106)), Kit.Text("text", word, Dark, Place.Box(8, 112, 174, 40)) },
@@ -156,7 +156,7 @@ static class BattleTab
 
     static SceneObject Friends()
     {
-        var button = Kit.IndigoButton("friendBattleButton", "", Place.Box(652, 1318, 404, 159), static button => Pressed(button, tab => tab.OnFriends(button)));
+        var button = Kit.IndigoButton("friendBattleButton", "", Place.Box(652, 1318, 404, 159), static button => Pressed(button, static tab => tab.CheckFriendBattleButton()));
         button.Children.Add(Icon("icon", "ui/icon-friend", Place.Box(20, 18, 112, 112)));
         button.Children.Add(Kit.Text("word", "友だち対戦", Main with { Size = 44 }, Place.Box(136, 34, 252, 80)));
         return button;
@@ -164,7 +164,7 @@ static class BattleTab
 
     static SceneObject Rated()
     {
-        var button = Kit.PrimaryButton("tamsuBattleButton", "", Place.Box(24, 1542, 856, 165), static button => Pressed(button, tab => tab.OnRated(button)));
+        var button = Kit.PrimaryButton("tamsuBattleButton", "", Place.Box(24, 1542, 856, 165), static button => Pressed(button, static tab => tab.CheckTamsuBattleButton()));
         button.Children.Add(Icon("icon", "ui/icon-battle", Place.Box(52, 10, 136, 136)));
         button.Children.Add(Kit.Text("word", "ランク戦", Main, Place.Box(210, 18, 580, 120)));
         return button;

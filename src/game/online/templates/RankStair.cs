@@ -22,7 +22,7 @@ static class RankStair
 
     static SceneObject Landing(int index)
     {
-        SceneObject now = Kit.Piece("nowFrame", "ui/stair-own", Place.Fill()), other = Kit.Piece("otherFrame", "ui/stair", Place.Fill()),
+        SceneObject now = Kit.Piece("nowFrame", "ui/stair-own", Place.Fill()), cover = Kit.Piece("otherRankCover", "ui/stair", Place.Fill()),
             counting = Kit.Piece("rankSlot_lock", "ui/stair-counting", Place.Fill());
         var crest = Small("nowIcon", Place.Anchored(0.5f, 1, 40, 40, 0, -27));
         now.Children.Add(crest);
@@ -31,8 +31,8 @@ static class RankStair
         return new("rank")
         {
             Place = Place.Box(index * Width, -index * Rise, Width, Height + index * Rise),
-            Components = { new RankSlot { NowFrame = now, OtherFrame = other, CountingFrame = counting, Face = face.Get<Picture>()!, Crest = crest.Get<Picture>()! } },
-            Children = { now, other, counting, face },
+            Components = { new RankSlot { NowFrame = now, RankCover = cover, CountingFrame = counting, Face = face.Get<Picture>()!, Crest = crest.Get<Picture>()! } },
+            Children = { now, cover, counting, face },
         };
     }
 

@@ -9,9 +9,6 @@ public sealed partial class NetworkGame
     public static readonly IReadOnlyDictionary<string, string> languageQueries =
         new[] { "en", "ja", "fr", "de", "pt", "es" }.ToDictionary(static language => language, static language => "?lang=" + language);
 
-    /// <summary>Forgets how far the connection has come, without closing it.</summary>
-    public void ResetConnect() => IsConnect = IsInit = false;
-
     /// <summary>Hands on the next message, or tells that none has come.</summary>
     public Steps MessageCoroutine(Action failed, Action<JsonElement> heard)
     {
