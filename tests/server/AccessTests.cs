@@ -46,6 +46,7 @@ public sealed class AccessTests : ServerFixture
     [InlineData("mission/update_ex", """{"check_data": {"21": null}}""")]
     [InlineData("mission/update_ex", """{"check_data": {"21": {}}}""")]
     [InlineData("fuda/present", """{"fuda_id": 62000010, "present": [null]}""")]
+    [InlineData("boxitem/all", """{"unique_ids": [null]}""")]
     public async Task So_is_what_has_holes(string path, string body)
     {
         var client = await NewClient().Join();

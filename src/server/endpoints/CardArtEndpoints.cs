@@ -88,7 +88,6 @@ sealed class CardArtEndpoints : IEndpointFamily
     /// <summary>What is given beyond the highest level is lost.</summary>
     static PostFudaePresentResponse CareFor(Call call, PostFudaePresentRequest input)
     {
-        if (input.present.Contains(null)) throw new Refusal(Refusal.Unreadable);
         var (arts, cards) = (call.Tables.CardArts, call.Player.Get<CardArt>());
         int before = arts.LevelAt(cards.ExpOf(input.fuda_id));
         if (before == arts.HighestLevel || input.present.Length == 0 || !CardArt.OwnedBy(call.Tables, call.Player).Contains(input.fuda_id)) return new() { err = Err.Refused };

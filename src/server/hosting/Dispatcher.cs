@@ -124,7 +124,7 @@ sealed class Dispatcher(Archive archive)
         if (endpoint.Input == null) return null;
         try
         {
-            return Json.Read(body, endpoint.Input) ?? throw new Refusal(Refusal.Unreadable);
+            return Json.HasHoles(body) ? throw new Refusal(Refusal.Unreadable) : Json.Read(body, endpoint.Input);
         }
         catch (JsonException)
         {

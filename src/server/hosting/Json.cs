@@ -21,6 +21,15 @@ static class Json
 
     public static object? Read(byte[] text, Type type) => JsonSerializer.Deserialize(text, type, Options);
 
+    /// <summary>Whether there is a null outside of fields, as in a list. Annotations are respected for fields only.</summary>
+    public static bool HasHoles(byte[] text)
+    {
+        var reader = new Utf8JsonReader(text);
+        for (var before = JsonTokenType.None; reader.Read(); before = reader.TokenType)
+            if (reader.TokenType == JsonTokenType.Null && before != JsonTokenType.PropertyName) return true;
+        return false;
+    }
+
     /// <summary>Whether a reply tells the game that its request has been refused.</summary>
     public static bool IsRefusal(object reply) => reply.GetType().GetField(ErrField)?.GetValue(reply) is not (null or Err.None);
 
