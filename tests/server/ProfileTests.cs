@@ -16,6 +16,7 @@ public sealed class ProfileTests : ServerFixture
         var profile = (await visitor.Get<UserProfileResponseFormat>(path)).profile;
         Assert.Equal(("はなこ", 2, 1, 0, 1, 1), (profile.player_name, profile.sanko_cnt, profile.book_cnt, profile.goko_cnt, profile.login_days, profile.variation_num));
         Assert.Equal(player.Told.user_data.savedata.coin, profile.max_zeni);
+        Assert.Equal(HttpStatusCode.OK, (await visitor.Send("GET", "users")).Status);
 
         visitor.Token = "wrong";
         Assert.Equal(HttpStatusCode.Unauthorized, (await visitor.Send("GET", path)).Status);

@@ -34,7 +34,7 @@ sealed class ShrineEndpoints : IEndpointFamily
             gacha_info =
             [
                 .. call.Tables.Get<ShrineTable>().Offers.Where(offer => offer.Value.IsOpen(call.Now)).Select(offer => OfferOf(offer.Key, offer.Value)),
-                .. WishesOf(call.Tables, shrine),
+                .. WishesOf(call.Tables, shrine, link),
             ],
             gacha_usr_data = new()
             {
@@ -71,18 +71,19 @@ sealed class ShrineEndpoints : IEndpointFamily
     }
 
     /// <summary>While the gauge is full: a page for each girl who lacks something, under the id of what she would bring.</summary>
-    static IEnumerable<GachaInfoJSONFormat> WishesOf(GameTables tables, Shrine shrine)
+    static IEnumerable<GachaInfoJSONFormat> WishesOf(GameTables tables, Shrine shrine, string link)
     {
         if (shrine.Wishes == 0) return [];
         if (shrine.Wishable is { Length: > 0 } outfits) return outfits.Select(outfit => WishOf(outfit, tables.Outfits[outfit], Companions.GirlOf(outfit)));
         var instead = tables.Get<ShrineTable>().Gauge.Instead;
         return [WishOf(instead.Item, $"{Gifts.Describe(tables, instead).item_name}×{instead.Count}", "")];
 
-        static GachaInfoJSONFormat WishOf(string id, string name, string girl) => new()
+        GachaInfoJSONFormat WishOf(string id, string name, string girl) => new()
         {
             gacha_id = id,
             group_id = WishGroup,
             name = name,
+            linkUrl = link,
             char_id = girl,
             remain_count = Unlimited,
             gacha_type = One,

@@ -88,7 +88,7 @@ sealed class Dispatcher(Archive archive)
         call.Admit(endpoint.Access);
         object reply = endpoint.Answer(call, ReadInput(endpoint, body));
         if (findsLostChanges) call.ExpectNoChange();
-        if (endpoint.Access == Access.Player) Json.FindToken(reply.GetType())?.SetValue(reply, call.Signature.Token);
+        if (endpoint.Access is Access.Player or Access.Visitor) Json.FindToken(reply.GetType())?.SetValue(reply, call.Signature.Token);
         return Json.Write(reply);
     }
 
