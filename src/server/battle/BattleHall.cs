@@ -157,6 +157,7 @@ sealed class BattleHall : IAsyncDisposable
             Leave(earlier);
         }
         connection.User = input.user_id;
+        archive.Presence.Note(input.user_id);
         var room = await matches.Return(connection);
         var reservation = room == null ? lobby.FindOf(input.user_id) : null;
         var reply = new Dictionary<string, object> { ["auth"] = true, ["ng_level"] = 0, ["user_info"] = player };

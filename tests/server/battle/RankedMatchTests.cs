@@ -10,7 +10,7 @@ public sealed class RankedMatchTests : BattleFixture
     [InlineData(false)]
     public async Task A_computer_player_sits_down_when_nobody_comes_and_at_once_when_nobody_can(bool hasOthers)
     {
-        if (hasOthers) await ArriveAnother();
+        if (hasOthers) await (await NewClient().Join("つき")).Get<UserDataJSONFormat>("users");
         else Settings.Pace = Pace with { Opponent = TimeSpan.FromHours(1) };
         var game = await Play(await NewClient().Join());
         await game.Enter();
@@ -190,7 +190,7 @@ public sealed class RankedMatchTests : BattleFixture
     public async Task Waiting_can_be_ended()
     {
         Settings.Pace = Pace with { Opponent = TimeSpan.FromHours(1) };
-        await ArriveAnother();
+        await Play(await NewClient().Join("つき"));
         var game = await Play(await NewClient().Join());
         await game.Send("entry_ex", new { use_com = true, room_type = "1" });
         await game.Expect("response_entry_ex");
@@ -202,7 +202,4 @@ public sealed class RankedMatchTests : BattleFixture
         var types = (await game.Next()).GetProperty("rooms_type");
         Assert.Equal((false, true), (types.GetProperty("1").GetBoolean(), types.GetProperty("77").GetBoolean()));
     }
-
-    /// <summary>Somebody is in her house who might want to play too.</summary>
-    async Task ArriveAnother() => await (await NewClient().Join("つき")).Get<UserDataJSONFormat>("users");
 }
