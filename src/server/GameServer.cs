@@ -41,8 +41,9 @@ public sealed class GameServer : IAsyncDisposable
         if (settings.Port is < 0 or > ushort.MaxValue) throw new InvalidDataException($"{settings.Port} is no port: there are those from 1 to {ushort.MaxValue}, and 0 for any free one.");
         var tables = GameTables.Load(Path.Combine(AppContext.BaseDirectory, "tables"));
         string data = Path.Combine(settings.Folder, DatabaseName);
-        if (!File.Exists(data) && File.Exists(Backup.PathOf(data)))
-            throw new DatabaseException(data, DatabaseFault.Damaged, new FileNotFoundException($"It is gone, but not its copy {Backup.PathOf(data)}."));
+        // The database would take an empty file for a new one.
+        if (new FileInfo(data) is not { Exists: true, Length: > 0 } && File.Exists(Backup.PathOf(data)))
+            throw new DatabaseException(data, DatabaseFault.Damaged, new FileNotFoundException($"Everything in it is gone, but not its copy {Backup.PathOf(data)}."));
         var database = new Database(data);
         try
         {

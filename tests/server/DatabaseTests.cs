@@ -41,7 +41,7 @@ public sealed class DatabaseTests : ServerFixture
         // Each start keeps a copy of what it has found whole.
         await using (await GameServer.Start(settings)) Assert.True(SpinWait.SpinUntil(() => GameServer.FindBackup(settings.Folder) != null, TimeSpan.FromSeconds(20)));
 
-        foreach (var damage in (Action[])[Overwrite, () => File.Delete(data)])
+        foreach (var damage in (Action[])[Overwrite, CutTexts, () => File.Delete(data), () => File.WriteAllText(data, "")])
         {
             damage();
             Assert.Equal(DatabaseFault.Damaged, (await Assert.ThrowsAsync<DatabaseException>(() => GameServer.Start(settings))).Fault);
@@ -55,6 +55,15 @@ public sealed class DatabaseTests : ServerFixture
             using var file = File.OpenWrite(data);
             file.Position = file.Length / 2;
             file.Write(new byte[file.Length / 4]);
+        }
+
+        void CutTexts()
+        {
+            using var other = new SqliteConnection($"Data Source={data};Pooling=False");
+            other.Open();
+            using var command = other.CreateCommand();
+            command.CommandText = "UPDATE states SET value = substr(value, 1, 5)";
+            command.ExecuteNonQuery();
         }
     }
 

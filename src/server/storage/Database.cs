@@ -25,8 +25,10 @@ sealed class Database : IDisposable
             writer.Open();
             // What has been answered must be there after a power failure too.
             Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
-            Check();
+            Check("PRAGMA integrity_check(1)");
             Prepare(path);
+            // That doesn't look into texts.
+            Check("SELECT iif(EXISTS (SELECT 1 FROM states WHERE NOT json_valid(value)), 'damaged', 'ok')");
         }
         catch (SqliteException error)
         {
@@ -122,10 +124,10 @@ sealed class Database : IDisposable
     }
 
     /// <summary>Finds damage before players do, who would only hear that something has failed.</summary>
-    void Check()
+    void Check(string question)
     {
         using var command = writer.CreateCommand();
-        command.CommandText = "PRAGMA quick_check(1)";
+        command.CommandText = question;
         if (command.ExecuteScalar() is not "ok") throw new SqliteException("A part of it is damaged.", Corrupt);
     }
 
