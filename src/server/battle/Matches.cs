@@ -12,6 +12,8 @@ sealed class Matches(Archive archive, CancellationToken closing)
 
     const string Absent = "server_user_disconnect", Resigned = "server_resign";
 
+    static readonly TimeSpan storeInterval = TimeSpan.FromSeconds(0.5);
+
     readonly Dictionary<string, Room> rooms = [];
 
     /// <summary>The match to which each player belongs until it is over for her; none yet while it is being made.</summary>
@@ -49,7 +51,7 @@ sealed class Matches(Archive archive, CancellationToken closing)
             foreach (var player in players) TrySit(room, player);
             Tell(room, "server_matching", new { record.room_id, room_obj = record });
         }
-        catch (TimeoutException)
+        catch (Exception error) when (error is TimeoutException or DatabaseException)
         {
             foreach (var player in players) player.Refuse(StatusCodes.Status503ServiceUnavailable);
         }
@@ -162,10 +164,12 @@ sealed class Matches(Archive archive, CancellationToken closing)
         if (changed.Length == 0) return;
         foreach (var room in changed) room.IsChanged = false;
         var texts = changed.Select(static room => (room.Record.room_id, RoomStore.Write(room.GetProgress()))).ToArray();
-        await Store(work =>
+        bool isStored = await TryStore(work =>
         {
             foreach (var (room, progress) in texts) RoomStore.Save(work.Data, room, progress);
         });
+        if (!isStored)
+            foreach (var room in changed) room.IsChanged = true;
     }
 
     void Open(Room room)
@@ -292,26 +296,28 @@ sealed class Matches(Archive archive, CancellationToken closing)
         archive.OpenMatches.Set(seat.Uid, false);
     }
 
-    /// <summary>Stores what must not be lost, however long the data are locked.</summary>
+    /// <summary>Stores what must not be lost, however long that can't be done.</summary>
     async Task Store(Action<Work> change)
     {
-        do
+        while (!await TryStore(change) && !closing.IsCancellationRequested) await Task.Delay(storeInterval);
+    }
+
+    /// <summary>False while the data are locked or the disk is full.</summary>
+    async Task<bool> TryStore(Action<Work> change)
+    {
+        try
         {
-            try
+            return await InBackground(work =>
             {
-                await InBackground(work =>
-                {
-                    change(work);
-                    return true;
-                });
-                return;
-            }
-            catch (TimeoutException error)
-            {
-                await Console.Error.WriteLineAsync($"A match can't be stored yet: {error.Message}");
-            }
+                change(work);
+                return true;
+            });
         }
-        while (!closing.IsCancellationRequested);
+        catch (Exception error) when (error is TimeoutException or DatabaseException)
+        {
+            await Console.Error.WriteLineAsync($"A match can't be stored yet: {error.Message}");
+            return false;
+        }
     }
 
     /// <summary>Storing takes time, in which other matches go on.</summary>

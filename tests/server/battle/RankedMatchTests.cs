@@ -141,6 +141,27 @@ public sealed class RankedMatchTests : BattleFixture
         Assert.True((await ResultOf(again)).zeni > 0);
     }
 
+    [Fact]
+    public async Task A_match_that_ends_on_a_full_disk_is_paid_as_soon_as_there_is_room()
+    {
+        var game = await Play(await NewClient().Join());
+        await game.Enter();
+        await Execute("CREATE TRIGGER big AFTER DELETE ON rooms BEGIN INSERT INTO accounts VALUES (old.room_id, zeroblob(1000000)); END");
+        await Execute("PRAGMA max_page_count = 1");
+        var playing = game.Play();
+        await Task.Delay(1000);
+        Assert.False(playing.IsCompleted);
+        await Execute("PRAGMA max_page_count = 1000000");
+        await playing;
+        Assert.True((await ResultOf(game)).zeni > 0);
+
+        Task Execute(string sql) => Archive.Change(work =>
+        {
+            work.Data.Execute(sql);
+            return true;
+        });
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
