@@ -150,12 +150,7 @@ sealed class BattleHall : IAsyncDisposable
             connection.Tell("response_init_authorize", new { auth = false });
             return;
         }
-        foreach (var earlier in connections.Where(other => other != connection && other.User == input.user_id).ToArray())
-        {
-            earlier.Tell("server_other_login");
-            earlier.Socket.End();
-            Leave(earlier);
-        }
+        foreach (var earlier in connections.Where(other => other != connection && other.User == input.user_id).ToArray()) Dismiss(earlier);
         connection.User = input.user_id;
         archive.Presence.Note(input.user_id);
         var room = await matches.Return(connection);
@@ -196,6 +191,14 @@ sealed class BattleHall : IAsyncDisposable
         if (room != null) await lobby.BeginIfComplete(room);
     }
 
+    /// <summary>Sends away whoever has come from elsewhere, or been signed out everywhere.</summary>
+    void Dismiss(Connection connection)
+    {
+        connection.Tell("server_other_login");
+        connection.Socket.End();
+        Leave(connection);
+    }
+
     void Leave(Connection connection)
     {
         connection.IsClosed = true;
@@ -216,6 +219,7 @@ sealed class BattleHall : IAsyncDisposable
                 foreach (var connection in connections.ToArray())
                 {
                     connection.Socket.KeepAlive();
+                    if (connection.User is { } user && !archive.Presence.Knows(user)) Dismiss(connection);
                     if (connection.User != null || connection.IsClosed || !Pace.IsOver(connection.Since, archive.Settings.Pace.SignIn)) continue;
                     connection.Tell("server_timeout_init");
                     connection.Socket.End();

@@ -38,6 +38,7 @@ sealed class AccountEndpoints : IEndpointFamily
         if (!Account.Exists(call.Data, call.Signature.User)) return true;
         call.AdmitSigner();
         Account.Delete(call.Data, call.Player.Id);
+        call.Presence.Forget(call.Player.Id);
         return true;
     }
 }

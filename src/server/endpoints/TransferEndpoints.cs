@@ -21,6 +21,7 @@ sealed class TransferEndpoints : IEndpointFamily
         // The machine from which the account comes can't play with it any more.
         Sessions.Close(call.Data, user);
         HostedUsers.RemoveFrom(call.Data, user);
+        call.Presence.Forget(user);
         var account = Account.Renew(call.Data, user);
         return new() { user_id = account.user_id, password = account.password };
     }

@@ -12,5 +12,10 @@ sealed class Presence
 
     public void Note(string user) => players[user] = Environment.TickCount64;
 
+    /// <summary>Whoever has been signed out everywhere is gone at once.</summary>
+    public void Forget(string user) => players.TryRemove(user, out _);
+
+    public bool Knows(string user) => players.ContainsKey(user);
+
     public bool HasOthers(string user) => players.Any(other => other.Key != user && !Pace.IsOver(other.Value, longestSilence));
 }

@@ -38,6 +38,21 @@ public sealed class BattleAccessTests : BattleFixture
         await second.Play();
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Whoever_is_signed_out_everywhere_has_to_go(bool isDeleted)
+    {
+        var game = await Play(await NewClient().Join());
+        if (isDeleted) await game.Player.Ask<bool>("DELETE", "users", null);
+        else
+        {
+            var pair = await game.Player.Post<UserCopyResponseFormat>("users/copy");
+            await NewClient().Post<RebirthResponseFormat>("users/rebirth", new RebirthPostFormat { copy_user_id = pair.copy_user_id, copy_password = pair.copy_password });
+        }
+        await game.Expect("server_other_login");
+    }
+
     [Fact]
     public async Task A_stamp_is_shown_to_both()
     {
