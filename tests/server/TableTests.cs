@@ -25,6 +25,8 @@ public sealed class TableTests : IDisposable
     [InlineData("stories", "\"20030001\"", "\"20030003\"", "20030003")]
     [InlineData("stories", "\"event\": \"16\"", "\"event\": \"15\"", "festival 15")]
     [InlineData("events", "\"id\": \"7\"", "\"id\": \"8\"", "nobody to calm")]
+    [InlineData("events", "\"mode\": 1", "\"mode\": 3", "16 is no number")]
+    [InlineData("events", "61300101", "61300102", "16 begins with 61300102")]
     public void A_slip_in_a_table_is_told(string table, string right, string wrong, string told)
     {
         string path = Path.Combine(folder.FullName, table + ".json");

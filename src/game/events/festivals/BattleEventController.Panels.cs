@@ -94,9 +94,10 @@ public sealed partial class BattleEventController
 
     void FillFlag(EventItem festival)
     {
-        var flag = mainArea.FindDeep("tab_end")!;
-        flag.ActiveSelf = festival is { disp_period: true, end: > 0 };
-        flag.Get<Label>()!.Text = EventBattleButtonObj.EndOf(festival);
+        var flag = mainArea.FindDeep("flag")!;
+        Run(loadWebTextureAsync(festival.imgUrl, loaded => flag.Find<Picture>("word")!.Sprite = loaded, useCache: true));
+        flag.Find("tab_end")!.ActiveSelf = festival is { disp_period: true, end: > 0 };
+        flag.Find<Label>("tab_end")!.Text = EventBattleButtonObj.EndOf(festival);
     }
 
     /// <summary>The player's medals, and the girls who bring more of them.</summary>

@@ -51,14 +51,14 @@ static class FestivalParts
     }
 
     /// <summary>The flag with the festival's name and its last day.</summary>
-    public static SceneObject Flag(string dye, string word) => new("flag")
+    public static SceneObject Flag(string dye) => new("flag")
     {
         Place = Place.Box(890, 130, 180, 520),
         Children =
         {
             // Its pole stands at the edge of the screen.
             Icon("cloth", "ui/flag-" + dye, Place.Fill() with { Scale = new(-1, 1) }),
-            Icon("word", word, Place.Box(0, 38, 158, 392)),
+            Icon("word", null, Place.Box(0, 38, 158, 392)),
             Kit.Text("tab_end", "", OnCloth, Place.Box(10, 434, 140, 72)),
         },
     };

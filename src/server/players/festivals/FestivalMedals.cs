@@ -14,7 +14,7 @@ sealed class FestivalMedals : IMatchFollower
 
         var terms = work.Tables.Get<FestivalTable>().Medals;
         bool isWon = match.Lead > 0;
-        float koikoi = isWon && match.HasWonKoikoi && terms.KoikoiOnly.Contains(match.Contest) ? terms.Koikoi : None, girl = FactorOf(work.Tables, festival, player);
+        float koikoi = isWon && match.HasWonKoikoi && festival.Kind.IsForKoikoi ? terms.Koikoi : None, girl = FactorOf(work.Tables, festival, player);
         int medals = terms.Played + (isWon ? terms.Won : 0) + Math.Clamp(match.Points / terms.Points, 0, terms.Most);
         var bonuses = result.result.bonus_item;
         bonuses.Insert(0, Gifts.GiveBonus(work.Tables, player, terms.Item, (int)MathF.Ceiling(medals * koikoi * girl)));
@@ -22,7 +22,7 @@ sealed class FestivalMedals : IMatchFollower
         Note(work, player, bonuses[0].quantity);
 
         int more = work.Tables.Get<FestivalTable>().Doubling.Times - 1;
-        result.bonus = [.. bonuses.Take(festival.Kind.MultipliesAll ? bonuses.Count : 1).Select(item => new NetworkGame.ResutData.BonusItem
+        result.bonus = [.. bonuses.Take(festival.Kind.IsForKoikoi ? bonuses.Count : 1).Select(item => new NetworkGame.ResutData.BonusItem
         {
             item_id = item.item_id,
             item_name = item.item_name,

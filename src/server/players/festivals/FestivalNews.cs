@@ -85,7 +85,7 @@ sealed class FestivalNews : IBattleInfo
             max_event_coin_num = int.MaxValue,
             bonus_main_variation_value = table.Girls.First,
             bonus_sub_variation_value = table.Girls.Second,
-            koikoi_bonus_value = table.Medals.KoikoiOnly.Contains(festival.Kind.Id) ? table.Medals.Koikoi : None,
+            koikoi_bonus_value = festival.Kind.IsForKoikoi ? table.Medals.Koikoi : None,
             text_flag = true,
         });
     }

@@ -5,13 +5,13 @@ static class FestivalPage
 {
     static readonly TextStyle Words = new() { Size = 38, Color = Palette.Ink, LineStep = 1.3f, MinSize = 26 };
 
-    public static SceneObject Build(string number, string dye, string word) => FestivalParts.Layout(number,
+    public static SceneObject Build(string number, string dye) => FestivalParts.Layout(number,
         [
             new("charaArea") { Place = GirlPlace.At(0.77f, 500, 1384), Components = { PanelMoves.Appear(FestivalParts.AfterGround) } },
             Kit.Part("below", PanelMoves.FromBelow(), Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1010, 1080, 910))),
         ],
         FestivalParts.Lanterns(dye),
-        FestivalParts.Flag("red", word),
+        FestivalParts.Flag("red"),
         new("mainArea")
         {
             Place = Place.Fill(),

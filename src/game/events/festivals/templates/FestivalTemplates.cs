@@ -10,29 +10,27 @@ static class FestivalTemplates
             var main = new SceneObject("mainArea") { Place = Place.Fill() };
             return new("EventPanel") { Place = Place.Fill(), Components = { new BattleEventController { mainArea = main } }, Children = { main } };
         });
-        AddLayout("0016", static () => FestivalPage.Build("0016", "red", "ui/word-festival"));
-        AddLayout("0007", RaidPage.Build);
-        AddLayout("0019", static () => FestivalPage.Build("0019", "plum", "ui/word-evening"));
+        Template.Register("Assets/design/Assets/Event/{number}/Prefab/EventParts_{number}.prefab", static values => Layout(values["number"]));
         Template.Register("Home/homeBG/screenBg_festival", Ground);
         Template.Register("Event/Prefab/Event_Window_Bonus", FestivalWindows.Bonus);
         Template.Register("Event/Prefab/Event_Small_Window_Paid", FestivalWindows.Paid);
         Template.Register("Event/Prefab/Event_Small_Window_Paid_Lacking", FestivalWindows.Lacking);
     }
 
-    static void AddLayout(string number, Func<SceneObject> build) => Template.Register($"Assets/design/Assets/Event/{number}/Prefab/EventParts_{number}.prefab", build);
+    /// <summary>Of the festival that is shown, or will be in a moment.</summary>
+    static int? Mode => (BattleEventController.item ?? EventBattleButtonObj.GetCurrentEvent())?.event_mode;
 
-    /// <summary>Where the festival takes place that is on now.</summary>
+    static SceneObject Layout(string number) => Mode switch
+    {
+        2 => RaidPage.Build(number),
+        3 => FestivalPage.Build(number, "plum"),
+        _ => FestivalPage.Build(number, "red"),
+    };
+
+    /// <summary>Where the festival takes place.</summary>
     static SceneObject Ground() => new("screenBg")
     {
         Place = Place.Fill(),
-        Components =
-        {
-            new Picture(EventBattleButtonObj.GetCurrentEvent()?.event_id switch
-            {
-                "7" => "Event/storm",
-                "19" => "GameStory/ground_60050011",
-                _ => "GameStory/ground_60050008",
-            }),
-        },
+        Components = { new Picture(Mode switch { 2 => "Event/storm", 3 => "GameStory/ground_60050011", _ => "GameStory/ground_60050008" }) },
     };
 }

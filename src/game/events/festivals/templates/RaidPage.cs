@@ -3,13 +3,12 @@ namespace Zuvanta.Events;
 /// <summary>The festival at which a great one weeps over the roofs until she is calm.</summary>
 static class RaidPage
 {
-    const string Number = "0007";
     const int Levels = 4;
 
     static readonly TextStyle Heading = Lettering.Caption with { Color = Palette.PaleGold, Align = TextAlign.Right };
     static readonly TextStyle Count = FestivalParts.Number with { Size = 42, Color = Palette.White };
 
-    public static SceneObject Build() => FestivalParts.Layout(Number,
+    public static SceneObject Build(string number) => FestivalParts.Layout(number,
         [
             new("charaArea") { Place = GirlPlace.At(0.98f, 530, 1570), Components = { PanelMoves.Appear(FestivalParts.AfterGround) } },
             RainPieces.Rain(alpha: 170),
@@ -18,7 +17,7 @@ static class RaidPage
             Kit.Part("below", PanelMoves.FromBelow(), Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1040, 1080, 880))),
         ],
         FestivalParts.Lanterns("blue", "Event_Button_Shop"),
-        FestivalParts.Flag("blue", "ui/word-calming"),
+        FestivalParts.Flag("blue"),
         new("mainArea") { Place = Place.Fill(), Children = { Told("max", "最高", 100, 210), Told("cleared_player", "わたし", 370, 220), Told("cleared_all", "みんな", 684, 330) } },
         [
             new("levelArea") { Place = Place.Fill(), Children = { Enumerable.Range(0, Levels).Select(Level) } },
