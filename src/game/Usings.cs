@@ -1,3 +1,4 @@
+global using Deed = Zuvanta.Rewards.MissionManager.VariableID;
 global using Steps = System.Collections.Generic.IEnumerator<Zuvanta.Platform.Wait>;
 global using Zuvanta.Api;
 global using Zuvanta.Bridge;

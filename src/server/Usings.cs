@@ -1,3 +1,4 @@
+global using Deed = Zuvanta.Rewards.MissionManager.VariableID;
 global using Zuvanta.Api;
 global using Zuvanta.Items;
 global using Zuvanta.Rewards;

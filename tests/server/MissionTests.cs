@@ -2,6 +2,7 @@ using System.Text.Json;
 using Zuvanta.Server.Hosting;
 using Zuvanta.Server.Players;
 using static Zuvanta.Api.OutGameAPIDataManager;
+using static Zuvanta.Rewards.MissionManager;
 
 namespace Zuvanta.Server.Tests;
 
@@ -35,7 +36,7 @@ public sealed class MissionTests : ServerFixture
         {
             Clock.Now = start.AddDays(day);
             await Play(client);
-            await Change(client, player => Assert.Equal((day, matches), (day, player.Get<Deeds>().Count((int)Deed.Matches + 1, AllGirls, DayOf(Clock.Now)))));
+            await Change(client, player => Assert.Equal((day, matches), (day, player.Get<Deeds>().Count((int)VariableID.Matches + 1, AllGirls, DayOf(Clock.Now)))));
         }
     }
 

@@ -3,11 +3,8 @@ namespace Zuvanta.Match;
 // What missions and raids count in a match.
 public sealed partial class GameKoikoi2
 {
-    /// <summary>The mission counter for a call of koi-koi.</summary>
-    const int MissionKoikoi = 13;
-
     /// <summary>Adds to a mission counter. Only games online and raid battles count.</summary>
-    public Steps SendMissionCoroutine(int vid, int value)
+    public Steps SendMissionCoroutine(Deed vid, int value)
     {
         if (!GetGameStates().IsNetworkGame() && !GetGameStates().IsRaidBattleGame()) yield break;
         yield return Wait.For(MissionManager.connectMissionUpdateAsync(vid, value, GetVariationID(GlobalStates.GetPlayerTeban())));
@@ -19,7 +16,7 @@ public sealed partial class GameKoikoi2
         int own = GlobalStates.GetPlayerTeban();
         for (int yaku = 0; yaku < (int)Yakus.Teshi; yaku++)
         {
-            int mission = ResultView2.yakuMissionIDs[yaku];
+            var mission = ResultView2.yakuMissionIDs[yaku];
             if (mission > 0 && think().m_yakuMatch[own, yaku] > 0) yield return Wait.For(SendMissionCoroutine(mission, 1));
         }
     }

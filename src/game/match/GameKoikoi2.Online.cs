@@ -43,7 +43,7 @@ public sealed partial class GameKoikoi2
     /// <summary>The same for a decision at the end of a round.</summary>
     internal void FollowRelayedDecision(RouneEndType type, int player, ulong action) => modeRoutine = Run(FollowDecisionCoroutine(type, player, action));
 
-    internal Steps SendKoikoiMissionCoroutine() => SendMissionCoroutine(MissionKoikoi, 1);
+    internal Steps SendKoikoiMissionCoroutine() => SendMissionCoroutine(Deed.Koikoi, 1);
 
     Steps Network_ModeStartCoroutine()
     {

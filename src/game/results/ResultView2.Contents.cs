@@ -5,24 +5,9 @@ namespace Zuvanta.Results;
 // What the view says about the round.
 public sealed partial class ResultView2
 {
-    /// <summary>The mission counter of a won round's points.</summary>
-    const int TotalMission = 95;
-
-    /// <summary>Number of the mission counter of each yaku; 0 for those without one.</summary>
-    public static readonly int[] yakuMissionIDs = BuildMissionIDs();
-
-    static int[] BuildMissionIDs()
-    {
-        const int first = 21, step = 4;
-        Yakus[] counted =
-        [
-            Yakus.Goko, Yakus.Shiko, Yakus.AmeShiko, Yakus.Sanko, Yakus.HanamideIppai, Yakus.TsukimideIppai, Yakus.Nomi, Yakus.Inoshikacho,
-            Yakus.Akatan, Yakus.Aotan, Yakus.Akaaotan, Yakus.Tane, Yakus.Tan, Yakus.Kasu, Yakus.Teshi, Yakus.Kuttsuki,
-        ];
-        int[] ids = new int[(int)Yakus.Yakus];
-        for (int i = 0; i < counted.Length; i++) ids[(int)counted[i]] = first + step * i;
-        return ids;
-    }
+    /// <summary>As what goals count each yaku; 0 for those that none counts.</summary>
+    public static readonly Deed[] yakuMissionIDs =
+        [.. Enumerable.Range(0, (int)Yakus.Yakus).Select(static yaku => Enum.TryParse(((Yakus)yaku).ToString(), out Deed deed) ? deed : 0)];
 
     /// <summary>Header, ground, label and name for a won, a lost or a drawn round.</summary>
     void ShowOutcome(bool isTeyaku)
@@ -72,7 +57,7 @@ public sealed partial class ResultView2
     }
 
     /// <summary>Writes yaku, doublings and total, and hands back what is to appear, in this order, and the mission counters to report.</summary>
-    List<SceneObject> FillTable(bool isTeyaku, out List<(int Counter, int Value)> missions)
+    List<SceneObject> FillTable(bool isTeyaku, out List<(Deed Deed, int Value)> missions)
     {
         var appearing = new List<SceneObject>();
         missions = [];
@@ -102,7 +87,7 @@ public sealed partial class ResultView2
 
         var states = GlobalStates.gameStates;
         bool isCounted = (states.IsNetworkGame() || states.IsRaidBattleGame()) && !isFlow && winTeban == GlobalStates.GetPlayerTeban();
-        if (isCounted) missions.Add((TotalMission, total.Total));
+        if (isCounted) missions.Add((Deed.Points, total.Total));
         else missions.Clear();
         return appearing;
     }

@@ -148,10 +148,10 @@ public sealed partial class ResultView2 : StagedView
         SetMode(Mode.Main);
     }
 
-    static Steps SendMissionsCoroutine(List<(int Counter, int Value)> missions)
+    static Steps SendMissionsCoroutine(List<(Deed Deed, int Value)> missions)
     {
         if (GameKoikoi2.GetInstance() is not { } match) yield break;
-        foreach (var (counter, value) in missions) yield return Wait.For(match.SendMissionCoroutine(counter, value));
+        foreach (var (deed, value) in missions) yield return Wait.For(match.SendMissionCoroutine(deed, value));
     }
 
     public enum Mode

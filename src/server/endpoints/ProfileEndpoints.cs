@@ -7,9 +7,6 @@ sealed class ProfileEndpoints : IEndpointFamily
 {
     const int NoBirthday = -1;
 
-    /// <summary>Games count each yaku under four numbers.</summary>
-    const int YakuStep = 4;
-
     /// <summary>A year in which every birthday exists.</summary>
     const int LeapYear = 2000;
 
@@ -28,7 +25,7 @@ sealed class ProfileEndpoints : IEndpointFamily
     {
         var (person, career, deeds, purse) = (player.Get<Person>(), player.Get<Career>(), player.Get<Deeds>(), player.Get<Purse>());
         var (companions, supports) = (player.Get<Companions>(), player.Get<Supports>());
-        return CountYaku(place => deeds.Count((int)Deed.FirstYaku + place * YakuStep, AllGirls, call.Today), new()
+        return CountYaku(place => deeds.Count((int)Deed.Goko + place * MissionManager.BlockSize, AllGirls, call.Today), new()
         {
             user_id = player.Id,
             player_name = person.name,

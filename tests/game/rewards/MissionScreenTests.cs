@@ -1,6 +1,7 @@
 extern alias server;
 
 using server::Zuvanta.Server.Players;
+using static server::Zuvanta.Rewards.MissionManager;
 using Zuvanta.Rewards;
 using Zuvanta.Shell;
 using Item = Zuvanta.Rewards.MissionController.Category.Item;
@@ -14,7 +15,7 @@ public sealed class MissionScreenTests : RewardStage
     [Fact]
     public void One_girls_goals_are_reached_from_her_room_and_lead_back()
     {
-        Change(static (work, player) => Deeds.Add(work, player, Deed.Matches, 5));
+        Change(static (work, player) => Deeds.Add(work, player, VariableID.Matches, 5));
         SceneMenuButtonsController.instance!.ChangePanel("sorrin");
         driver.Wait(1);
         Assert.True(Arrival.PassTo(driver, "Sorrin_Button_Mission"));
@@ -35,7 +36,7 @@ public sealed class MissionScreenTests : RewardStage
     [Fact]
     public void A_reward_that_somebody_else_has_taken_brings_no_second_one()
     {
-        Change(static (work, player) => Deeds.Add(work, player, Deed.Matches));
+        Change(static (work, player) => Deeds.Add(work, player, VariableID.Matches));
         Open<MissionController>("mission");
         Change(static (work, player) =>
         {

@@ -99,7 +99,7 @@ public sealed class MenuTests : GameStage, IDisposable
     {
         GoToMenu();
         var made = new OutGameAPIDataManager.JSONMissionData();
-        foreach (int counter in Results.ResultView2.yakuMissionIDs.Where(static counter => counter > 0)) made[$"{counter}"] = new() { ["000"] = made.Count + 1 };
+        foreach (var deed in Results.ResultView2.yakuMissionIDs.Where(static deed => deed > 0)) made[$"{(int)deed}"] = new() { ["000"] = made.Count + 1 };
         var report = Client.Ask<OutGameAPIDataManager.MissionUpdateResponseFormat>(status => Client.PostMissionUpdate(made, status));
         Assert.True(driver.WaitUntil(() => report.finished));
         var told = Client.Ask<OutGameAPIDataManager.UserProfileResponseFormat>(status => Client.GetUserProfile("", status));

@@ -10,6 +10,7 @@ using Zuvanta.Framework;
 using Zuvanta.Platform;
 using Zuvanta.Rewards;
 using Zuvanta.Scenes.ShellScenes;
+using static server::Zuvanta.Rewards.MissionManager;
 using Zuvanta.Shell;
 
 namespace Zuvanta.Scenes.RewardScenes;
@@ -56,12 +57,12 @@ public static class RewardScenes
             foreach (var (item, count, text) in presents) Box.Put(work, player, new Gift(item, count), text);
             for (int match = 0; match < 12; match++)
                 MatchRewards.Grant(work, player, new($"{match}", Rounds: 3, Points: 9, Lead: match % 2 * 2 - 1, IsRanked: true, IsDeserted: false, RoundsWon: match % 3));
-            Deeds.Add(work, player, Deed.Koikoi, 34);
-            Deeds.Add(work, player, Deed.Presents, 64);
-            Deeds.Add(work, player, Deed.Points, 108);
+            Deeds.Add(work, player, VariableID.Koikoi, 34);
+            Deeds.Add(work, player, VariableID.Presents, 64);
+            Deeds.Add(work, player, VariableID.Points, 108);
             return true;
         }).Wait();
-        foreach (int deed in new[] { 37, 73, 73, 73, MissionManager.RuleFilm }) yield return Wait.For(MissionManager.connectMissionUpdateAsync(deed, 1));
+        foreach (var deed in new[] { Deed.HanamideIppai, Deed.Kasu, Deed.Kasu, Deed.Kasu, Deed.RuleFilm }) yield return Wait.For(MissionManager.connectMissionUpdateAsync(deed, 1));
         yield return Wait.Until(static () => OutGameAPIDataManager.instance!.RequestIDsEmpty());
         go();
     }

@@ -7,7 +7,6 @@ namespace Zuvanta.Collection;
 public sealed partial class MainTamsuCanvasController
 {
     const int ShownProfiles = 11, LevelsPerProfile = 10;
-    const int ProfileMission = 88;
 
     public required SceneObject ProfileContentArea { get; init; }
 
@@ -39,7 +38,7 @@ public sealed partial class MainTamsuCanvasController
         ListProfiles(info, Local.viewedCharacterProfileTotal.GetValueOrDefault(girl));
         Local.viewedCharacterProfileTotal[girl] = info.profiles.Length;
         SettingsSaveDataManager.SaveLocalSaveData();
-        yield return Wait.For(MissionManager.connectMissionUpdateAsync(ProfileMission, 1));
+        yield return Wait.For(MissionManager.connectMissionUpdateAsync(Deed.Profile, 1));
     }
 
     void ListProfiles(CharacterJSONFormatChild info, int seen)

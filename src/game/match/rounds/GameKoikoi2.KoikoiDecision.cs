@@ -29,7 +29,7 @@ public sealed partial class GameKoikoi2
         Run(PlayBGMCoroutine(PlayingBGMType.None));
         if (isKoikoi)
         {
-            if (GetGameStates().IsRaidBattleGame()) Run(SendMissionCoroutine(MissionKoikoi, 1));
+            if (GetGameStates().IsRaidBattleGame()) Run(SendMissionCoroutine(Deed.Koikoi, 1));
             yield return Wait.For(ShowCoroutine(KoikoiAnime.GetInstance(), (view, closed) => view.Show(player, closed)));
             think().m_bw.MakeAction(Brimwell.ACTION_KOIKOI);
             CountKoikoi(player);

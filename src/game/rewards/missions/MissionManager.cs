@@ -4,18 +4,12 @@ using static Zuvanta.Api.OutGameAPIDataManager;
 namespace Zuvanta.Rewards;
 
 /// <summary>Reports what the player has done to the game server, which counts it towards missions.</summary>
-public static class MissionManager
+public static partial class MissionManager
 {
-    /// <summary>Seen to its end: the film that explains the rules.</summary>
-    public const int RuleFilm = 87;
-
-    /// <summary>Counters below this one are four in a row: two for all girls together, and two for the one who did it.</summary>
-    const int FirstSingle = 82, BlockSize = 4;
-
     /// <summary>Adds to a counter. Without the server's agreement the player may have it tried again.</summary>
     /// <param name="variation_id">The outfit in which the player's girl did it; that of the main girl if none is given.</param>
     /// <param name="completed">Hears the number of what went wrong, 0 after a success.</param>
-    public static Steps connectMissionUpdateAsync(int vid, int value, string? variation_id = null, Action<int>? completed = null)
+    public static Steps connectMissionUpdateAsync(VariableID vid, int value, string? variation_id = null, Action<int>? completed = null)
     {
         if (instance is not { userDataFromServer: { } player } client) yield break;
         var counters = CountersOf(vid, value, (variation_id ?? player.user_data.profile.main_character).Substring(1, 3));
@@ -24,11 +18,11 @@ public static class MissionManager
         completed?.Invoke(request.errorCode);
     }
 
-    static JSONMissionData CountersOf(int vid, int value, string girl)
+    static JSONMissionData CountersOf(VariableID vid, int value, string girl)
     {
         var counters = new JSONMissionData();
-        for (int i = 0; i < (vid < FirstSingle ? BlockSize : 1); i++)
-            counters[(vid + i).ToString(CultureInfo.InvariantCulture)] = new() { [i < BlockSize / 2 ? AllGirls : girl] = value };
+        for (int i = 0; i < (vid <= VariableID.Kuttsuki ? BlockSize : 1); i++)
+            counters[((int)vid + i).ToString(CultureInfo.InvariantCulture)] = new() { [i < BlockSize / 2 ? AllGirls : girl] = value };
         return counters;
     }
 

@@ -10,7 +10,7 @@ public sealed partial class OutGameAPIDataManager
         SignedBy = Endpoint.Signature.KeyAndPlayer, IsQueued = true, HasUserID = true, SignInPatience = 10,
     };
 
-    readonly List<int> missionUpdates = [];
+    readonly List<Deed> missionUpdates = [];
 
     /// <summary>Fetches the goals for all girls together.</summary>
     public Steps GetMissionInfo(bool history, OutGameAPIRequestStatus<MissionInfoResponseFormat>? status) => GetMissionInfo(history, AllGirls, status);
@@ -29,7 +29,7 @@ public sealed partial class OutGameAPIDataManager
         Send(new ApiRequest<MissionReciveItemsResponseFormat>(missionReciveItems, status) { Body = new MissionReciveItemsPostFormat { mission_id = mission_ids } });
 
     /// <summary>Notes something that is reported as soon as the player is at home.</summary>
-    public void QueueMissionUpdate(int vid) => missionUpdates.Add(vid);
+    public void QueueMissionUpdate(Deed vid) => missionUpdates.Add(vid);
 
     public void ExecuteMissionUpdates()
     {

@@ -86,7 +86,7 @@ public sealed partial class StreamingVideoWindow : Component
             yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 0, 1, ControllerBase.FADE_SECONDS));
             var film = Run(sent == null ? Tell() : Show(sent));
             yield return Wait.Until(() => film.IsDone || isSkipped);
-            if (isTold) Client.QueueMissionUpdate(MissionManager.RuleFilm);
+            if (isTold) Client.QueueMissionUpdate(Deed.RuleFilm);
             film.Stop();
             yield return Wait.For(ControllerBase.fadeAnimAsync(screen, 1, 0, ControllerBase.FADE_SECONDS));
             Clear();

@@ -1,13 +1,11 @@
 using System.Globalization;
+using static Zuvanta.Rewards.MissionManager;
 
 namespace Zuvanta.Server.Players;
 
 /// <summary>What the player has done, counted towards goals: by counter, then by girl or for all of them.</summary>
 sealed class Deeds : IPlayerState
 {
-    /// <summary>Up to this counter, four in a row stand for one deed.</summary>
-    const int LastOfFours = 84;
-
     const int DaysOfWeek = 7;
 
     public static string Name => "deeds";
@@ -24,7 +22,7 @@ sealed class Deeds : IPlayerState
         var deeds = player.Get<Deeds>();
         int counter = (int)deed;
         deeds.Add(KeyOf(counter), AllGirls, times);
-        if (counter > LastOfFours) return;
+        if (deed > Deed.Kuttsuki) return;
         string girl = player.Get<Companions>().MainGirl;
         deeds.Add(KeyOf(counter + 1), AllGirls, times);
         deeds.Add(KeyOf(counter + 2), girl, times);
@@ -62,10 +60,6 @@ sealed class Deeds : IPlayerState
 
     /// <summary>The day on which a counter will begin anew; none for one that goes on for ever.</summary>
     public static int? EndOf(int counter, int day) => IsOfDay(counter) ? day + 1 : IsOfWeek(counter) ? (day / DaysOfWeek + 1) * DaysOfWeek : null;
-
-    static bool IsOfDay(int counter) => counter <= LastOfFours && counter % 2 == 0;
-
-    static bool IsOfWeek(int counter) => counter is >= (int)Deed.FestivalMedals and <= (int)Deed.WonRoundsOfWeek;
 
     static string KeyOf(int counter) => counter.ToString(CultureInfo.InvariantCulture);
 }

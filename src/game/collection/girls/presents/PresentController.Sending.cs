@@ -9,8 +9,6 @@ public partial class PresentController
         // What the server hears of the gifts, and what comes of them.
         public partial class Item
         {
-            const int PresentMission = 17;
-
             /// <summary>Sends all gifts that aren't confirmed. After an error the player may try again, or take them back.</summary>
             public Steps connectCharPresentAsync()
             {
@@ -47,7 +45,7 @@ public partial class PresentController
 
             Steps Receive(CharPresentResponseJSON reply, int count)
             {
-                yield return Wait.For(MissionManager.connectMissionUpdateAsync(PresentMission, count));
+                yield return Wait.For(MissionManager.connectMissionUpdateAsync(Deed.Presents, count));
                 var (previous, now) = (levelArea.getCharLevelForPrev(), reply.char_lv.level);
                 if (previous < now)
                 {

@@ -6,7 +6,6 @@ namespace Zuvanta.Collection;
 public sealed partial class MainTamsuCanvasController
 {
     const string Random = JSONEffectSetting.Random;
-    const int StagingMission = 89;
 
     /// <summary>The row whose options are listed, and which of its three choices.</summary>
     string effectID = "1060";
@@ -165,7 +164,7 @@ public sealed partial class MainTamsuCanvasController
         if (!request.finished) Client.UpdateEffects(effectID, voice, move, addon);
         ReloadRows();
         CloseSelection();
-        if (request.finished) yield return Wait.For(MissionManager.connectMissionUpdateAsync(StagingMission, 1));
+        if (request.finished) yield return Wait.For(MissionManager.connectMissionUpdateAsync(Deed.Staging, 1));
     }
 
     void CloseSelection()
