@@ -4,10 +4,8 @@ using static Zuvanta.Api.OutGameAPIDataManager;
 namespace Zuvanta.Shop;
 
 /// <summary>Asks whether to draw: what it costs, and what is left then. Who can't pay is shown the way to the stalls.</summary>
-public sealed class GachaSmallWindow() : ShrineWindow(addresses[0])
+public sealed class GachaSmallWindow : ShrineWindow
 {
-    static readonly string[] addresses = [.. Enum.GetNames<gid>().Select(static name => "Main/Gacha/" + name)];
-
     GachaInfoJSONFormat item = new();
     int price, cost_type;
 
@@ -16,6 +14,8 @@ public sealed class GachaSmallWindow() : ShrineWindow(addresses[0])
 
     /// <summary>The player wants to get gems first.</summary>
     public bool isGoToShop { get; private set; }
+
+    protected override string Address => "Main/Gacha/" + ChooseVariant();
 
     protected override SEType CloseSound => SEType.s_cancel;
 
@@ -35,13 +35,6 @@ public sealed class GachaSmallWindow() : ShrineWindow(addresses[0])
     public static bool isHogyokuPaidOnlyCostType(int cost_type) => cost_type == Price.PaidGems;
 
     public static bool isGaugeGacyaCostType(int cost_type) => cost_type == Price.Gauge;
-
-    protected override Steps Prepare()
-    {
-        var loaded = new SceneObject?[1];
-        yield return Wait.For(loadPrefabsAsync([addresses[(int)ChooseVariant()]], loaded));
-        content = loaded[0];
-    }
 
     protected override Button Fill(SceneObject window)
     {

@@ -1,7 +1,7 @@
 namespace Zuvanta.Shop;
 
 /// <summary>Base of the shrine's windows: whoever speaks steps out from behind the box and stays bright above it.</summary>
-public abstract class ShrineWindow(string address) : SmallWindow(address)
+public abstract class ShrineWindow(string address = "") : SmallWindow(address)
 {
     ShrineKeeper? behind;
 

@@ -3,15 +3,15 @@ using Groups = System.Collections.Generic.Dictionary<string, Zuvanta.Story.Story
 namespace Zuvanta.Story;
 
 /// <summary>Lets the player choose whose stories are listed: a girl's or an event's.</summary>
-public sealed class StoryMenuWindowSelect() : SmallWindow("Storymenu/Prefab/Storymenu_Window_ChareSelect")
+public sealed class StoryMenuWindowSelect : SmallWindow
 {
-    const string EventWindow = "Storymenu/Prefab/Storymenu_Window_EventSelect";
-
     StoryMenuController.CategoryGroup.Category.id cid;
     Groups groups = [];
     Action<StoryMenuController.CategoryGroup.Group>? completed;
 
     bool IsEvent => cid == StoryMenuController.CategoryGroup.Category.id.Event;
+
+    protected override string Address => IsEvent ? "Storymenu/Prefab/Storymenu_Window_EventSelect" : "Storymenu/Prefab/Storymenu_Window_ChareSelect";
 
     /// <param name="completed">Gets the chosen group, or an empty one if the player has chosen none.</param>
     public static StoryMenuWindowSelect start(StoryMenuController.CategoryGroup.Category.id cid, Groups groups, Action<StoryMenuController.CategoryGroup.Group> completed)
@@ -28,14 +28,6 @@ public sealed class StoryMenuWindowSelect() : SmallWindow("Storymenu/Prefab/Stor
         if (isChosen) return;
         completed!(new());
         completed = null;
-    }
-
-    protected override Steps Prepare()
-    {
-        if (!IsEvent) yield break;
-        var loaded = new SceneObject?[1];
-        yield return Wait.For(loadPrefabsAsync([EventWindow], loaded));
-        content = loaded[0];
     }
 
     protected override Button Build(SceneObject window)
