@@ -71,66 +71,49 @@ public sealed class CRules
     /// <summary>The record that the engine reads: every field as a little-endian integer.</summary>
     public byte[] GetBytes()
     {
-        var stream = new MemoryStream(LibBrimwell.RulesSize);
-        using var writer = new BinaryWriter(stream);
-        void Flag(bool value) => writer.Write(value ? 1 : 0);
-        void Numbers(int[] values) => Array.ForEach(values, writer.Write);
-        void Flags(bool[] values) => Array.ForEach(values, Flag);
-
-        writer.Write(Players);
-        writer.Write(PlayerCards);
-        writer.Write(TableCards);
-        writer.Write(Rounds);
-        Flag(fKoiKoi);
-        Flag(fDoubleKoiKoi);
-        writer.Write(DoubleThreshold);
-        writer.Write(NoYakuPoints);
-        Numbers(tInitialPoints);
-        writer.Write((int)Oya);
-        Flag(fWildLightning);
-        Flag(fMultipleSake);
-        Flag(fFuke);
-        Flag(fOyaNakaHacchoBikiJyuccho);
-        writer.Write(OyaNakaHacchoBikiJyucchoPoints);
-        Flag(fAmeShimaNoYaku);
-        Flag(fAmenagare);
-        Flag(fKirinagare);
-        Flag(fTeshiOnTable);
-        Flag(fKuttsukiOnTable);
-        Numbers(tYakuPoints);
-        Flags(tYakuActive);
-        Numbers(tDealtYakuPoints);
-        Flags(tDealtYakuActive);
-        return stream.ToArray();
+        var record = new MemoryStream(LibBrimwell.RulesSize);
+        using var writer = new BinaryWriter(record);
+        Exchange(value =>
+        {
+            writer.Write(value);
+            return value;
+        });
+        return record.ToArray();
     }
 
     public void SetBytes(byte[] bytes)
     {
         using var reader = new BinaryReader(new MemoryStream(bytes));
-        bool Flag() => reader.ReadInt32() > 0;
-        void Numbers(int[] values) { for (int i = 0; i < values.Length; i++) values[i] = reader.ReadInt32(); }
-        void Flags(bool[] values) { for (int i = 0; i < values.Length; i++) values[i] = Flag(); }
+        Exchange(_ => reader.ReadInt32());
+    }
 
-        Players = reader.ReadInt32();
-        PlayerCards = reader.ReadInt32();
-        TableCards = reader.ReadInt32();
-        Rounds = reader.ReadInt32();
-        fKoiKoi = Flag();
-        fDoubleKoiKoi = Flag();
-        DoubleThreshold = reader.ReadInt32();
-        NoYakuPoints = reader.ReadInt32();
+    /// <summary>Hands over every field in the order of the record, and keeps what comes back.</summary>
+    void Exchange(Func<int, int> pass)
+    {
+        bool Flag(bool value) => pass(value ? 1 : 0) > 0;
+        void Numbers(int[] values) { for (int i = 0; i < values.Length; i++) values[i] = pass(values[i]); }
+        void Flags(bool[] values) { for (int i = 0; i < values.Length; i++) values[i] = Flag(values[i]); }
+
+        Players = pass(Players);
+        PlayerCards = pass(PlayerCards);
+        TableCards = pass(TableCards);
+        Rounds = pass(Rounds);
+        fKoiKoi = Flag(fKoiKoi);
+        fDoubleKoiKoi = Flag(fDoubleKoiKoi);
+        DoubleThreshold = pass(DoubleThreshold);
+        NoYakuPoints = pass(NoYakuPoints);
         Numbers(tInitialPoints);
-        Oya = (EOya)reader.ReadInt32();
-        fWildLightning = Flag();
-        fMultipleSake = Flag();
-        fFuke = Flag();
-        fOyaNakaHacchoBikiJyuccho = Flag();
-        OyaNakaHacchoBikiJyucchoPoints = reader.ReadInt32();
-        fAmeShimaNoYaku = Flag();
-        fAmenagare = Flag();
-        fKirinagare = Flag();
-        fTeshiOnTable = Flag();
-        fKuttsukiOnTable = Flag();
+        Oya = (EOya)pass((int)Oya);
+        fWildLightning = Flag(fWildLightning);
+        fMultipleSake = Flag(fMultipleSake);
+        fFuke = Flag(fFuke);
+        fOyaNakaHacchoBikiJyuccho = Flag(fOyaNakaHacchoBikiJyuccho);
+        OyaNakaHacchoBikiJyucchoPoints = pass(OyaNakaHacchoBikiJyucchoPoints);
+        fAmeShimaNoYaku = Flag(fAmeShimaNoYaku);
+        fAmenagare = Flag(fAmenagare);
+        fKirinagare = Flag(fKirinagare);
+        fTeshiOnTable = Flag(fTeshiOnTable);
+        fKuttsukiOnTable = Flag(fKuttsukiOnTable);
         Numbers(tYakuPoints);
         Flags(tYakuActive);
         Numbers(tDealtYakuPoints);
