@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zuvanta.Tests;
 
 /// <summary>An empty scene on which the services of the game run and every error fails the test.</summary>
@@ -38,6 +40,23 @@ public abstract class GameStage
     }
 
     protected void GoBack() => driver.Press(Key.Escape);
+
+    /// <summary>Flicks to the side, and lets what comes of it end.</summary>
+    /// <param name="rest">Seconds for which the finger keeps still on the way.</param>
+    protected void Flick(Vector2 from, float way, float rest = 0)
+    {
+        Input.Feed.Move(Stage.WorldToScreen(from));
+        Input.Feed.Press(PointerButton.Left);
+        for (int i = 1; i <= 4; i++)
+        {
+            driver.Wait(i == 3 ? rest : 0);
+            driver.Frame();
+            Input.Feed.Move(Stage.WorldToScreen(from + new Vector2(way * i / 4, 0)));
+        }
+        driver.Frame();
+        Input.Feed.Release(PointerButton.Left);
+        driver.Wait(0.6f);
+    }
 
     protected static bool IsVisible(string path) => Driver.Find(path) is { } found && Group.AlphaOf(found) > 0;
 

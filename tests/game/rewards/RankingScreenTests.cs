@@ -118,6 +118,13 @@ public sealed class RankingScreenTests : ServerStage
             var pages = Driver.Find("profile_recordcard_area")!.Children;
             Assert.Equal((page, 0f), (carousel.page, pages[page - 2].Rect.Position.X));
         }
+        var records = Driver.Find("profile_recordcard_area")!.Rect;
+        Flick(records.PointToWorld(default), -300);
+        Assert.Equal(4, carousel.page);
+        // A flick that begins while a page still slides is as little heard as a tap.
+        driver.Tap("main_button_triangleB_toRight");
+        Flick(records.PointToWorld(default), -300, rest: 0.5f);
+        Assert.Equal(5, carousel.page);
     }
 
     [Fact]

@@ -145,6 +145,22 @@ public sealed class NavigatorTests : ServerStage
     }
 
     [Fact]
+    public void Banners_are_turned_one_after_the_other()
+    {
+        Replies["users/home_banner"] = """{"data":[{},{},{}]}""";
+        Open();
+        Assert.True(driver.WaitUntil(static () => IsVisible("Home_Banner_Area")));
+        driver.Wait(1);
+        var banners = Driver.Find("banners")!;
+        Flick(banners.Rect.PointToWorld(default), -300);
+        Assert.Equal(0, banners.Children[1].Rect.Position.X);
+        // Whoever puts the finger down while one still slides has to begin anew.
+        driver.WaitUntil(() => banners.Children[1].Rect.Position.X < 0, 6);
+        Flick(banners.Rect.PointToWorld(default), -300, rest: 0.5f);
+        Assert.Equal(0, banners.Children[2].Rect.Position.X);
+    }
+
+    [Fact]
     public void Banners_that_were_refused_can_be_asked_for_again()
     {
         Replies["users/home_banner"] = """{"err":1}""";

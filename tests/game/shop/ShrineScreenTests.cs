@@ -107,13 +107,13 @@ public sealed class ShrineScreenTests : ServerStage
         driver.Wait(0.5f);
         Assert.Equal(("夏祭り", "3"), (Title, TextOf("countArea/possession/number_text")));
         Assert.False(Reachable("gacha_button_left")!.Get<Button>()!.IsUsable);
-        Flick(-300);
+        Flick(new(0, 200), -300);
         Assert.Equal([CharacterTable.Shared.FindVariation("10030012")!.Figure], Figures);
-        Flick(-300);
+        Flick(new(0, 200), -300);
         Assert.Equal("縁結び", Title);
         // Whoever puts the finger down while a page still slides has to begin anew.
         driver.Tap("main_button_triangleB_toRight");
-        Flick(-300, rest: 0.5f);
+        Flick(new(0, 200), -300, rest: 0.5f);
         Assert.Equal("夏祭り", Title);
         driver.Tap("main_button_triangleB_toLeft");
         driver.Wait(0.5f);
@@ -247,21 +247,5 @@ public sealed class ShrineScreenTests : ServerStage
         driver.Tap(button);
         Assert.True(driver.WaitUntil(static () => Stage.Find<GachaSmallWindow>() is { m_mode: 0 }));
         driver.Tap("small_window_button_worship");
-    }
-
-    /// <param name="rest">Seconds for which the finger keeps still on the way.</param>
-    void Flick(float way, float rest = 0)
-    {
-        Input.Feed.Move(Stage.WorldToScreen(new(0, 200)));
-        Input.Feed.Press(PointerButton.Left);
-        for (int i = 1; i <= 4; i++)
-        {
-            driver.Wait(i == 3 ? rest : 0);
-            driver.Frame();
-            Input.Feed.Move(Stage.WorldToScreen(new(way * i / 4, 200)));
-        }
-        driver.Frame();
-        Input.Feed.Release(PointerButton.Left);
-        driver.Wait(0.6f);
     }
 }

@@ -4,7 +4,8 @@ namespace Zuvanta.Framework;
 
 /// <summary>Tells when a finger flicks over its object to the side. One that has come to rest before it leaves doesn't count.</summary>
 /// <param name="flicked">Gets the way to the page that is wanted: −1 for the one at the left, 1 for the one at the right.</param>
-public sealed class FlickHandler(Action<int> flicked) : Component, IDraggable
+/// <param name="screen">While it is busy, such as with the last page, no flick can begin.</param>
+public sealed class FlickHandler(Action<int> flicked, ControllerBase? screen = null) : Component, IDraggable
 {
     /// <summary>Units a second.</summary>
     const float Slowest = 100;
@@ -13,10 +14,7 @@ public sealed class FlickHandler(Action<int> flicked) : Component, IDraggable
     double lastMoveTime;
     bool counts;
 
-    /// <summary>Whether a flick that begins now counts; always if it isn't set.</summary>
-    public Func<bool>? CanBegin { get; init; }
-
-    public void OnDragBegin(PointerEvent pointer) => (lastMove, counts) = (Vector2.Zero, CanBegin?.Invoke() ?? true);
+    public void OnDragBegin(PointerEvent pointer) => (lastMove, counts) = (Vector2.Zero, screen is null or { m_mode: ControllerBase.MODE_MAIN });
 
     public void OnDrag(PointerEvent pointer) => (lastMove, lastMoveTime) = (pointer.Delta, Stage.Time);
 

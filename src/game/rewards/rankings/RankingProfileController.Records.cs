@@ -66,7 +66,7 @@ public sealed partial class RankingProfileController
             this.screen = screen;
             main_button_triangleB_toLeft.Bound = _ => Turn(-1);
             main_button_triangleB_toRight.Bound = _ => Turn(1);
-            screen.profile_recordcard_area.area.Add(new FlickHandler(Turn));
+            screen.profile_recordcard_area.area.Add(new FlickHandler(Turn, screen));
         }
 
         /// <summary>Shows a page at once.</summary>

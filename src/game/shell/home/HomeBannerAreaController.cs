@@ -40,7 +40,7 @@ public sealed class HomeBannerAreaController : ControllerBase
 
     protected override void OnWake()
     {
-        var flick = new FlickHandler(Flick);
+        var flick = new FlickHandler(Flick, this);
         Home_Banner_Area.Add(new DragHandler { onDragBegin = flick.OnDragBegin, onDragUpdate = flick.OnDrag, onDragEnd = flick.OnDragEnd });
     }
 

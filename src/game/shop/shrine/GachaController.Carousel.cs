@@ -21,7 +21,7 @@ public sealed partial class GachaController
             (circle_group, wish_group) = (gameObject.Find("circle_group")!, gameObject.Find("wish_group")!);
             main_button_triangleB_toLeft = BindArrow("main_button_triangleB_toLeft", -1);
             main_button_triangleB_toRight = BindArrow("main_button_triangleB_toRight", 1);
-            gameObject.Parent!.Find("panel_space")!.Add(new FlickHandler(Turn) { CanBegin = () => controller.m_mode == MODE_MAIN });
+            gameObject.Parent!.Find("panel_space")!.Add(new FlickHandler(Turn, controller));
         }
 
         public void initData(int page) => this.page = Math.Max(page, 0);
