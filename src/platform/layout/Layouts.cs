@@ -15,13 +15,6 @@ public static class Layouts
         marked.Add(subject);
     }
 
-    /// <summary>Arranges an object and all below it now; needed before reading sizes in the frame of a change.</summary>
-    public static void Force(SceneObject subject)
-    {
-        Arrange(subject);
-        marked.Remove(subject);
-    }
-
     internal static void Refresh()
     {
         foreach (var group in Stage.FindAll<LayoutGroup>()) group.NoticeSize();

@@ -152,16 +152,6 @@ public sealed class Rect
         return local.X >= min.X && local.X <= max.X && local.Y >= min.Y && local.Y <= max.Y;
     }
 
-    /// <summary>Lower left, upper left, upper right and lower right corner in the world.</summary>
-    public void GetWorldCorners(Span<Vector2> corners)
-    {
-        Vector2 min = Min, max = Max;
-        corners[0] = PointToWorld(min);
-        corners[1] = PointToWorld(new(min.X, max.Y));
-        corners[2] = PointToWorld(max);
-        corners[3] = PointToWorld(new(max.X, min.Y));
-    }
-
     internal void MarkDirty()
     {
         if (isDirty) return;

@@ -26,11 +26,10 @@ public sealed class RectTests : StageTest
         var table = new SceneObject("table") { Place = Place.Anchored(0, 1, 10, 10) with { Scale = new(0.7f, 0.7f) } };
         Stage.Place(hand);
         Stage.Place(table);
-        Span<Vector2> before = stackalloc Vector2[4], after = stackalloc Vector2[4];
-        card.Rect.GetWorldCorners(before);
+        Vector2[] Corners() => [card.Rect.PointToWorld(card.Rect.Min), card.Rect.PointToWorld(card.Rect.Max), card.Rect.PointToWorld(new(card.Rect.Min.X, card.Rect.Max.Y))];
+        var before = Corners();
         card.SetParent(table, keepWorld: true);
-        card.Rect.GetWorldCorners(after);
-        for (int i = 0; i < 4; i++) Assert.True(Vector2.Distance(before[i], after[i]) < 0.01f, $"{before[i]} became {after[i]}");
+        Assert.All(before.Zip(Corners()), static corner => Assert.True(Vector2.Distance(corner.First, corner.Second) < 0.01f, $"{corner.First} became {corner.Second}"));
     }
 
     [Fact]

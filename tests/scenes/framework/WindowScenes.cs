@@ -94,7 +94,6 @@ public static class WindowScenes
         Children =
         {
             Kit.Cartouche("cartouche", "芒に月", Place.Box(100, 200, 124, 430)),
-            Kit.NameSlip("speaker", "ねね", Place.Box(300, 220, 300, 78)),
             Kit.LevelPlate("level", "ui/icon-star", "ui/meter-fill", Place.Box(0, 700, 1040, 116)),
             Kit.LevelPlate("bond", "ui/icon-heart", "ui/bond-fill", Place.Box(0, 850, 884, 116)),
             Kit.Page("page", Place.Box(20, 1374, 1040, 352),

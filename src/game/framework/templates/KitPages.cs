@@ -33,10 +33,6 @@ public static partial class Kit
         Children = { new SceneObject("sign") { Place = Place.Centre(36, 36), Components = { new Picture(sign) { Color = Palette.Crimson, TakesTaps = false } } } },
     };
 
-    /// <summary>The indigo slip with the name of who is shown or speaks, 76 high; an object named "text" holds the name.</summary>
-    public static SceneObject NameSlip(string name, string text, Place place) => Piece(name, "ui/name-slip", place,
-        Text("text", text, Lettering.List with { Size = 44, Color = Palette.Washi, LetterSpacing = 0.08f }, Place.Fill(24, 4, 36, 4)));
-
     /// <summary>The upright title field of a print, 116 × 420; its "text" takes a text made by <see cref="Upright"/>.</summary>
     public static SceneObject Cartouche(string name, string text, Place place) => Piece(name, "ui/cartouche", place,
         Text("text", Upright(text), Lettering.List with { Size = 92, LineStep = 1.12f, MinSize = 40 }, Place.Fill(16, 28, 16, 28)));

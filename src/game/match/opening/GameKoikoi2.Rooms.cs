@@ -1,6 +1,6 @@
 namespace Zuvanta.Match;
 
-// What the room of an online game says: its rules, how far the game has come, and in which order the cards lie.
+// What the room of an online game says: its rules, and how far the game has come.
 public sealed partial class GameKoikoi2
 {
     /// <summary>Events with this id are played without the yaku of the sake cup.</summary>
@@ -41,32 +41,4 @@ public sealed partial class GameKoikoi2
         game.extra.gameTimeoutCount.CopyTo(states.gameTimeoutCount, 0);
         Run(PlayBGMCoroutine(states.koikoiCount.Any(static count => count > 0) ? PlayingBGMType.Koikoi : PlayingBGMType.Normal));
     }
-
-    /// <summary>The cards to deal to a hand, in the order in which the other player sees them.</summary>
-    static List<int> OrderHand(int teban)
-    {
-        ulong cards = think().m_hand[teban];
-        if (!GetGameStates().IsNetworkGame()) return Shuffled(cards);
-        if (Progress.CheckTefuda(teban, cards)) return CardsOf(Progress.handCardLists[teban]);
-        Log.Error("check put extra tefuda error");
-        return Shuffled(cards);
-    }
-
-    /// <summary>The same for the table, whose slots go across both rows.</summary>
-    static List<int> OrderTable()
-    {
-        ulong cards = think().m_tableCards;
-        if (!GetGameStates().IsNetworkGame()) return Shuffled(cards);
-        if (Progress.CheckBafuda(cards))
-        {
-            var rows = Progress.tableCardList;
-            int slots = rows.Max(static row => row.Count);
-            return CardsOf(Enumerable.Range(0, slots).SelectMany(slot => rows.SelectMany(row => row.Skip(slot).Take(1))));
-        }
-        Log.Error("check put extra bafuda error");
-        return Shuffled(cards);
-    }
-
-    /// <summary>Without empty slots, and each card once.</summary>
-    static List<int> CardsOf(IEnumerable<int> slots) => [.. slots.Where(static card => card >= 0).Distinct()];
 }

@@ -116,6 +116,34 @@ public sealed partial class GameKoikoi2
         yield return last!;
     }
 
+    /// <summary>The cards to deal to a hand, in the order in which the other player sees them.</summary>
+    static List<int> OrderHand(int teban)
+    {
+        ulong cards = think().m_hand[teban];
+        if (!GetGameStates().IsNetworkGame()) return Shuffled(cards);
+        if (Progress.CheckTefuda(teban, cards)) return CardsOf(Progress.handCardLists[teban]);
+        Log.Error("check put extra tefuda error");
+        return Shuffled(cards);
+    }
+
+    /// <summary>The same for the table, whose slots go across both rows.</summary>
+    static List<int> OrderTable()
+    {
+        ulong cards = think().m_tableCards;
+        if (!GetGameStates().IsNetworkGame()) return Shuffled(cards);
+        if (Progress.CheckBafuda(cards))
+        {
+            var rows = Progress.tableCardList;
+            int slots = rows.Max(static row => row.Count);
+            return CardsOf(Enumerable.Range(0, slots).SelectMany(slot => rows.SelectMany(row => row.Skip(slot).Take(1))));
+        }
+        Log.Error("check put extra bafuda error");
+        return Shuffled(cards);
+    }
+
+    /// <summary>Without empty slots, and each card once.</summary>
+    static List<int> CardsOf(IEnumerable<int> slots) => [.. slots.Where(static card => card >= 0).Distinct()];
+
     Steps HandOutCardCoroutine(CardObj card, int index, int player, float delay)
     {
         // All cards are taken from the pile in the same frame, so even the first one may leave it only in the next.

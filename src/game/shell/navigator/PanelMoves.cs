@@ -22,9 +22,6 @@ public static class PanelMoves
     /// <inheritdoc cref="FromLeft"/>
     public static Animator FromBelow(int turn = 0) => From(new(0, -360), turn);
 
-    /// <inheritdoc cref="FromLeft"/>
-    public static Animator FromAbove(int turn = 0) => From(new(0, 360), turn);
-
     /// <summary>For grounds and girls, which stay where they are.</summary>
     public static Animator Appear(int turn = 0) => From(Vector2.Zero, turn);
 
