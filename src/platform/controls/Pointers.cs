@@ -55,6 +55,8 @@ public static class Pointers
         var before = Position;
         Position = Stage.ScreenToWorld(Input.Pointer);
         Over = Stage.ObjectAt(Position);
+        // It would keep its whole scene in memory.
+        if (!Selected.Exists()) Selected = null;
         var pointer = new PointerEvent(Position, Position - before, pressPosition, Input.Wheel);
         Hover(HolderOf<IHoverable>(Over), pointer);
         if (pointer.Wheel != 0) Tell<IScrollable>(HolderOf<IScrollable>(Over), pointer, static (part, at) => part.OnScroll(at));

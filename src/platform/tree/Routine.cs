@@ -92,6 +92,8 @@ public sealed class Routine : IWaitable
 
     void DisposeSteps()
     {
+        // Whoever keeps an ended routine would keep what it waited for last: a loaded picture, for instance.
+        wait = default;
         while (steps.TryPop(out var step))
         {
             try { step.Dispose(); }
