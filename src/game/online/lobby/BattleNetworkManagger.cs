@@ -10,6 +10,9 @@ public sealed class BattleNetworkManagger : Component
     /// <summary>Stands on the screen while it isn't clear whether there is something to go back to.</summary>
     MsgBox3? msgbox;
 
+    /// <summary>Holds the pictures of all pages for as long as they may be opened.</summary>
+    AssetHandle? template;
+
     public required BattleMatchingWindow Matching { get; init; }
 
     public required BattleFriendMakeRoomWindow MakeRoom { get; init; }
@@ -17,8 +20,14 @@ public sealed class BattleNetworkManagger : Component
     public required BattleFriendInputPasswordWindow Password { get; init; }
 
     /// <summary>The one of the scene, with all pages; made when it is first needed.</summary>
-    public static BattleNetworkManagger GetInstance() =>
-        Stage.Find<BattleNetworkManagger>() ?? Catalogue.LoadNow<Template>(Address).Result!.Place(ControllerBase.getSafeArea()).Get<BattleNetworkManagger>()!;
+    public static BattleNetworkManagger GetInstance()
+    {
+        if (Stage.Find<BattleNetworkManagger>() is { } known) return known;
+        var load = Catalogue.LoadNow<Template>(Address);
+        var made = load.Result!.Place(ControllerBase.getSafeArea()).Get<BattleNetworkManagger>()!;
+        made.template = load;
+        return made;
+    }
 
     /// <summary>Goes back to an unfinished match or to an open room, if the game server knows of one.</summary>
     public void CheckContinue()
@@ -59,6 +68,8 @@ public sealed class BattleNetworkManagger : Component
     }
 
     void OnMaintenance(string api, string text) => ShowErrMsg("メンテナンス中です", isHideWindow: true);
+
+    protected override void OnDestroy() => template?.Release();
 
     void OnError(string api, string text)
     {
