@@ -11,7 +11,7 @@ public sealed partial class CardObj
     /// <summary>The face in the middle of a turn, when the card is seen from its edge.</summary>
     public static readonly Vector2 FLIP_MIN_SCALE = new(0.1f, 1);
 
-    const string MoveAnime = "MoveAnime", RotateAnime = "RotateAnime", ScaleAnime = "ScaleAnime", AlphaAnime = "AlphaAnime";
+    const string MoveAnime = "MoveAnime", RotateAnime = "RotateAnime", ScaleAnime = "ScaleAnime", AlphaAnime = "AlphaAnime", LiftAnime = "LiftAnime";
 
     /// <summary>At the top of its way a thrown card comes nearer by this part, and lies as many degrees askew.</summary>
     const float ThrowGrowth = 0.16f, ThrowTilt = 7;
@@ -19,8 +19,17 @@ public sealed partial class CardObj
     /// <summary>How far a throw curves upwards, as a part of its way and at most.</summary>
     const float ThrowCurve = 0.08f, LongestCurve = 46;
 
+    /// <summary>How far a card stands out while it is held before its throw.</summary>
+    const float HeldOut = 42;
+
+    /// <summary>How much a card springs back from where it lands, and for how long: its sound has two knocks.</summary>
+    const float Rebound = 0.08f, ReboundSeconds = 0.1f;
+
     /// <summary>From 0 on the table to 1 at the top of a throw; its shadow shows it.</summary>
     public float Height { get; private set; }
+
+    /// <summary>Takes the card between two fingers; it stays there until it is thrown.</summary>
+    public void PickUp() => Lift(HeldOut, FLIP_DURATION, Ease.OutCubic);
 
     public Steps FlipCoroutine(bool open, bool isPlaySE) => FlipCoroutine(open, FLIP_DURATION * GlobalStates.GetPlaySpeedRate(), isPlaySE);
 
@@ -64,6 +73,7 @@ public sealed partial class CardObj
         if (isPlaySE) CommonSE.PlaySE(SEType.s_fuda01);
         yield return Wait.Seconds(duration);
         if (isPlaySE && cardPutSEType == CardPutSEType.CardGet) CommonSE.PlaySE(SEType.s_fuda03);
+        if (isPlaySE && cardPutSEType != CardPutSEType.CardGetSpecial) Land(isCapture: cardPutSEType == CardPutSEType.CardGet);
         yield return Wait.Frame;
     }
 
@@ -117,6 +127,24 @@ public sealed partial class CardObj
             Height = Arc(x);
             Rect.Scale = Vector2.Lerp(size, new(scale), ease(x)) * (1 + ThrowGrowth * Height);
         });
+        if (lift > 0) Lift(0, duration, ease);
+    }
+
+    void Lift(float height, float duration, Func<float, float> ease)
+    {
+        Tween.Stop(GetFaceImageObj(), LiftAnime);
+        Tween.Value(GetFaceImageObj(), LiftAnime, lift, height, duration, value =>
+        {
+            lift = value;
+            PlaceFace();
+        }, ease);
+    }
+
+    void Land(bool isCapture)
+    {
+        var subject = GetFaceImageObj();
+        Tween.Value(subject, ScaleAnime, 0f, 1f, ReboundSeconds, x => subject.Rect.Scale = new(1 + Rebound * Arc(x)));
+        CardDust.GetInstance()?.Rise(this, isCapture);
     }
 
     static float Arc(float x) => 4 * x * (1 - x);

@@ -25,6 +25,7 @@ public sealed partial class CardObj : Component
     SceneObject? face;
     CardGuide? guide;
     Vector2 raised;
+    float lift;
 
     /// <summary>Told whenever <see cref="IsSelect"/> changes.</summary>
     public event SelectEvent? OnSelect;
@@ -125,7 +126,7 @@ public sealed partial class CardObj : Component
         PlaceFace();
     }
 
-    void PlaceFace() => GetFaceImageObj().Rect.Position = raised + new Vector2(0, GetGuide().Nod);
+    void PlaceFace() => GetFaceImageObj().Rect.Position = raised + new Vector2(0, GetGuide().Nod + lift);
 
     Steps SelectCoroutine()
     {

@@ -11,19 +11,22 @@ public sealed partial class GameKoikoi2
     /// <summary>How far from the captured card a capturing one comes to lie.</summary>
     public static readonly Vector2 CARD_GET_OFFSET = new(15, -15);
 
+    /// <summary>For so long, the frames of two cards show that they belong together.</summary>
+    const float MatchedSeconds = 0.6f;
+
     /// <summary>The drawn card of this turn lies open already.</summary>
     bool IsPileOpenInited;
 
     Steps ModeHandMoveCoroutine()
     {
         bafudaGroup.ClearActionCardObj();
-        yield return Wait.Seconds(Mover == 0 ? 0.3f : 0.2f);
-        if (!GetGameStates().IsNetworkGame()) think().m_bw.MakeAction(actionHandMove);
-
         int seat = GetSeat(Mover);
         List<int> tefuda = [], bafuda = [];
         Think.DecodeHandMove(actionHandMove, think().m_tableCards, think().m_hand[Mover], tefuda, bafuda);
         tefudaParents[seat].FindCardObjs(tefuda, moveTefudaObjList);
+        foreach (var card in moveTefudaObjList) card.PickUp();
+        yield return Wait.Seconds(Mover == 0 ? 0.3f : 0.2f);
+        if (!GetGameStates().IsNetworkGame()) think().m_bw.MakeAction(actionHandMove);
         bafudaGroup.FindCardObjs(bafuda, moveBafudaObjList0);
         if (!IsHitYaku(Mover)) gameVoices[seat].PlayFudaDashi();
         yield return Wait.For(CardMoveCoroutine(moveTefudaObjList, moveBafudaObjList0, isMoveDown: seat == 1));
@@ -82,6 +85,7 @@ public sealed partial class GameKoikoi2
         List<int> yamafuda = [], bafuda = [];
         Think.DecodePileMove(actionPileMove, think().m_tableCards, yamafuda, bafuda);
         bafudaGroup.FindCardObjs(bafuda, moveBafudaObjList1);
+        foreach (var card in moveYamafudaObjList) card.PickUp();
         yield return Wait.For(CardMoveCoroutine(moveYamafudaObjList, moveBafudaObjList1, isMoveDown: false));
         SetMode(Mode.AifudaMove);
     }
@@ -136,6 +140,8 @@ public sealed partial class GameKoikoi2
             yield return Wait.For(card.YakuMatchAnimeCoroutine(seconds, seconds));
         }
         else yield return flight;
+        card.GetGuide().Gleam(MatchedSeconds);
+        overParent.GetGuide().Gleam(MatchedSeconds);
         card.Object.SetParent(overParent.Object, keepWorld: true);
     }
 

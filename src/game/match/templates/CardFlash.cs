@@ -1,11 +1,12 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Zuvanta.Match;
 
-/// <summary>What bursts out from under a card that is slammed onto the table: light, a ring, sparks and gold leaf.</summary>
+/// <summary>What bursts out from under a card that is slammed onto the table: light, a ring, sparks and gold leaf. Other cards raise only dust.</summary>
 static class CardFlash
 {
-    const float Length = 0.9f;
+    const float Length = 0.9f, DustLength = 0.28f;
 
     public static SceneObject Build() => new("flash")
     {
@@ -46,10 +47,42 @@ static class CardFlash
         },
     };
 
-    static SceneObject Light(string name, string picture, float size) => new(name)
+    /// <summary>As large as a card at scale 1; it lies below all cards of the table.</summary>
+    public static SceneObject BuildDust() => new("dust")
+    {
+        Place = Place.Centre(CardObj.CARD_SIZE_BASE_W, CardObj.CARD_SIZE_BASE_H),
+        Components =
+        {
+            new CardDust(),
+            new ClipPlayer
+            {
+                [CardDust.Clip] = new Clip(DustLength)
+                {
+                    Track.Active("specks", new(0, 1), new(DustLength, 0)),
+                    Track.Alpha(CardDust.Light, new(0, 1), new(DustLength, 0, Ease.InQuad)),
+                    Track.Scale(CardDust.Light, new(0, 0.7f), new(DustLength, 1, Ease.OutCubic)),
+                },
+            },
+        },
+        Children =
+        {
+            Light(CardDust.Light, "fx/glow", 1150, Palette.PaleGold),
+            new SceneObject("specks")
+            {
+                Place = Place.Fill(),
+                ActiveSelf = false,
+                Components =
+                {
+                    new Particles("fx/flake") { IsEmitting = false, Burst = 40, Life = (0.12f, DustLength), Speed = (300, 800), Size = (0.8f, 2), Growth = 1.6f, Color = Palette.Washi.WithAlpha(70) },
+                },
+            },
+        },
+    };
+
+    static SceneObject Light(string name, string picture, float size, SKColor? color = null) => new(name)
     {
         Place = Place.Centre(size, size),
-        Components = { new Group { Alpha = 0 }, new Picture(picture) { TakesTaps = false } },
+        Components = { new Group { Alpha = 0 }, new Picture(picture) { Color = color ?? SKColors.White, TakesTaps = false } },
     };
 
     static Particles Burst(int count, string picture, (float, float) speed, (float, float) size) => new(picture)

@@ -27,6 +27,7 @@ sealed class CardLayer
             Children =
             {
                 Holder("tefuda1", Hands[1]),
+                CardFlash.BuildDust(),
                 Captured.Select(static (piles, seat) => Holder($"aifuda{seat}", piles, piles.aifudaGroups.Select(static pile => pile.Object))),
                 DrawPile,
                 Holder("bafuda", Table, Rows.Select(static row => row.Object)),

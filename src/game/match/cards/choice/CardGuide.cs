@@ -30,6 +30,15 @@ public sealed class CardGuide : Component
         Show();
     }
 
+    /// <summary>Lets the frame light up once and fade into the present look.</summary>
+    public void Gleam(float duration)
+    {
+        from = Mix() with { Frame = 1 };
+        progress = 0;
+        seconds = duration;
+        Show();
+    }
+
     protected override void OnFrame()
     {
         if (progress >= 1 && to.IsStill) return;
