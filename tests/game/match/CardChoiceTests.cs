@@ -67,19 +67,22 @@ public sealed class CardChoiceTests : CardTable
     }
 
     [Fact]
-    public void A_card_rises_while_the_mouse_is_over_it()
+    public void A_card_rises_while_the_mouse_is_over_it_and_shows_what_it_takes()
     {
+        CardObj[] table = [.. Enumerable.Range(0, 8).Select(slot => Table.FindCardWithIndex(slot)!)];
         parts.workHandSelect.SetActive(true, -1);
         Frames();
-        foreach (int index in (int[])[2, 5])
+        for (int index = 0; index < Hand.Count; index++)
         {
             Point(Hand[index]);
             Frames();
             Assert.Equal([index], Enumerable.Range(0, Hand.Count).Where(card => Hand[card].IsSelect));
+            Assert.Equal(table.Where(card => card.CardID / 4 == Hand[index].CardID / 4), table.Where(static card => card.faceAnimeState == FaceAnimeState.Blink));
         }
         Input.Feed.Move(Stage.WorldToScreen(new(0, 300)));
         Frames();
-        Assert.False(Hand[5].IsSelect);
+        Assert.DoesNotContain(Enumerable.Range(0, Hand.Count), index => Hand[index].IsSelect);
+        Assert.DoesNotContain(table, static card => card.faceAnimeState == FaceAnimeState.Blink);
     }
 
     [Fact]

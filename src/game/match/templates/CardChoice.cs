@@ -24,7 +24,7 @@ sealed class CardChoice
                 back,
             },
         };
-        Hand = new() { tefudaParents = cards.Hands, timerObj = timer, inputOrder = WorkBafudaSelect.INPUT_ORDER };
+        Hand = new() { tefudaParents = cards.Hands, bafudaGroup = cards.Table, timerObj = timer, inputOrder = WorkBafudaSelect.INPUT_ORDER };
         Table = new() { bafudaGroup = cards.Table, timerObj = timer, cancelEventArea = CancelArea, question = Question, inputOrder = WorkBafudaSelect.INPUT_ORDER };
         Targets =
         [

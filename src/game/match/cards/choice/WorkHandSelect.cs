@@ -8,6 +8,8 @@ public sealed class WorkHandSelect : WorkSelect
     /// <summary>The hands by seat.</summary>
     public required TefudaGroup[] tefudaParents;
 
+    public required BafudaGroupManager bafudaGroup;
+
     TefudaGroup Hand => tefudaParents[GameKoikoi2.GetSeat(think().m_playerToMove)];
 
     protected override int Count => Hand.Count;
@@ -68,5 +70,9 @@ public sealed class WorkHandSelect : WorkSelect
         Open();
     }
 
-    protected override void Raise(int index, bool isAnime) => Hand.SetSelectWithIndex(index, isAnime);
+    protected override void Raise(int index, bool isAnime)
+    {
+        Hand.SetSelectWithIndex(index, isAnime);
+        bafudaGroup.MarkTakable(index < 0 ? -1 : Hand[index].CardID);
+    }
 }

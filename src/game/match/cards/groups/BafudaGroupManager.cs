@@ -92,6 +92,16 @@ public sealed class BafudaGroupManager : Component
         foreach (var row in bafudaGroups) row.StopCardGuideBlinkAll();
     }
 
+    /// <summary>Frames the cards that a card of the hand would take; none for −1.</summary>
+    public void MarkTakable(int handCardID)
+    {
+        StopCardGuideBlinkAll();
+        if (handCardID < 0) return;
+        List<CardObj> takable = [];
+        FindActionCardObjs(handCardID, takable);
+        foreach (var card in takable) card.SetFaceBlink();
+    }
+
     /// <summary>Marks the cards that a card can take and darkens all others.</summary>
     public void SetActionCardObj(int firstCardID)
     {
