@@ -12,17 +12,17 @@ static class YakuLogos
 
     static readonly YakuLook[] looks =
     [
-        new("gokou", "sun", LogoMoves.Stamped, static () => Flakes.Falling("fx/gold-leaf", 42, 1.5f), "fx/spark") { Size = 1.32f },
-        new("youkou", "sun", LogoMoves.Stamped, static () => Flakes.Rising("fx/spark", 26, 0.9f, Ember), "fx/gold-leaf") { Size = 1.32f },
+        new("gokou", "sun", LogoMoves.Stamped, static () => Flakes.Falling("fx/gold-leaf", 42, 1.5f), "fx/spark") { Size = 1.32f, IsGreat = true },
+        new("youkou", "sun", LogoMoves.Stamped, static () => Flakes.Rising("fx/spark", 26, 0.9f, Ember), "fx/gold-leaf") { Size = 1.32f, IsGreat = true },
         new("ameyoukou", "waves", LogoMoves.Dropped, static () => Flakes.Rain(170), "fx/spark") { Tint = new(0x8C, 0xA4, 0xC8), Light = Moonlight, Size = 1.08f },
         new("sankou", "moon", LogoMoves.Stamped, static () => Flakes.Falling("fx/petal", 22), "fx/spark") { Light = Moonlight, Size = 1.35f },
         new("hanami", "blossoms", LogoMoves.Opened, static () => Flakes.Falling("fx/petal", 46), "fx/petal") { Light = Blossom },
         new("tukimi", "moon", LogoMoves.Risen, static () => Flakes.Rising("fx/glow", 16, 0.3f, new SKColor(0xF6, 0xFF, 0xA0)), "fx/spark") { Light = Moonlight },
-        new("nomi", "blossoms", LogoMoves.Opened, static () => Flakes.Falling("fx/gold-leaf", 34, 1.3f), "fx/petal") { Tint = new(0xE6, 0xC8, 0xF0), Light = Blossom, Size = 1.36f },
+        new("nomi", "blossoms", LogoMoves.Opened, static () => Flakes.Falling("fx/gold-leaf", 34, 1.3f), "fx/petal") { Tint = new(0xE6, 0xC8, 0xF0), Light = Blossom, Size = 1.36f, IsGreat = true },
         new("inosikatyou", "leaves", LogoMoves.Stamped, static () => Flakes.Falling("fx/leaf", 24), "fx/leaf"),
         new("akatan", "sun", LogoMoves.Written, static () => Flakes.Falling("fx/petal", 30), "fx/petal") { Size = 1.32f },
         new("aotan", "waves", LogoMoves.Written, static () => Flakes.Falling("fx/leaf", 14, 0.8f), "fx/spark") { Light = SKColors.White, Size = 1.32f },
-        new("buku", "sun", LogoMoves.Written, static () => Flakes.Falling("fx/gold-leaf", 42, 1.5f), "fx/gold-leaf") { Tint = new(0xFF, 0xE0, 0xFF), Size = 1.32f },
+        new("buku", "sun", LogoMoves.Written, static () => Flakes.Falling("fx/gold-leaf", 42, 1.5f), "fx/gold-leaf") { Tint = new(0xFF, 0xE0, 0xFF), Size = 1.32f, IsGreat = true },
         new("tane", "leaves", LogoMoves.Dropped, static () => Flakes.Falling("fx/petal", 14), "fx/leaf") { Tint = new(0xFF, 0xDA, 0xC8), HasCount = true, Size = 1.36f },
         new("tan", "blossoms", LogoMoves.Written, static () => Flakes.Falling("fx/petal", 20), "fx/petal") { Tint = new(0xDC, 0xF2, 0xFF), HasCount = true, Size = 1.36f },
         new("kasu", "leaves", LogoMoves.Opened, static () => Flakes.Falling("fx/leaf", 16, 0.9f), "fx/leaf") { Tint = new(0xD8, 0xF0, 0xB0), HasCount = true, Size = 1.36f },
@@ -62,10 +62,10 @@ static class YakuLogos
         Children =
         {
             Ground(look),
-            Light("flash", "fx/glow", 1500, look.Light),
+            Light("flash", "fx/glow", look.IsGreat ? 2300 : 1500, look.Light),
             Light("ring", "fx/ring", 420, SKColors.White),
             new SceneObject("logo") { Place = LogoPlace(1000, 600) with { Scale = new(look.Size) }, Children = { Name(look) } },
-            At(Flakes.Burst("sparks", look.Sparks, 46, 1.2f)),
+            Sparks(look),
         },
     };
 
@@ -102,9 +102,11 @@ static class YakuLogos
         Components = { new Group { Alpha = 0 }, new Picture(picture) { Color = color, TakesTaps = false } },
     };
 
-    static SceneObject At(SceneObject burst)
+    /// <summary>A great name throws them out from all its length.</summary>
+    static SceneObject Sparks(YakuLook look)
     {
-        burst.Place = LogoPlace(burst.Rect.Width, burst.Rect.Height);
+        var burst = look.IsGreat ? Flakes.Burst("sparks", look.Sparks, 90, 1.7f) : Flakes.Burst("sparks", look.Sparks, 46, 1.2f);
+        burst.Place = look.IsGreat ? LogoPlace(1000, 440) : LogoPlace(burst.Rect.Width, burst.Rect.Height);
         return burst;
     }
 

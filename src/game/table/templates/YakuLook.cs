@@ -14,6 +14,9 @@ sealed record YakuLook(string Name, string Ground, AnimationStates Entry, Func<S
     /// <summary>Short names are written larger.</summary>
     public float Size { get; init; } = 1;
 
+    /// <summary>Lands with more than twice the light and sparks of others.</summary>
+    public bool IsGreat { get; init; }
+
     /// <summary>Whether the name tells how many cards count.</summary>
     public bool HasCount { get; init; }
 }
