@@ -7,6 +7,11 @@ public sealed class PointViewRankUpDownLogo : Component
 {
     const float FADE_DURATION = 0.2f, ANIME_DURATION = 1.5f;
 
+    // The sheet of each change and the two badges on it, by the rank that is left and the one that is reached.
+    const string RANKUP_RANKIMAGE_FILENAME_BASE = "Result/result_icon_rankUp_{0:00}to{1:00}", RANKDOWN_RANKIMAGE_FILENAME_BASE = "Result/result_icon_rankDown_{0:00}to{1:00}";
+    const string RANKUP_BEFOREIMAGE_NAME_BASE = "result_icon_rankUp_{0:00}to{1:00}_before", RANKDOWN_BEFOREIMAGE_NAME_BASE = "result_icon_rankDown_{0:00}to{1:00}_before";
+    const string RANKUP_AFTERIMAGE_NAME_BASE = "result_icon_rankUp_{0:00}to{1:00}_after", RANKDOWN_AFTERIMAGE_NAME_BASE = "result_icon_rankDown_{0:00}to{1:00}_after";
+
     readonly AssetHandles handleList = new();
 
     public required Type type;
@@ -26,17 +31,20 @@ public sealed class PointViewRankUpDownLogo : Component
             yield return Wait.Seconds(FADE_DURATION);
             logoTarget.ActiveSelf = false;
         }
-        string change = string.Create(CultureInfo.InvariantCulture, $"result_icon_rank{(type == Type.RankUp ? "Up" : "Down")}_{beforeRank:00}to{beforeRank + (type == Type.RankUp ? 1 : -1):00}");
-        var pictures = handleList.Load<SpriteSheet>("Result/" + change);
+        var pictures = handleList.Load<SpriteSheet>(Of(RANKUP_RANKIMAGE_FILENAME_BASE, RANKDOWN_RANKIMAGE_FILENAME_BASE));
         yield return Wait.For(pictures);
         if (pictures.Result is not { } found) yield break;
 
-        beforeImage.Sprite = found.Find(change + "_before");
-        afterImage.Sprite = found.Find(change + "_after");
+        beforeImage.Sprite = found.Find(Of(RANKUP_BEFOREIMAGE_NAME_BASE, RANKDOWN_BEFOREIMAGE_NAME_BASE));
+        afterImage.Sprite = found.Find(Of(RANKUP_AFTERIMAGE_NAME_BASE, RANKDOWN_AFTERIMAGE_NAME_BASE));
         CommonSE.PlaySE(type == Type.RankUp ? SEType.s_koikoi : SEType.s_cancel);
         group.Alpha = 1;
         logoTarget.ActiveSelf = true;
         yield return Wait.Seconds(ANIME_DURATION);
+
+        string Of(string up, string down) => type == Type.RankUp
+            ? string.Format(CultureInfo.InvariantCulture, up, beforeRank, beforeRank + 1)
+            : string.Format(CultureInfo.InvariantCulture, down, beforeRank, beforeRank - 1);
     }
 
     protected override void OnWake() => logoTarget.ActiveSelf = false;

@@ -68,10 +68,10 @@ public class PointViewScoreBar : Component
     static OutGameAPIDataManager.JSONRankScoreKeyTbl? Table => OutGameAPIDataManager.instance?.userDataFromServer?.user_data.rank_score_key_tbl;
 
     /// <summary>The bounds of a rank's classes, from the lowest; none for a rank that doesn't exist.</summary>
-    public static IReadOnlyList<(int Min, int Max)> GetRankMasterData(int rank)
+    public static IReadOnlyList<RankScore> GetRankMasterData(int rank)
     {
-        var classes = new List<(int, int)>();
-        while (Table?.GetValueOrDefault(KeyOf(rank, classes.Count)) is { } row) classes.Add((row.down, row.up));
+        var classes = new List<RankScore>();
+        while (Table?.GetValueOrDefault(KeyOf(rank, classes.Count)) is { } row) classes.Add(new(row.down, row.up));
         return classes;
     }
 
@@ -107,7 +107,8 @@ public class PointViewScoreBar : Component
     /// <summary>Lets the score go to another, through other ranks if need be.</summary>
     public Steps MoveCoroutine(int rank, int nowScore, int nextScore, bool isSkip)
     {
-        Run(ShowPlusScoreCoroutine(nextScore - nowScore));
+        SetPlusScore(nextScore - nowScore);
+        Run(ShowPlusScoreCoroutine());
         isSkip2 = isSkip;
         bool isRise = nextScore > nowScore;
         while (isRise ? nowScore < nextScore : nowScore > nextScore)
@@ -164,12 +165,12 @@ public class PointViewScoreBar : Component
     void Init(int rank, int nowScore)
     {
         var classes = GetRankMasterData(rank);
-        var below = rank > 1 ? GetRankMasterData(rank - 1) : [(0, 0)];
+        var below = rank > 1 ? GetRankMasterData(rank - 1) : [new(0, 0)];
         if (classes.Count == 0 || below.Count == 0) return;
-        minScore = classes[0].Min == 0 ? 0 : classes[0].Min + 1;
-        maxScore = classes[^1].Max;
+        minScore = classes[0].min == 0 ? 0 : classes[0].min + 1;
+        maxScore = classes[^1].max;
         bool canFall = minScore != 0;
-        float start = canFall ? PartOf(below[^1].Max) : 0;
+        float start = canFall ? PartOf(below[^1].max) : 0;
 
         fillMarginImage.ActiveSelf = startMark.ActiveSelf = rankDownImage.Object.ActiveSelf = rankDownText.Object.ActiveSelf = canFall;
         fillMarginImage.Rect.Size = fillMarginImage.Rect.Size with { X = start * fillImage.Rect.Size.X };
@@ -177,11 +178,11 @@ public class PointViewScoreBar : Component
         if (canFall) rankDownImage.Address = IconOf(RANKDOWN_ICON_NAME_BASE, rank - 1);
         rankNowImage.Address = IconOf(RANK_ICON_NAME_BASE, rank);
         rankNextImage.Address = IconOf(RANK_ICON_NAME_BASE, rank + 1);
-        (rankDownText.Text, rankNowText.Text, rankNextText.Text) = (Write(minScore), Write(below[^1].Max), Write(maxScore));
+        (rankDownText.Text, rankNowText.Text, rankNextText.Text) = (Write(minScore), Write(below[^1].max), Write(maxScore));
         for (int i = 0; i < passingPointImages.Length; i++)
         {
             passingPointImages[i].ActiveSelf = i < classes.Count - 1;
-            if (i < classes.Count - 1) SetObjectPosition(passingPointImages[i], PartOf(classes[i].Max));
+            if (i < classes.Count - 1) SetObjectPosition(passingPointImages[i], PartOf(classes[i].max));
         }
         SetNowScoreValue(nowScore);
     }
@@ -211,13 +212,20 @@ public class PointViewScoreBar : Component
         CommonSE.GetInstance()?.StopSE();
     }
 
-    Steps ShowPlusScoreCoroutine(int change)
+    void SetPlusScore(int value)
     {
-        if (plusText == null) yield break;
-        plusText.Text = change == 0 ? "" : change.ToString("+#;-#", CultureInfo.InvariantCulture);
+        if (plusText != null) plusText.Text = value == 0 ? "" : value.ToString("+#;-#", CultureInfo.InvariantCulture);
+    }
+
+    Steps ShowPlusScoreCoroutine()
+    {
+        if (plusText is not { Text.Length: > 0 }) yield break;
         var group = plusText.Object.Require<Group>();
         group.FadeTo("alpha", 0, 1, PlusFade);
         yield return Wait.Seconds(PlusSeconds);
         group.FadeTo("alpha", 1, 0, PlusFade);
     }
+
+    /// <summary>The scores from which and up to which a class of a rank goes.</summary>
+    public readonly record struct RankScore(int min, int max);
 }

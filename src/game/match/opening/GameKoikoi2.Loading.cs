@@ -15,7 +15,7 @@ public sealed partial class GameKoikoi2
     public const float KoikoiMusicStart = 34.21f;
 
     /// <summary>The dealer's seal and the other side's: plain, and while the seat is to move.</summary>
-    AssetHandle<Sprite>[] oyaImages = [], coImages = [];
+    AssetHandle<Sprite>[] oyaImageSprites = [], coImageSprites = [];
 
     bool hasLoadFailed;
 
@@ -40,8 +40,8 @@ public sealed partial class GameKoikoi2
             yield break;
         }
         yakuImages = new(name => LoadAssetAsync<Sprite>("yaku", name));
-        oyaImages = [LoadAssetAsync<Sprite>("ui", "seal-oya"), LoadAssetAsync<Sprite>("ui", "seal-oya-active")];
-        coImages = [LoadAssetAsync<Sprite>("ui", "seal-ko"), LoadAssetAsync<Sprite>("ui", "seal-ko-active")];
+        oyaImageSprites = [LoadAssetAsync<Sprite>("ui", "seal-oya"), LoadAssetAsync<Sprite>("ui", "seal-oya-active")];
+        coImageSprites = [LoadAssetAsync<Sprite>("ui", "seal-ko"), LoadAssetAsync<Sprite>("ui", "seal-ko-active")];
 
         var states = GetGameStates();
         if (!states.IsInited) states.Init(Think.RuleType.Koikoi, false);

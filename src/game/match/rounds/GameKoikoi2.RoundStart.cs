@@ -5,6 +5,7 @@ public sealed partial class GameKoikoi2
 {
     public const float YAMAFUDA_SCALE = 0.515625f;
     public const float HANDOUT_DURATION = 0.5f;
+    public const string HANDOUT_EASETYPE = "easeOutCubic";
 
     /// <summary>Seconds between two dealt cards, more or less, and what a hand needs besides to reach for the next four.</summary>
     const float HandoutInterval = 0.09f, HandoutStray = 0.02f, HandoutReach = 0.04f;
@@ -158,7 +159,7 @@ public sealed partial class GameKoikoi2
         card.Object.SetParent(moveParent, keepWorld: true);
         if (seat == 0) card.Run(card.FlipCoroutine(true, false));
         float seconds = HANDOUT_DURATION * GlobalStates.GetPlaySpeedRate();
-        var flight = Run(card.MovePositionCoroutine(seconds, target, rotation, scale, "easeOutCubic", false, CardPutSEType.Normal));
+        var flight = Run(card.MovePositionCoroutine(seconds, target, rotation, scale, HANDOUT_EASETYPE, false, CardPutSEType.Normal));
         yield return Wait.Seconds(Math.Max(0, seconds - LandingInSound));
         CommonSE.PlaySE(SEType.s_fuda01);
         yield return flight;
@@ -191,7 +192,7 @@ public sealed partial class GameKoikoi2
     {
         for (int teban = 0; teban < PLAYER_MAX; teban++)
         {
-            var seal = teban == think().m_oya ? oyaImages : coImages;
+            var seal = teban == think().m_oya ? oyaImageSprites : coImageSprites;
             if (seal is [{ Result: { } plain }, { Result: { } active }]) gameStateAreas[GetSeat(teban)].SetOyaSprites(plain, active);
         }
     }

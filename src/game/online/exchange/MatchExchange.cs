@@ -57,7 +57,7 @@ public sealed partial class MatchExchange : Component
         Think.Init(Think.RuleType.Koikoi, Match.GetSeedFromServerInfo());
         Match.SetDebugOutText();
         var bw = Think.m_bw;
-        Send(new(Put.Seed, bw.GetSeed(), bw.GetPlayerToMove(), false, -1, TableSnapshot.OfDeal(Put.Seed)));
+        Send(new(Put.Seed, bw.GetSeed(), bw.GetPlayerToMove(), false, -1, TableSnapshot.GetExtraDataJsonFromBW(Put.Seed)));
     }
 
     /// <summary>Sends an own action.</summary>
@@ -150,7 +150,7 @@ public sealed partial class MatchExchange : Component
         if (isGameOver) GameKoikoi2.RuleExtraCheckLast(false);
         // After the end of a round the engine has dealt already.
         bool isDealt = type == Put.RoundEnd && action == Brimwell.ACTION_SYOBU;
-        var extra = isDealt ? TableSnapshot.OfDeal(type) : TableSnapshot.OfTable(Match, type, action);
+        var extra = isDealt ? TableSnapshot.GetExtraDataJsonFromBW(type) : TableSnapshot.GetExtraDataJson(Match, type, action);
         int lead = Math.Sign(GameKoikoi2.GetScore(false, 0) - GameKoikoi2.GetScore(false, 1));
         var prepared = new Action(type, action, bw.GetPlayerToMove(), isGameOver, lead switch { 1 => 0, -1 => 1, _ => -1 }, extra);
         bw.Undo();

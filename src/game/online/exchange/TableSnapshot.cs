@@ -22,7 +22,7 @@ static class TableSnapshot
     static Extra Last => GlobalStates.networkDataRoomObj.client_param.extra;
 
     /// <summary>The table on the screen after an action that the engine has made.</summary>
-    public static JsonObject OfTable(GameKoikoi2 match, Put type, ulong action)
+    public static JsonObject GetExtraDataJson(GameKoikoi2 match, Put type, ulong action)
     {
         var told = Begin(type);
         AddScores(told);
@@ -36,7 +36,7 @@ static class TableSnapshot
     }
 
     /// <summary>A fresh deal, which nobody has seen yet: the order is drawn here, and so are the cards that choose the dealer.</summary>
-    public static JsonObject OfDeal(Put type)
+    public static JsonObject GetExtraDataJsonFromBW(Put type)
     {
         var told = Begin(type);
         told[Extra.KEY_OYASELECT] = Numbers(DrawDealerCards());
