@@ -167,6 +167,8 @@ public sealed class CardLayoutTests : CardTable
         var slips = parts.yakuParents[seat];
         SceneObject[] all = [.. YakuGroupManager.GROUP_YAKUS.SelectMany(static row => row).Take(count).Select(yaku => CardTemplates.YakuPanel.Place(slips.GetPanelParent((int)yaku)))];
         slips.Organize();
+        // Each is stamped on first.
+        driver.Wait(0.4f);
         Vector2 least = slips.Rect.PointToWorld(slips.Rect.Min) - Vector2.One, most = slips.Rect.PointToWorld(slips.Rect.Max) + Vector2.One;
         foreach (var slip in all)
         {

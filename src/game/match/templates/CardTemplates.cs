@@ -53,7 +53,16 @@ public static class CardTemplates
     static SceneObject BuildYakuPanel() => new("Yaku")
     {
         Place = Place.Centre(YakuPanelSize.X, YakuPanelSize.Y),
-        Components = { new YakuObj(), new Picture { TakesTaps = false } },
+        Components =
+        {
+            new YakuObj(),
+            new Picture { TakesTaps = false },
+            new ClipPlayer
+            {
+                PlaysAtStart = YakuObj.Stamp,
+                [YakuObj.Stamp] = new Clip(0.36f) { Track.Scale("", new(0, 1.6f), new(0.18f, 0.92f, Ease.InCubic), new(0.26f, 1.05f), new(0.36f, 1)) },
+            },
+        },
         Children =
         {
             new SceneObject(YakuObj.OVERIMAGE_NAME) { Place = Place.Fill(), Components = { new Group(), new Picture { TakesTaps = false } } },

@@ -5,6 +5,9 @@ public sealed class YakuObj : Component
 {
     public const string OVERIMAGE_NAME = "OverImage";
 
+    /// <summary>The clip that puts the slip onto the table, and once more when it is gilded.</summary>
+    public const string Stamp = "stamp";
+
     public int YakuID { get; private set; }
 
     public bool IsMatch { get; private set; } = true;
@@ -19,6 +22,7 @@ public sealed class YakuObj : Component
 
     public void SetMatch(bool sw)
     {
+        if (sw && !IsMatch) Get<ClipPlayer>()?.Play(Stamp);
         IsMatch = sw;
         Object.Find<Group>(OVERIMAGE_NAME)!.Alpha = sw ? 1 : 0;
     }
