@@ -89,6 +89,7 @@ sealed class TableMatch
             Modes.Add(game.activeMode);
             since = Stage.Time;
             if (game.activeMode is GameKoikoi2.Mode.HandSelect or GameKoikoi2.Mode.HandMove or GameKoikoi2.Mode.PileOpen) Compare(game);
+            if (game.activeMode == GameKoikoi2.Mode.RoundStart && Driver.Find("legend")!.Get<Label>()!.Text is { Length: > 0 } left) Fail($"\"{left}\" stands on the empty stage");
         }
         else if (Stage.Time > since + LongestStep) Fail($"nothing happens any more in {game.activeMode}");
         else if (Stage.Time > since + LongestStep / 2) Driver.GiveWay();

@@ -11,7 +11,8 @@ sealed class TableLegend(YakuGroupManager slips, WorkHandSelect hand, Label text
     bool isChoosing;
     string ofHand = "";
 
-    protected override void OnFrame()
+    /// <summary>After the routines, so that no word outlives the slips that it is about.</summary>
+    protected override void OnLateFrame()
     {
         if (hand.IsBusy() != isChoosing)
         {
