@@ -6,8 +6,6 @@ namespace Zuvanta.Rewards;
 /// <summary>The present box: what waits for the player, until she takes it.</summary>
 public partial class PresentBoxController : PanelScreen
 {
-    const string HelpID = "100014";
-
     /// <summary>What the server has told last, to the box and its log alike.</summary>
     static GetBoxItemResponseFormat? _info;
 
@@ -57,7 +55,6 @@ public partial class PresentBoxController : PanelScreen
         BackKeyManager.Regist(front.main_button_return, BackKeyManager.DELAY);
         Greet();
         Run(Refresh());
-        Client.OpenAutoHelp(HelpID);
     }
 
     protected override void OnDisable() => items = [];

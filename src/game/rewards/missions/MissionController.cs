@@ -5,8 +5,6 @@ namespace Zuvanta.Rewards;
 /// <summary>The goals: how far the player is with them, and the rewards that can be taken. For one girl it lists what is reached with her.</summary>
 public partial class MissionController : PanelScreen, IPanel
 {
-    const string HelpID = "100013";
-
     /// <summary>The panel to which the return button leads; home if there is none.</summary>
     public static string? backToPanel;
 
@@ -79,7 +77,6 @@ public partial class MissionController : PanelScreen, IPanel
         BackKeyManager.Regist(front.main_button_return, BackKeyManager.DELAY);
         if (!isLog) playSound();
         Run(Refresh());
-        Client.OpenAutoHelp(HelpID);
     }
 
     protected override void OnDisable()

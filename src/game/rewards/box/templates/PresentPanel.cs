@@ -9,7 +9,7 @@ static class PresentPanel
     {
         PresentFront? front = null;
         var list = Kit.List("mainArea_scroll_forMainPanel_panel", Place.Box(0, ListTop, 1080, 1080), PresentRow.Step, 0, PresentRow.Build, (row, index) => front!.FillRow?.Invoke(row, index), foot: 200, head: 24);
-        var empty = PrizeRow.Nothing("いまは、何も届いていません。");
+        var empty = PrizeRow.Nothing("いまは、何も届いていません。\n誕生日やお正月に、何か届きます。");
         SceneObject back = Kit.RoundButton("main_button_return", "ui/sign-back", Place.Box(32, ButtonTop, 104, 111)),
             log = Kit.RoundButton("main_button_log", "ui/icon-log", Place.Box(944, ButtonTop, 104, 111)),
             all = Kit.PrimaryButton("main_button_receiveall", "すべて受け取る", Place.Box(190, ButtonTop, 700, Kit.ButtonHeight));
