@@ -52,4 +52,14 @@ public sealed class PageTests : ServerFixture
         var pages = (await NewClient().Get<GetHelpResponse>($"help/info?rank={rank}&help_id={help}&first_flag={opensItself}")).help_page;
         Assert.Equal((count, first), (pages.Length, pages[0].title));
     }
+
+    [Fact]
+    public async Task News_wait_for_a_players_second_day()
+    {
+        var client = await NewClient().Join();
+        Assert.Empty((await client.Get<GetNewsAppInfoResponseFormat>("news/app_info")).new_info);
+        Clock.Now = Clock.Now.AddDays(1);
+        await client.LogIn();
+        Assert.NotEmpty((await client.Get<GetNewsAppInfoResponseFormat>("news/app_info")).new_info);
+    }
 }

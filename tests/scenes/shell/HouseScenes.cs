@@ -51,8 +51,5 @@ public static class HouseScenes
     {
         yield return Wait.Seconds(1);
         SceneMenuButtonsController.instance!.ChangePanel("home");
-        // The news open by themselves at a first sign-in.
-        yield return Wait.Until(static () => Stage.Find<NewsPanelController>() != null);
-        Stage.Find<NewsPanelController>()!.hide();
     }
 }
