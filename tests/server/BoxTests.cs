@@ -13,18 +13,18 @@ public sealed class BoxTests : ServerFixture
         await Put(client, new("20020001", 100), "one");
         await Put(client, new("10016", 1), "two");
         await Put(client, new("10016", 1), "three");
-        Assert.Equal(3, (await client.LogIn()).Told.user_data.box_item_cnt);
+        Assert.Equal(4, (await client.LogIn()).Told.user_data.box_item_cnt);
         var box = await client.Get<GetBoxItemResponseFormat>("boxitem");
-        Assert.Equal(["three", "two", "one"], box.boxitem.Select(static present => present.description2));
+        Assert.Equal(["three", "two", "one", "月替わり亭へ、ようこそ"], box.boxitem.Select(static present => present.description2));
         string[] all = [.. box.boxitem.Select(static present => present.unique_id)];
 
         int coins = client.Told.user_data.savedata.coin;
         var taken = await Take(client, [.. all, "99"]);
-        Assert.Equal([0, 0, 0, 1], taken.Select(static one => one.err));
+        Assert.Equal([0, 0, 0, 0, 1], taken.Select(static one => one.err));
         Assert.Equal([null, "20030001", null], taken[..3].Select(static one => one.item.confirm_item?.item_id));
         Assert.All(await Take(client, all), static one => Assert.Equal(1, one.err));
         Assert.Equal((coins + 100, 0), ((await client.LogIn()).Told.user_data.savedata.coin, client.Told.user_data.box_item_cnt));
-        Assert.Equal(3, (await client.Get<GetBoxItemResponseFormat>("boxitem")).recive_boxitem.Length);
+        Assert.Equal(4, (await client.Get<GetBoxItemResponseFormat>("boxitem")).recive_boxitem.Length);
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public sealed class BoxTests : ServerFixture
     {
         // The first of April.
         var client = await NewClient().Join();
-        Assert.Equal(0, client.Told.user_data.box_item_cnt);
+        Assert.Equal(1, client.Told.user_data.box_item_cnt);
         await client.Post<BirthdayResponseFormat>("users/birth", new BirthdayPostFormat { month = 2, day = 29 });
         var feasts = new List<int>();
         foreach (var date in new DateTime[] { new(2026, 12, 31), new(2027, 1, 3), new(2027, 1, 3), new(2027, 2, 27), new(2027, 2, 28), new(2026, 12, 31), new(2029, 3, 1) })

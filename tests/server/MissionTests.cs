@@ -76,7 +76,7 @@ public sealed class MissionTests : ServerFixture
         var taken = await Take(client, "710100000", "710200000", "710300000");
         Assert.Equal([(0, true), (0, true), (1, false)], taken.Select(static one => (one.err, one.boxitem)));
         var box = await client.Get<GetBoxItemResponseFormat>("boxitem");
-        Assert.Equal([("20010002", 3), ("20020001", 200)], box.boxitem.Select(static present => (present.item_data.item_id, present.item_data.quantity)));
+        Assert.Equal([("20010002", 3), ("20020001", 200)], box.boxitem[..2].Select(static present => (present.item_data.item_id, present.item_data.quantity)));
         Assert.DoesNotContain("710100000", await ListReady(client));
         await Play(client);
         Assert.Contains("710100000", await ListReady(client));

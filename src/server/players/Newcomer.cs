@@ -20,7 +20,7 @@ static class Newcomer
         return account;
     }
 
-    /// <summary>Gives the girl in her usual dress, her stamps, a full deck of cards, and what the table says.</summary>
+    /// <summary>Gives the girl in her usual dress, her stamps, a full deck of cards, and what the tables say.</summary>
     static void Begin(Call call, string name, string girl)
     {
         var player = call.Player;
@@ -39,5 +39,6 @@ static class Newcomer
         Gifts.Give(player, Item.Coins, start.Coins);
         Gifts.Give(player, Item.FreeGems, start.Gems);
         foreach (var (item, count) in start.Items) Gifts.Give(player, item, count);
+        foreach (var gift in call.Tables.Get<BoxTable>().Gifts.Where(static gift => gift.Day == BoxTable.DayGift.First)) Box.Put(call, player, new(gift.Item, gift.Count), gift.Text);
     }
 }

@@ -66,7 +66,7 @@ public sealed class BoxScreenTests : RewardStage
         Assert.Equal(0, OutGameAPIDataManager.instance.userDataFromServer.user_data.box_item_cnt);
         Tap("main_button_log");
         Await(static () => Stage.Find<PresentBoxLogController>() is { m_mode: ControllerBase.MODE_MAIN });
-        Assert.Equal(["coins", "title"], Texts);
+        Assert.Equal(["月替わり亭へ、ようこそ", "coins", "title"], Texts);
         Tap("main_button_return");
         Await(static () => Stage.Find<PresentBoxController>() is { m_mode: ControllerBase.MODE_MAIN });
         Tap("main_button_return");
