@@ -102,7 +102,7 @@ public sealed class RankingTests : ServerFixture
             Assert.Equal(profile.battle_cnt, profile.win_cnt + profile.draw_cnt + profile.lose_cnt);
         }
         client.Token = token;
-        Assert.Equal(HttpStatusCode.UnprocessableEntity, (await client.Send("GET", "/api/v1/users/profile?user_id=C300")).Status);
+        Assert.Equal(HttpStatusCode.UnprocessableEntity, (await client.Send("GET", "/api/v1/users/profile?user_id=C319")).Status);
     }
 
     [Fact]
@@ -136,7 +136,7 @@ public sealed class RankingTests : ServerFixture
         await Play(client, lead: 1);
         await Play(client, lead: 1);
         var own = await Own(client, Score);
-        Assert.Equal((40, 301), (own.score, own.total_ranking_cnt));
+        Assert.Equal((40, 320), (own.score, own.total_ranking_cnt));
     }
 
     [Theory]
