@@ -129,7 +129,8 @@ sealed class FestivalNews : IBattleInfo
         data.clear_story = player.Get<Readings>().read.ContainsKey(festival.Kind.Story);
         // Without a page of its own the shrine shows no way back to the festival.
         data.jump_gacha = shrine.Offers.Where(offer => offer.Value.IsOpen(work.Now)).Select(offer => shrine.GroupOf(offer.Key)).FirstOrDefault("");
-        data.jump_ranking = work.Tables.Rankings.Rankings.First(static ranking => ranking.Counts == Standings.Medals).Type;
+        // Where no medals are won the player chooses among all rankings.
+        if (!festival.Kind.IsRaid) data.jump_ranking = work.Tables.Rankings.Rankings.First(static ranking => ranking.Counts == Standings.Medals).Type;
         data.bonus_main_variation = work.Tables.OutfitsOf(first);
         data.bonus_sub_variation = work.Tables.OutfitsOf(second);
         return data;
