@@ -75,6 +75,8 @@ public sealed class MissionFront
 
     public void ShowList(MissionController.Category shown, bool isReload)
     {
+        // The other tabs keep theirs.
+        if (shown.tab != null) main_button_receiveall.Object.Find<Label>("text")!.Text = $"「{shown.tab.Find<Label>("text")!.Text}」をまとめて受け取る";
         var view = List.Get<ScrollView>()!;
         if (!isReload) view.Offset = default;
         List.Get<RowList>()!.Count = shown.items.Count;

@@ -26,7 +26,7 @@ static class MissionPanel
         var empty = PrizeRow.Nothing();
         SceneObject back = Kit.RoundButton("main_button_return", "ui/sign-back", Place.Box(32, ButtonTop, 104, 111)),
             log = Kit.RoundButton("main_button_log", "ui/icon-log", Place.Box(944, ButtonTop, 104, 111)),
-            all = Kit.PrimaryButton("main_button_receiveall", "まとめて受け取る", Place.Box(190, ButtonTop, 700, Kit.ButtonHeight)),
+            all = Kit.PrimaryButton("main_button_receiveall", "", Place.Box(190, ButtonTop, 700, Kit.ButtonHeight)),
             support = Kit.PrimaryButton("main_button_resist", "応援する", Place.Box(190, ButtonTop, 700, Kit.ButtonHeight));
         var panel = new SceneObject(name)
         {
