@@ -9,5 +9,14 @@ public sealed class MoreBelow : Component
     public required ScrollView page { get; init; }
     public required SceneObject sign { get; init; }
 
+    /// <summary>Puts the sign into the lower right corner of a page.</summary>
+    public static void Watch(SceneObject page)
+    {
+        var sign = new SceneObject("more") { Place = Place.Anchored(1, 0, 52, 55, -22, 34), Components = { new Picture("ui/button-round") { TakesTaps = false } } };
+        sign.Children.Add(new SceneObject("icon") { Place = Place.Centre(30, 30, 0, 2), Components = { new Picture("ui/sign-down") { TakesTaps = false } } });
+        page.Children.Add(sign);
+        page.Add(new MoreBelow { page = page.Get<ScrollView>()!, sign = sign });
+    }
+
     protected override void OnFrame() => sign.ActiveSelf = page.Room.Y - page.Offset.Y > LeastRest;
 }

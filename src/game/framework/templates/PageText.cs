@@ -26,10 +26,7 @@ static class PageText
             Children = { Parts(text).Index().SelectMany(static part => part is { Index: > 0, Item: ['#', ' ', ..] } ? [Gap(), Part(part.Item)] : (SceneObject[])[Part(part.Item)]) },
         };
         var page = Kit.Scroll("page", place, content);
-        var sign = new SceneObject("more") { Place = Place.Anchored(1, 0, 52, 55, -22, 34), Components = { new Picture("ui/button-round") { TakesTaps = false } } };
-        sign.Children.Add(new SceneObject("icon") { Place = Place.Centre(30, 30, 0, 2), Components = { new Picture("ui/sign-down") { TakesTaps = false } } });
-        page.Children.Add(sign);
-        page.Add(new MoreBelow { page = page.Get<ScrollView>()!, sign = sign });
+        MoreBelow.Watch(page);
         return page;
     }
 

@@ -8,18 +8,21 @@ static class ItemWindows
 
     const float TextSize = 42, PictureSize = 64;
 
-    /// <summary>A sixth line is cut in half, which tells that the list goes on.</summary>
+    /// <summary>A sixth line is cut in half, which tells beside the sign that the list goes on.</summary>
     const float MostHeight = 902;
 
     static readonly TextStyle Lines = Lettering.Name with { Size = TextSize, Align = TextAlign.Left, LineStep = LineHeight / TextSize };
 
-    public static SceneObject Received() => Opening("small_window_receiveitem", Kit.Window("", Place.Centre(900, MostHeight),
-        Kit.Scroll("main_small_window_scroll_forMainPanel", Place.Fill(56, 184, 56, 212), new("text_receiveitem")
+    public static SceneObject Received()
+    {
+        var list = Kit.Scroll("main_small_window_scroll_forMainPanel", Place.Fill(56, 184, 56, 212), new("text_receiveitem")
         {
             Place = Place.Top(0, 0, 150),
             Components = { new Label("", Lines), new SizeFitter { Width = false } },
-        }),
-        Close()));
+        });
+        MoreBelow.Watch(list);
+        return Opening("small_window_receiveitem", Kit.Window("", Place.Centre(900, MostHeight), list, Close()));
+    }
 
     /// <summary>The picture before a line of the list, which is its parent.</summary>
     public static SceneObject Received(string item, int line) => new("picture")
