@@ -36,7 +36,7 @@ static class RankingRow
             new SceneObject("nameArea")
             {
                 Place = Place.Fill(),
-                Children = { Kit.Text("shogoTMP", "", Title, Place.Box(370, 16, 276, 40)), Kit.Text("playernameTMP", "", Name, NameBelowTitle) },
+                Children = { Kit.Text("shogoTMP", "", Title with { MinSize = 22 }, Place.Box(370, 16, 266, 40)), Kit.Text("playernameTMP", "", Name, NameBelowTitle) },
             },
             Kit.Text("scoreTMP", "", Score, Place.Box(650, 26, 138, 76)),
             new SceneObject("coins_label") { Place = Place.Box(796, 38, 124, 56), Components = { new Picture { TakesTaps = false } } },
