@@ -173,7 +173,7 @@ static class RankingPages
         Children = { Enumerable.Range(0, 4).Select(static place => new SceneObject("badge") { Place = Place.Box(place % 2 * 132, place / 2 * 128, 118, 118), Components = { new Picture { TakesTaps = false } } }) },
     };
 
-    static SceneObject NoBadge() => Kit.Text("text_nothing", "サポーターバッジは\nまだありません", Lettering.Caption with { Size = 24, Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(30, 976, 260, 80));
+    static SceneObject NoBadge() => Kit.Text("text_nothing", "サポーター\nバッジなし", Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(30, 900, 260, 100));
 
     static SceneObject Dot(float x) => new("dot")
     {

@@ -18,7 +18,7 @@ static class ProfilePage
                 new SceneObject("characterIconParent") { Place = GirlPlace.At(0.76f, 540, 1316), Components = { PanelMoves.Appear() } },
                 Plate(),
                 new SceneObject("SubscriptionIcons") { Place = Place.Box(826, 822, 240, 240), Components = { PanelMoves.FromRight(1) } },
-                Kit.Text("nothingText", "サポーターバッジは\nまだありません", Lettering.Caption with { Size = 24, Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(812, 976, 256, 80)),
+                Kit.Text("nothingText", "サポーター\nバッジなし", Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(812, 900, 256, 100)),
                 new SceneObject("page")
                 {
                     Place = Place.Box(20, 1088, 1040, 626),
