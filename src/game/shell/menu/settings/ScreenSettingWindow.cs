@@ -19,6 +19,7 @@ public sealed class ScreenSettingWindow() : SmallWindow("Menu/window-size")
             if (type > largest) row.Require<Group>().Alpha = 0.45f;
             button.Clicked += () => OnSelectButtonClick(type);
         }
+        if (largest < Names.Length - 1) window.Find<Label>("hint")!.Text += "\nうすい字の大きさは、画面に入りません。";
         MarkChosen();
         return window.Find<Button>("button_close")!;
     }

@@ -35,8 +35,9 @@ static class SettingsWindows
         Components = { new Animator(WindowMoves.Window) },
         Children =
         {
-            Kit.Window("画面の大きさ", Place.Centre(760, 1130),
-                new SceneObject("contentGroup") { Place = Place.Box(60, 150, 640, 800), Children = { names.Select(Size) } },
+            Kit.Window("画面の大きさ", Place.Centre(760, 1240),
+                new SceneObject("contentGroup") { Place = Place.Box(60, 150, 640, 780), Children = { names.Select(Size) } },
+                Kit.Text("hint", "F11キーで、画面いっぱいになります。", Lettering.Caption with { Size = 32 }, Place.Box(40, 940, 680, 110)),
                 Kit.SecondaryButton("button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100))),
         },
     };
