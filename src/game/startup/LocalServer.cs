@@ -11,8 +11,14 @@ public static class LocalServer
 {
     static GameServer? server;
 
+    /// <summary>Open as long as this game runs, so that no second one plays with the same data.</summary>
+    static FileStream? guard;
+
     /// <summary>The data of the player to whom the server belongs.</summary>
     static string home = "";
+
+    /// <summary>The same game is open in another window.</summary>
+    public static bool IsOpenElsewhere { get; private set; }
 
     /// <summary>The player's data couldn't be read at the last start.</summary>
     public static bool IsDamaged { get; private set; }
@@ -30,6 +36,7 @@ public static class LocalServer
     public static ApiSettings Start()
     {
         (server, IsDamaged, home) = (null, false, Folder);
+        Guard();
         var settings = ServerSettings.LoadOrMend(Folder);
         (settings.Port, settings.Clock) = (0, Clock);
         try
@@ -60,6 +67,22 @@ public static class LocalServer
 
     /// <summary>Takes that copy for the next start, or nothing, and lays the damaged data aside.</summary>
     public static void Restore() => GameServer.Restore(Folder);
+
+    /// <summary>The system gives the file free however the game ends.</summary>
+    static void Guard()
+    {
+        guard?.Dispose();
+        IsOpenElsewhere = false;
+        try
+        {
+            guard = new(Path.Combine(UserFolder.Data, "playing"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException) when (UserFolder.FindFault() == null)
+        {
+            IsOpenElsewhere = true;
+            throw;
+        }
+    }
 
     static string ContentOf(string server) => server + GameServer.ContentPath;
 

@@ -79,6 +79,12 @@ public sealed partial class TitleScene : Component
         yield return Wait.For(Place("Title/view", Object, title => View = title.Get<TitleView>()));
         if (caution != null) yield return caution;
         yield return link;
+        if (LocalServer.IsOpenElsewhere)
+        {
+            yield return MsgBox3.Tell("もう開いています", "このゲームは、\n別のウィンドウで開いています。");
+            App.Quit();
+            yield break;
+        }
         if (reason == null)
         {
             bool isWhole = false;
