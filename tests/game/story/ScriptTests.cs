@@ -140,6 +140,7 @@ public sealed class ScriptTests : GameStage
         Assert.True(driver.WaitUntil(static () => StorySelect.GetInstance() is { activeMode: StorySelect.Mode.Wait }, 2));
         Assert.Equal(StoryScriptManager.PlayModeState.Normal, Script.PlayMode);
         Assert.Null(Driver.Find("answer2"));
+        Assert.Equal("に。", StorySelect.GetInstance()!.question.Text);
         driver.Tap("answer1");
         Assert.True(driver.WaitUntil(static () => Value("past") == 1));
         Assert.Equal(4, Value("a"));

@@ -58,7 +58,7 @@ public sealed partial class StoryScriptManager
         {
             // Few answers leave the slip of the last speaker's name uncovered.
             nameArea.Object.ActiveSelf = false;
-            select.Show(selectItemList, index => chosen = index);
+            select.Show(selectItemList, index => chosen = index, message);
             yield return Wait.Until(() => !select.IsShow);
             nameArea.Object.ActiveSelf = true;
         }

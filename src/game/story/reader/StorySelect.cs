@@ -17,6 +17,9 @@ public sealed class StorySelect : StoryWindow<int>
     /// <summary>Holds the buttons in their order; each has a text "label".</summary>
     public required SceneObject selectButtonParent { get; init; }
 
+    /// <summary>What is answered, for whoever has read fast.</summary>
+    public required Label question { get; init; }
+
     /// <summary>From one answer to the next, and for how many the window stands at its place.</summary>
     public required float itemStep { get; init; }
 
@@ -26,9 +29,11 @@ public sealed class StorySelect : StoryWindow<int>
     public static StorySelect? GetInstance() => Stage.Find<StorySelect>();
 
     /// <summary>Asks the player; the listener gets the index of the answer.</summary>
-    public void Show(IReadOnlyList<SelectItem> selectItems, Action<int> listener)
+    /// <param name="asked">Stays readable above the answers.</param>
+    public void Show(IReadOnlyList<SelectItem> selectItems, Action<int> listener, string asked = "")
     {
         if (IsShow) return;
+        question.Text = asked;
         items = selectItems;
         Open(listener);
         // Nobody could close a window without answers.
@@ -59,7 +64,9 @@ public sealed class StorySelect : StoryWindow<int>
     protected override void Prepare()
     {
         var buttons = selectButtonParent.Children;
-        allParent.Rect.Position = new(0, (Math.Min(items.Count, buttons.Count) - usualItems) * itemStep);
+        float asked = question.Text.Length > 0 ? question.GetPreferredSize().Y : 0;
+        allParent.Rect.Position = new(0, (Math.Min(items.Count, buttons.Count) - usualItems) * itemStep + asked);
+        selectButtonParent.Rect.Position = new(0, -asked);
         for (int i = 0; i < buttons.Count; i++)
         {
             buttons[i].ActiveSelf = i < items.Count;

@@ -8,12 +8,15 @@ static class StoryWindows
 
     const float RestHeight = 750, AnswerTop = 92, AnswerStep = 152;
 
-    static readonly TextStyle AnswerText = Lettering.Button with { Size = 46, Color = Palette.Ink };
+    static readonly TextStyle
+        QuestionText = Lettering.SmallMessage with { Size = 42, Color = Palette.Washi, Anchor = TextAnchor.Top, LineStep = 1.3f, MinSize = 30 },
+        AnswerText = Lettering.Button with { Size = 46, Color = Palette.Ink };
 
     public static SceneObject BuildSelect()
     {
         var group = new Group();
         var answers = new SceneObject("answers") { Place = Place.Fill() };
+        var question = Kit.Text("question", "", QuestionText, Place.Top(200, 62, 90));
         var all = new SceneObject("all")
         {
             Place = Place.Bottom(RestHeight),
@@ -21,6 +24,7 @@ static class StoryWindows
             {
                 new SceneObject("foot") { Place = Place.Bottom(RestHeight, -RestHeight), Components = { new Fill(Palette.Night) } },
                 new SceneObject("rest") { Place = Place.Fill(), Components = { new Picture("ui/answer-rest") } },
+                question,
                 answers,
             },
         };
@@ -29,6 +33,7 @@ static class StoryWindows
             windowCanvasGroup = group,
             allParent = all,
             selectButtonParent = answers,
+            question = question.Get<Label>()!,
             itemStep = AnswerStep,
             usualItems = UsualAnswers,
         };
