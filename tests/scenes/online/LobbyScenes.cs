@@ -29,7 +29,7 @@ public static class LobbyScenes
 
     [TestScene("battle-tour", "opens every page before a match; with --shots it saves a picture of each")]
     public static SceneObject Visit() => House.At("battle", Tour.Start("battle",
-        ("rounds", 0.6f), ("friendBattleButton", 1.5f), ("make", 0.5f), ("tag", 4), ("main_button_cancel", 3), ("main_button_none", 1),
+        ("rounds", 0.6f), ("friendBattleButton", 1), ("button0", 0.6f),
         ("tamsuBattleButton", 1.5f), ("room", 3), ("room", 3)));
 
     [TestScene("duel", "a ranked match that plays itself: \"tools/scenes duel FOLDER\" in two windows, with the folder of a running server")]

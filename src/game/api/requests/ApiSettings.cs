@@ -25,6 +25,9 @@ public sealed record ApiSettings
     /// <summary>Where the players' data lie if the game has brought the server itself.</summary>
     public string? DataFolder { get; init; }
 
+    /// <summary>The game's own server lets no other machine in.</summary>
+    public bool IsAlone => DataFolder != null;
+
     /// <summary>Names this device to the server, where the device has such a name.</summary>
     public string? AdvertisingID { get; init; }
 

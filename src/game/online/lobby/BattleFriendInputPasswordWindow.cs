@@ -7,16 +7,12 @@ public sealed class BattleFriendInputPasswordWindow : WaitingPage
 
     public required Button nextButton { get; init; }
 
-    /// <summary>Says that no friend can come, which is so while the server is on this machine alone.</summary>
-    public required SceneObject Alone { get; init; }
-
     public static BattleFriendInputPasswordWindow GetInstance() => BattleNetworkManagger.GetInstance().Password;
 
     public void Show()
     {
         if (IsShow) return;
         Title = "友だち対戦";
-        Alone.ActiveSelf = new Uri(OutGameAPIDataManager.serverURL).IsLoopback;
         Open(null);
         inputPasswordText.Text = "";
         nextButton.Interactable = false;

@@ -8,6 +8,10 @@ public sealed partial class BattleCanvas : PanelScreen
     public const string koikoiSceneName = "GameKoikoi";
 
     const string HelpID = "100005", UsualVariation = "通常";
+
+    /// <summary>Why no friend can come.</summary>
+    const string Alone = "いまは、このパソコンの中だけで\n遊んでいます。\n友だちを呼ぶには、ふたりで\nひとつのサーバーにつなぎます。\nやり方は README に。";
+
     const float ResumePause = 0.5f, FadeSeconds = 0.2f;
 
     /// <summary>Where the own girl stands.</summary>
@@ -53,7 +57,11 @@ public sealed partial class BattleCanvas : PanelScreen
     public void CheckTamsuBattleButton() => Begin(BattleMatchingWindow.ShowRatingMatching);
 
     /// <inheritdoc cref="CheckTamsuBattleButton"/>
-    public void CheckFriendBattleButton() => Begin(static () => BattleFriendInputPasswordWindow.GetInstance().Show());
+    public void CheckFriendBattleButton()
+    {
+        if (ApiSettings.Current.IsAlone) WhenOpen(SEType.s_select01, static () => MsgBox3.Open("友だち対戦", Alone, [GlobalStates.GetLocalizedString("CLOSE")]));
+        else Begin(static () => BattleFriendInputPasswordWindow.GetInstance().Show());
+    }
 
     /// <inheritdoc cref="CheckTamsuBattleButton"/>
     public void OnEventBattleButtonClick()

@@ -120,13 +120,11 @@ static class WaitingRoomTemplate
         var enter = Kit.PrimaryButton("main_button_done", "", Place.Box(180, 1716, 720, 149), button => window.OnEnter(button));
         enter.Children.Add(Kit.Text("word", "部屋に入る", Large with { Size = 58, Color = Palette.White }, Place.Fill(40, 10, 40, 19)));
         var back = Kit.RoundButton("main_button_none", "ui/sign-back", Place.Box(36, 1734, 112, 119), button => window.OnCancel(button));
-        var alone = Kit.Text("alone", "友だちのパソコンからは入れないサーバーです。つなぎ方は README に。", Small with { Size = 28 }, Place.Box(40, 1870, 1000, 40));
         page.Children.Add(Tag("合言葉は？", input));
-        page.Children.Add(alone);
         page.Children.Add(make);
         page.Children.Add(enter);
         page.Children.Add(back);
-        return window = new() { Room = room, Content = page, cancelButton = back.Get<Button>()!, nextButton = enter.Get<Button>()!, inputPasswordText = field, Alone = alone };
+        return window = new() { Room = room, Content = page, cancelButton = back.Get<Button>()!, nextButton = enter.Get<Button>()!, inputPasswordText = field };
     }
 
     static SceneObject Steaming(SceneObject tea)
