@@ -2,7 +2,7 @@
 from grounds.dojo import dojo
 from grounds.precinct import CEILINGS, belfry, ceiling, precinct, pulled_rope
 from grounds.slope import roofs, storm
-from grounds.stall import FRONTS, front, stall
+from grounds.stall import FRONTS, board, front, stall
 from offerings import box
 from pic import *
 from stalls import CLOTHS
@@ -27,7 +27,7 @@ def lowered(draw, y):
 
 # what always lies before a ground, by the beginning of its address
 BEFORE = {'Shrine/ground': lowered(box, 1090), 'Shop/': lowered(lambda: front('counter'), 622), 'Event/': lowered(lambda: roofs(h=1170), 750)}
-PIECES = {f'front-{kind}': lambda kind=kind: front(kind) for kind in FRONTS}
+PIECES = {f'front-{kind}': lambda kind=kind: front(kind) for kind in FRONTS} | {'goods-board': board}
 
 
 def families():

@@ -67,6 +67,7 @@ public sealed partial class ShopController
         internal void Lay(Category opened)
         {
             front.ShowPurse(opened);
+            GoodsBoard.Fill(front.Boards, opened);
             list.Get<RowList>()!.Count = opened.Listed.Count;
         }
 

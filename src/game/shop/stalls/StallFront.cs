@@ -33,6 +33,9 @@ public sealed class StallFront : Component
 
     public required SceneObject List { get; init; }
 
+    /// <summary>Of <see cref="GoodsBoard"/>.</summary>
+    public required SceneObject[] Boards { get; init; }
+
     /// <summary>Goes on to another stall, unless it has the same keeper.</summary>
     internal void Show(Category opened)
     {

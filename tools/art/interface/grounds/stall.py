@@ -49,6 +49,22 @@ def awning(p, dye, top, high=110, stripes=9):
     p.path(f'M0 {top + high - 2}H1080', 'none', line, 3, 0.4)
 
 
+def board(w=1080, h=336, y=262):
+    """A lit board on the wall below the counter, on which goods stand between two lamps."""
+    p = Pic(w, h, 23, 1)
+    for x, wide, light in ((96, 2.6, 0.8), (984, 2.6, 0.8), (540, 5.4, 0.34)):
+        p.path(box(0, h), p.rad(((0, ('#FFCF7E', light)), (0.45, ('#F0A050', light * 0.45)), (1, ('#B5603A', 0))), x, 130, 130, wide, 1))
+    for x in (96, 984):
+        lamp(p, x, 128, 84, 104)
+    p.path(box(y + 30, h, 20, w - 20), p.lin(((0, ('#120810', 0.6)), (1, ('#120810', 0))), 0, y + 30, 0, h))
+    for i in range(12):
+        x = 12 + i * 88
+        p.path(f'M{x} {y + 14}h88l-44 52Z', (RED, WASHI)[i % 2], '#2A120E', 3.4)
+    p.path(rrect(-10, y, w + 20, 26, 4), p.lin(((0, '#E9BC80'), (1, '#A8703F')), 0, y, 0, y + 26), '#2A120E', 4.4)
+    p.path(f'M0 {y + 6}H{w}', 'none', '#FFE9C0', 3, 0.8)
+    return p
+
+
 # the edge towards the keeper, its light and line, and what lies below it
 FRONTS = {
     'counter': (('#E9BC80', '#B5753F'), '#FFE9C0', '#2A120E', ('#7A4A2E', '#5A3020', '#2A141C')),

@@ -23,7 +23,8 @@ static class StallPanel
         var select = new SceneObject("button_Select_on_tab") { ActiveSelf = false, Components = { new Fill(SKColors.Transparent), new Button() } };
         var categories = StallStrips.Build();
         var strips = new SceneObject("category_tab_group_shop") { Place = Place.Fill(), Children = { categories.Select(static category => category.tab) } };
-        var front = new StallFront { Street = street, Balloon = balloon, GemSigns = [sign, transaction, settlement], Event_Shop_TicketTable = tickets, Hogyoku_quantity = gems, List = list, Strips = strips };
+        var boards = GoodsBoard.Build();
+        var front = new StallFront { Street = street, Balloon = balloon, GemSigns = [sign, transaction, settlement], Event_Shop_TicketTable = tickets, Hogyoku_quantity = gems, List = list, Strips = strips, Boards = boards };
         stalls = new() { list = list, categories = categories, front = front, button_Select_on_tab = select };
         var panel = new SceneObject("shop_panel")
         {
@@ -34,7 +35,7 @@ static class StallPanel
                 street, balloon,
                 Kit.Piece("counter", "ui/front-counter", Place.Box(0, Counter, 1080, 1298)),
                 back, help,
-                new SceneObject("goods") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(1) }, Children = { sign, gems, tickets, list, transaction, settlement } },
+                new SceneObject("goods") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(1) }, Children = { boards, sign, gems, tickets, list, transaction, settlement } },
                 new SceneObject("below")
                 {
                     Place = Place.Fill(),
