@@ -78,6 +78,6 @@ static class Stalls
     {
         string text = string.Join("、", offer.Items.Select(gift => Gifts.Describe(tables, gift)).Select(static item => $"{item.item_name} {item.quantity}"));
         int left = offer.IsReached(tables, player) && player.Get<Purchases>().Count(offer.Product) == 0 ? 1 : 0;
-        return new(Congratulations, offer.Id, offer.Name, text, offer.Icon, offer.Items, left) { Product = offer.Product, IsHiddenWhenSold = true };
+        return new(Congratulations, offer.Id, offer.Name, text, offer.Icon, offer.Items, left) { Product = offer.Product, Yen = offer.Yen, IsHiddenWhenSold = true };
     }
 }

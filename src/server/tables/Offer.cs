@@ -4,7 +4,8 @@ namespace Zuvanta.Server.Tables;
 
 /// <summary>What a player is given for having reached something.</summary>
 /// <param name="Value">From where on it comes.</param>
-sealed record Offer(int Id, Offer.Occasion When, int Value, string Name, Gift[] Items)
+/// <param name="Yen">What the store takes for it.</param>
+sealed record Offer(int Id, Offer.Occasion When, int Value, string Name, Gift[] Items, int Yen = 0)
 {
     /// <summary>Their numbers are those by which games know them.</summary>
     [JsonConverter(typeof(JsonStringEnumConverter<Occasion>))]

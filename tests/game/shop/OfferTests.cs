@@ -37,7 +37,7 @@ public sealed class OfferTests : StoreStage
         var player = Visit("streak", 5);
         Check("streak", 5);
         AwaitOpen();
-        Assert.Equal("¥0で購入", TextOf("window/buy/text"));
+        Assert.Equal("¥120で購入", TextOf("window/buy/text"));
         driver.Tap("window/buy");
         Press("pay");
         Assert.True(driver.WaitUntil(static () => PopUp == null));

@@ -244,7 +244,6 @@ public sealed class PurchaseTests : StoreStage
         StartGame(player, isFromLauncher);
         OpenStore();
         var result = Buy(FindLine("support.003"));
-        if (!isFromLauncher) Press("pay");
         Assert.True(driver.WaitUntil(() => result() == true));
         Assert.True(Data.support["003"].flag);
         Assert.Equal((1, 1, 100), ReadBooks(player));

@@ -33,7 +33,6 @@ public sealed class ShoppingTests : GameStage, IDisposable
         Visit();
         Choose("はじめの宝玉");
         Tap("small_window_button_buy");
-        Tap("pay");
         Assert.True(driver.WaitUntil(() => Belongings.Gems == gems + 50));
 
         Tap("category_tab_normal");
@@ -75,7 +74,6 @@ public sealed class ShoppingTests : GameStage, IDisposable
         Tap("category_tab_subscription");
         Tap("shop_button_join");
         Tap("small_window_button_join");
-        Tap("pay");
         foreach (string line in (string[])["0290", "0310"])
         {
             var thanks = Catalogue.LoadNow<SoundClip>($"Voice_{girl}/3{girl}{line}").Result!;

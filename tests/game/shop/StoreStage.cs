@@ -5,6 +5,7 @@ using System.Text.Json;
 using server::Zuvanta.Server;
 using server::Zuvanta.Server.Hosting;
 using server::Zuvanta.Server.Players;
+using server::Zuvanta.Server.Tables;
 using Zuvanta.Shop;
 using static Zuvanta.Api.OutGameAPIDataManager;
 
@@ -25,11 +26,14 @@ public abstract class StoreStage : GameStage, IDisposable
         http.DefaultRequestHeaders.Add("tamsu-nezumi", settings.ApiKey);
         ApiSettings.Use(new() { Address = server.Address, ApiKey = settings.ApiKey, FileKeys = Crypto.guids });
         driver.BeforeFrame = AwaitRequests;
+        SetPrices(120);
     }
 
     protected static IAPManager Store => IAPManager.Instance;
 
     protected static UserDataJSONFormatChild Data => OutGameAPIDataManager.instance!.userDataFromServer!.user_data;
+
+    Archive Archive => (Archive)server.Services.GetService(typeof(Archive))!;
 
     protected static string? BoxText => Stage.FindAll<MsgBox3>() is [.., { IsShow: true } box] ? box.text.Text : null;
 
@@ -47,7 +51,9 @@ public abstract class StoreStage : GameStage, IDisposable
         var user = Post("/auth/anonymous", new());
         string id = Post("/auth/id_token", user).GetProperty("idtoken").GetString()!;
         var account = Post("/api/v1/users", new { user_id = user.GetProperty("uid").GetString(), idtoken = id, name = "はなこ", select_chara_id = 3 });
-        return new(account.GetProperty("user_id").GetString()!, id);
+        var person = new Person(account.GetProperty("user_id").GetString()!, id);
+        Change(person, static player => (player.Get<Purchases>().birth_year, player.Get<Purchases>().birth_month) = (1990, 1));
+        return person;
     }
 
     /// <summary>Ends the game that runs, whatever it does, and starts one on the same machine.</summary>
@@ -104,18 +110,26 @@ public abstract class StoreStage : GameStage, IDisposable
     }
 
     /// <summary>How often a player has been charged, how often that has been credited, and the gems.</summary>
-    private protected (int Charged, int Credited, int Gems) ReadBooks(Person person) => ((Archive)server.Services.GetService(typeof(Archive))!).Read(work =>
+    private protected (int Charged, int Credited, int Gems) ReadBooks(Person person) => Archive.Read(work =>
     {
         var (purchases, purse) = (work.Find(person.User).Get<Purchases>().made, work.Find(person.User).Get<Purse>());
         return (purchases.Count, purchases.Count(static purchase => purchase.is_credited), purse.free_gem);
     });
 
     /// <summary>Changes what the server keeps of a player.</summary>
-    private protected void Change(Person person, Action<Player> change) => ((Archive)server.Services.GetService(typeof(Archive))!).Change(work =>
+    private protected void Change(Person person, Action<Player> change) => Archive.Change(work =>
     {
         change(work.Find(person.User));
         return true;
     }).Wait();
+
+    /// <summary>The store asks only about what costs something.</summary>
+    void SetPrices(int yen)
+    {
+        var (gems, offers) = (Archive.Tables.Get<ShopTable>().Gems, Archive.Tables.Get<OfferTable>());
+        for (int i = 0; i < gems.Length; i++) gems[i] = gems[i] with { Yen = yen };
+        for (int i = 0; i < offers.Count; i++) offers[i] = offers[i] with { Yen = yen };
+    }
 
     JsonElement Post(string path, object body)
     {

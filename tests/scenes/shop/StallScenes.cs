@@ -20,7 +20,7 @@ public static class StallScenes
     [
         ("icon_space", 1), ("close", 0.6f), ("shop_button_buy", 1), ("main_button_cancel", 0.6f), ("category_tab_hogyoku", 1.5f), ("shop_button_buy", 1), ("main_button_cancel", 0.6f),
         ("category_tab_normal", 0.15f), ("category_tab_normal/text", 1.5f), ("shop_button_exchange", 1), ("main_button_coinsPlus", 0.3f), ("small_window_button_exchange", 1.5f),
-        ("category_tab_event", 1.5f), ("shop_button_exchange", 1), ("main_button_cancel", 0.6f), ("category_tab_card", 1.5f), ("category_tab_subscription", 1.5f), ("shop_button_join", 1.5f), ("small_window_button_join", 1), ("pay", 2), ("shop_button_cancel", 1.5f),
+        ("category_tab_event", 1.5f), ("shop_button_exchange", 1), ("main_button_cancel", 0.6f), ("category_tab_card", 1.5f), ("category_tab_subscription", 1.5f), ("shop_button_join", 1.5f), ("small_window_button_join", 3), ("shop_button_cancel", 1.5f),
     ];
 
     [TestScene("stalls", "the stalls as a player with some money finds them, with a server of their own")]

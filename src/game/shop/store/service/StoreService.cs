@@ -49,7 +49,7 @@ public sealed class StoreService : Component
         return taken;
     }
 
-    /// <summary>Asks the player to pay. The listener hears how that ends.</summary>
+    /// <summary>Asks the player to pay, if it costs anything. The listener hears how that ends.</summary>
     /// <param name="payload">For how long it can be used, if not for ever.</param>
     public void InitiatePurchase(StoreProduct product, string? payload) => Run(Sell(product, payload));
 
@@ -121,12 +121,18 @@ public sealed class StoreService : Component
         PurchaseFailureReason? failure = null;
         if (!entry.IsPaid)
         {
-            var (window, scene) = (PaymentWindow.start(product, payload, canPutOff), Stage.Scene);
-            yield return window;
-            // Whoever was sent to the title has cancelled nothing.
-            if (Stage.Scene != scene) yield break;
-            if (window.Choice == PaymentWindow.Answer.Cancel) failure = PurchaseFailureReason.UserCancelled;
-            else if (!Order(entry, window.Choice == PaymentWindow.Answer.PutOff)) failure = PurchaseFailureReason.PurchasingUnavailable;
+            var answer = PaymentWindow.Answer.Pay;
+            // Whatever costs nothing is handed over without a word.
+            if (product.Amount > 0)
+            {
+                var (window, scene) = (PaymentWindow.start(product, payload, canPutOff), Stage.Scene);
+                yield return window;
+                // Whoever was sent to the title has cancelled nothing.
+                if (Stage.Scene != scene) yield break;
+                answer = window.Choice;
+            }
+            if (answer == PaymentWindow.Answer.Cancel) failure = PurchaseFailureReason.UserCancelled;
+            else if (!Order(entry, answer == PaymentWindow.Answer.PutOff)) failure = PurchaseFailureReason.PurchasingUnavailable;
             else if (!entry.is_deferred) yield return Wait.For(Pay(entry, reason => failure = reason));
         }
         // The player has left before there was an answer; the purchase goes on at the next start.
