@@ -72,6 +72,8 @@ public sealed class ShoppingTests : GameStage, IDisposable
         Assert.True(driver.WaitUntil(() => rise.finished));
         Visit();
         Tap("category_tab_subscription");
+        // Help opens a moment after the page.
+        driver.Wait(0.5f);
         Tap("shop_button_join");
         Tap("small_window_button_join");
         foreach (string line in (string[])["0290", "0310"])

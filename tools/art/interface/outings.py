@@ -89,8 +89,8 @@ def hall(p):
     drawing('Competition/hall', 0, -190, 560)(p)
 
 
-def times(word, x, y):
-    return lambda p: write(p, 'serif', word, x, y, 60, '#FFFDF6', edge=BROWN, width=10)
+def times(word, x, y, size=60):
+    return lambda p: write(p, 'serif', word, x, y, size, '#FFFDF6', edge=BROWN, width=10)
 
 
 OUTINGS = {
@@ -120,9 +120,11 @@ OUTINGS = {
         drawing('items/20110001', 272, 36, 132),
         girl(372, 196, 'tiger', 'festival', 'Smile3'),
     ),
+    'support': (rose, girl(16, 196, 'rat', 'snow', 'Smile3'), icon('drum', 222, 44, 132), icon('heart', 378, 26, 66, 8), icon('heart', 456, 74, 84, -8), icon('heart', 386, 122, 54, 12)),
     'calming': (drizzle, girl(206, 148, 'dragon', 'storm', 'Sad', 'fold fold'), rain),
     'evening': (fair, icon('koikoi', 28, 26, 150), arrow(196, 94), drawing('items/20110001', 262, 36, 132), times('×1.5', 462, 124)),
     'dojo': (hall, girl(368, 200, 'rooster', 'arrow', 'Smile1', 'hip point'), run),
+    'stakes': (hall, girl(4, 190, 'tiger', 'bamboo', 'Sad'), girl(366, 190, 'rooster', 'arrow', 'Smile3', 'hip point'), arrow(267, 56), times('0文', 226, 150, 46), times('40文', 334, 150, 46)),
     'charm': (
         hall,
         drawing('ui/star-loss', 52, 46, 110),

@@ -78,7 +78,7 @@ public sealed partial class ShopController
                 controller.main_button_help.Object.ActiveSelf = on && cid == id.supporter;
                 if (!on || !controller.Object.IsActive) return;
                 if (mente_info is { } closed) controller.Run(showMaintenanceMessage(Title, closed));
-                else Client.OpenAutoHelp(HelpID);
+                else Client.OpenAutoHelp(cid == id.supporter ? SupporterHelp : StallHelp);
             }
 
             public enum id { none, normal, limited, Event, hogyoku, supporter, sale, card }

@@ -5,7 +5,7 @@ namespace Zuvanta.Shop;
 /// <summary>The stalls of the fair, side by side: things for coins and medals, gems, card art, congratulations, and the girls whom one can support.</summary>
 public sealed partial class ShopController : PanelScreen, IPanel
 {
-    const string Title = "屋台", HelpID = "100008";
+    const string Title = "屋台", StallHelp = "100011", SupporterHelp = "100008";
 
     /// <summary>The screen that has sent the player here, and to which a button leads back; none if the player came alone.</summary>
     public static string? backToPanel;
@@ -58,7 +58,7 @@ public sealed partial class ShopController : PanelScreen, IPanel
         m_categoryGroup.controller = this;
         Bind(button_transaction, SEType.s_select01, static () => InformationWindow.start(InformationWindow.Type.transaction));
         Bind(button_settlement, SEType.s_select01, static () => InformationWindow.start(InformationWindow.Type.settlement));
-        Bind(main_button_help, null, static () => Client.OpenHelp(HelpID));
+        Bind(main_button_help, null, static () => Client.OpenHelp(SupporterHelp));
         Bind(main_button_return, SEType.s_return, static () => SceneMenuButtonsController.instance?.ChangePanel(backToPanel ?? "home"));
     }
 
