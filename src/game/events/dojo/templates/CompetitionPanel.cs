@@ -30,7 +30,7 @@ static class CompetitionPanel
                         .. FestivalParts.Round("main_button_setStamp", "ui/icon-stamp", "スタンプ", 916, 1362),
                         .. FestivalParts.Round("button_return", "ui/sign-back", "", 30, 1568),
                         Start("button_start", "対局する"), Start("button_restart", "つづける"), Start("button_hardFirst", "武者修行へ"),
-                        FestivalParts.Token("ticketArea", "お守り", 90),
+                        Charms(),
                     ]),
                 },
             },
@@ -62,6 +62,18 @@ static class CompetitionPanel
         board.Add(new Button());
         return board;
     }
+
+    /// <summary>How many the player has; no button, and it doesn't look like one.</summary>
+    static SceneObject Charms() => new("ticketArea")
+    {
+        Place = Place.Box(892, 1542, 176, 165),
+        Children =
+        {
+            FestivalParts.Icon("icon", "items/20100001", Place.Box(6, 14, 92, 92)),
+            Kit.Text("value", "", FestivalParts.Number with { Size = 62 }, Place.Box(102, 22, 72, 80)),
+            Kit.Text("text", "お守り", FestivalParts.Light with { Size = 27 }, Place.Box(0, 108, 176, 40)),
+        },
+    };
 
     static SceneObject Start(string name, string word) => FestivalParts.Start(name, word,
         Kit.Piece("hardHead", "ui/slip-bonus", Place.Box(500, -25, 200, 61), Kit.Text("text", "武者修行", Lettering.Caption with { Color = Palette.Ink }, Place.Fill(14, 6, 14, 10))),

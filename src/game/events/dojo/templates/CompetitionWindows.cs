@@ -12,7 +12,8 @@ static class CompetitionWindows
         Kit.SecondaryButton("button_close", "閉じる", Place.Box(290, 678, 420, Kit.ButtonHeight)));
 
     public static SceneObject HardModeStart() => ContestPieces.Window("Competition_Window_HardModeStart", "武者修行", 720,
-        Kit.Text("text_sentence", "", Lettering.Message with { Size = 46 }, Place.Box(60, 140, 880, 160)),
+        Kit.Text("text_sentence", "", Lettering.Message with { Size = 46 }, Place.Box(60, 132, 880, 90)),
+        Kit.Text("text", "昇段か、やり直しになるまで、\nほかの子とは交代できません。", Lettering.Caption with { Size = 32 }, Place.Box(60, 222, 880, 92)),
         Choice("main_button_changeSetting", "ui/icon-characters", "交代", 48),
         Choice("main_button_setStamp", "ui/icon-stamp", "スタンプ", 512),
         Kit.SecondaryButton("button_cancel", "やめる", Place.Box(48, 528, 330, 140)),
