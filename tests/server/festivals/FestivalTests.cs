@@ -111,6 +111,18 @@ public sealed class FestivalTests : ServerFixture
     }
 
     [Fact]
+    public async Task Guests_are_told_how_near_the_next_reward_is()
+    {
+        Clock.Now = begins[Cards];
+        var client = await NewClient().Join();
+        foreach (var (match, told) in new[] { ("R1", "メダルあと50枚で、\n宝玉10個！"), ("R2", "メダルあと30枚で、\n宝玉10個！"), ("R3", "メダルあと10枚で、\n宝玉10個！"), ("R4", "「目標」に、\n宝玉10個！") })
+        {
+            Assert.Equal(told, (await client.Get<GetBattleInfoResponse>("battle/info")).event_battle[0].event_mode_1_data!.serifu_text);
+            await Play(client, Won(match, Cards) with { Points = 90 });
+        }
+    }
+
+    [Fact]
     public async Task Stories_open_by_matches_at_their_festival()
     {
         Clock.Now = begins[Cards];

@@ -72,7 +72,7 @@ sealed class FestivalNews : IBattleInfo
         return Fill(work, player, festival, festival.Kind.Entry?.Price, new Mode1
         {
             remain_battle_count = FestivalEntry.CountFree(work, player, festival.Kind),
-            serifu_text = festival.Kind.Words,
+            serifu_text = TellNext(work, player) ?? festival.Kind.Words,
             event_coin = medals,
             event_ticket_id = table.Medals.Item,
             event_ticket_num = medals,
@@ -88,6 +88,16 @@ sealed class FestivalNews : IBattleInfo
             koikoi_bonus_value = festival.Kind.IsForKoikoi ? table.Medals.Koikoi : None,
             text_flag = true,
         });
+    }
+
+    /// <summary>How near the next reward of this festival is; none for whoever has all of them.</summary>
+    static string? TellNext(Work work, Player player)
+    {
+        var goals = new Goals(work, player);
+        if (goals.List(AllGirls).FirstOrDefault(static milestone => milestone.Goal.Tab == GoalTab.Festival) is not { } next) return null;
+        var goal = goals.Describe(next, AllGirls);
+        int left = next.Target - goal.achieved_cnt;
+        return $"{(left > 0 ? $"メダルあと{left}枚で、" : "「目標」に、")}\n{goal.item_data.item_name}{goal.item_data.quantity}個！";
     }
 
     static Mode2 RaidOf(Work work, Player player, Festival festival)

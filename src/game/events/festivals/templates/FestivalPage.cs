@@ -3,7 +3,7 @@ namespace Zuvanta.Events;
 /// <summary>A festival at which medals are won: the girl who receives the guests, the player's medals, and who brings more of them.</summary>
 static class FestivalPage
 {
-    static readonly TextStyle Words = new() { Size = 38, Color = Palette.Ink, LineStep = 1.3f, MinSize = 26 };
+    static readonly TextStyle Words = new() { Size = 40, Color = Palette.Ink, LineStep = 1.3f, MinSize = 30 };
 
     public static SceneObject Build(string number, string dye) => FestivalParts.Layout(number,
         [
@@ -36,7 +36,7 @@ static class FestivalPage
     /// <summary>It comes with the girl who speaks.</summary>
     static SceneObject Balloon()
     {
-        var balloon = Kit.Piece("Side_Balloon", "ui/balloon-left", Place.Box(728, 736, 340, 206), Kit.Text("comment", "", Words, Place.Fill(20, 56, 20, 16)));
+        var balloon = Kit.Piece("Side_Balloon", "ui/balloon-left", Place.Box(672, 724, 396, 218), Kit.Text("comment", "", Words, Place.Fill(20, 56, 20, 16)));
         balloon.Add(PanelMoves.Appear(FestivalParts.AfterGround));
         return balloon;
     }
@@ -46,9 +46,9 @@ static class FestivalPage
         Place = Place.Box(50, 1300, 440, 202),
         Children =
         {
-            FestivalParts.Icon("icon", "items/20110001", Place.Box(30, 14, 128, 128)),
-            Kit.Text("valueTMP", "", Lettering.Sum with { Size = 92, Align = TextAlign.Left, MinSize = 44 }, Place.Box(176, 22, 250, 110)),
-            Kit.Text("ruleTMP", "", Lettering.Caption with { MinSize = 18 }, Place.Box(0, 138, 436, 42)),
+            FestivalParts.Icon("icon", "items/20110001", Place.Box(40, 10, 108, 108)),
+            Kit.Text("valueTMP", "", Lettering.Sum with { Size = 84, Align = TextAlign.Left, MinSize = 44 }, Place.Box(172, 12, 250, 100)),
+            Kit.Text("ruleTMP", "", Lettering.Caption with { LineStep = 1.2f, MinSize = 22 }, Place.Box(0, 114, 436, 72)),
         },
     };
 

@@ -26,7 +26,7 @@ static class RaidPage
             .. FestivalParts.Round("main_button_setStamp", "ui/icon-stamp", "", 806, 1406),
             .. FestivalParts.Ways("しずめに行く"),
         ],
-        Pipe());
+        Pipe(), Reward());
 
     static SceneObject Told(string name, string heading, float left, float width) => new(name)
     {
@@ -48,6 +48,11 @@ static class RaidPage
     };
 
     static SceneObject Slip(string name) => Kit.Piece(name, "ui/slip-bonus", Place.Fill(), Kit.Text("num", "", FestivalParts.Dark, Place.Fill(12, 4, 12, 8)));
+
+    /// <summary>Why one calms her, besides that she weeps.</summary>
+    static SceneObject Reward() => Kit.Piece("reward", "ui/slip-bonus", Place.Box(676, 1020, 372, 61),
+        FestivalParts.Icon("icon", "ui/icon-present", Place.Box(12, 2, 54, 54)),
+        Kit.Text("text", "雨がやむと、ごほうび", FestivalParts.Dark, Place.Fill(68, 4, 12, 8)));
 
     static SceneObject Pipe()
     {
