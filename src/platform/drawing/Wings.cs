@@ -12,7 +12,7 @@ namespace Zuvanta.Platform;
 public sealed class Wings
 {
     const string Beside = "_beside";
-    const float FadeSeconds = 0.5f;
+    const float FadeSeconds = 0.12f;
 
     /// <summary>Only the outermost part of a ground without such a picture is seen again, or a moon in its middle would rise three times.</summary>
     const float Share = 0.12f;
@@ -38,11 +38,11 @@ public sealed class Wings
     /// <summary>The sides aren't yet what they will be if the stage stays as it is.</summary>
     internal bool IsChanging => post is { IsDone: false } || beside != null || making != null || faded < 1 || wanted != ground;
 
-    /// <summary>Changes slowly to the ground that the stage has had in the last frame.</summary>
+    /// <summary>Changes to the ground that the stage has had in the last frame.</summary>
     internal void Advance(float seconds)
     {
         faded = Math.Min(faded + seconds / FadeSeconds, 1);
-        if (making is { IsCompleted: true } && faded == 1)
+        if (making is { IsCompleted: true })
         {
             (earlier, shown, faded) = (shown, making.Result, 0);
             making = null;
@@ -111,18 +111,22 @@ public sealed class Wings
     }
 
     static Task<Sides?> Make(Sprite ground, Sprite? beside) => Task.Run<Sides?>(() =>
-        beside != null ? new(ground, GoOn(beside, isLeft: true), GoOn(beside, isLeft: false)) : new(ground, Stretch(ground, isLeft: true), Stretch(ground, isLeft: false)));
+    {
+        // Decoding it takes longest.
+        var image = (beside ?? ground).Pixels.Read();
+        return beside != null ? new(ground, GoOn(beside, image, isLeft: true), GoOn(beside, image, isLeft: false)) : new(ground, Stretch(ground, image, isLeft: true), Stretch(ground, image, isLeft: false));
+    });
 
     /// <summary>What such a picture shows at one side of the stage.</summary>
-    static Sprite GoOn(Sprite beside, bool isLeft)
+    static Sprite GoOn(Sprite beside, SKImage image, bool isLeft)
     {
         int stage = (int)(Stage.CanvasSize.X * beside.Scale), width = (beside.Source.Width - stage) / 2;
         return Finish(width, beside.Source.Height, isLeft, canvas =>
-            canvas.DrawImage(beside.Pixels.Read(), isLeft ? -beside.Source.Left : width - beside.Source.Right, -beside.Source.Top, SKSamplingOptions.Default));
+            canvas.DrawImage(image, isLeft ? -beside.Source.Left : width - beside.Source.Right, -beside.Source.Top, SKSamplingOptions.Default));
     }
 
     /// <summary>The outer part of the ground, drawn out over the whole side.</summary>
-    static Sprite Stretch(Sprite ground, bool isLeft) => Finish(SoftWidth, SoftHeight, isLeft, canvas =>
+    static Sprite Stretch(Sprite ground, SKImage image, bool isLeft) => Finish(SoftWidth, SoftHeight, isLeft, canvas =>
     {
         var area = SKRect.Create(SoftWidth, SoftHeight);
         var source = SKRect.Create(ground.Source.Left, ground.Source.Top, ground.Source.Width * Share, ground.Source.Height);
@@ -131,7 +135,7 @@ public sealed class Wings
         using var soft = new SKPaint { ImageFilter = blur };
         // What touches the edge of the stage touches it here too.
         canvas.Scale(-1, 1, SoftWidth / 2f, 0);
-        canvas.DrawImage(ground.Pixels.Read(), source, area, DrawingPlayer.Smooth, soft);
+        canvas.DrawImage(image, source, area, DrawingPlayer.Smooth, soft);
     });
 
     static Sprite Finish(int width, int height, bool isLeft, Action<SKCanvas> draw)

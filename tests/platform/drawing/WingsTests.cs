@@ -31,6 +31,21 @@ public sealed class WingsTests : IDisposable
     }
 
     [Fact]
+    public void The_sides_change_while_one_ground_still_fades_into_the_next()
+    {
+        Stage.Place(new("ground") { Place = Place.Fill(), Components = { new Picture(Striped(SKColors.Red, SKColors.Red, SKColors.Red)) } });
+        var next = new Picture(Striped(SKColors.Blue, SKColors.Blue, SKColors.Blue));
+        Stage.Place(new("next") { Place = Place.Fill(), Components = { next } });
+        foreach (var (alpha, isNext) in new[] { (100, false), (160, true) })
+        {
+            next.Color = SKColors.White.WithAlpha((byte)alpha);
+            var (left, _) = Look();
+            Assert.Equal(isNext, left.Blue > left.Red);
+            Assert.True(Math.Max(left.Blue, left.Red) > 40, $"{left}");
+        }
+    }
+
+    [Fact]
     public void A_ground_goes_on_in_the_picture_of_what_lies_around_it()
     {
         using var content = new ContentFixture();

@@ -47,11 +47,15 @@ public sealed class Drawing
             var step = steps[i];
             if (step is { Kind: StepKind.Rect, Paint.IsSolid: true } && step.Bounds.Contains(area))
                 light *= 1 - step.Color.Alpha / 255f * (1 - Math.Max(step.Color.Red, Math.Max(step.Color.Green, step.Color.Blue)) / 255f);
-            if (!step.Cover.Contains(area)) continue;
-            if (step.Kind == StepKind.Sprite) tint = step.Color;
+            if (!step.Cover.Contains(area) && !IsMostlySeen(step, area)) continue;
+            if (step.Kind == StepKind.Sprite) tint = step.Color.WithAlpha(255);
             return step.Subject as Sprite;
         }
         return null;
+
+        // One that fades in or out, over another.
+        static bool IsMostlySeen(DrawingStep step, SKRectI area) =>
+            step is { Kind: StepKind.Sprite, Color.Alpha: > 127, Subject: Sprite { Pixels.IsOpaque: true } } && step.Bounds.Contains(area);
     }
 
     /// <summary>Begins anew for a picture with these pixels.</summary>
