@@ -30,9 +30,20 @@ public sealed partial class GachaController
         public void changePage(int page)
         {
             if (panelGroup.items.Count == 0) return;
-            controller.Run(panelGroup.changePage(page));
+            bool hadFaces = wish_group.ActiveSelf;
+            var slide = controller.Run(panelGroup.changePage(page));
             initData((page + panelGroup.items.Count) % panelGroup.items.Count);
             Mark();
+            if (wish_group.ActiveSelf && !hadFaces) controller.Run(ShowFacesAfter(slide));
+        }
+
+        /// <summary>Lets them come when their page stands, or they would hang over those that slide by.</summary>
+        Steps ShowFacesAfter(Routine slide)
+        {
+            var faces = wish_group.Require<Group>();
+            faces.Alpha = 0;
+            yield return slide;
+            faces.FadeTo("fade", 0, 1, FADE_SECONDS / 2);
         }
 
         /// <summary>Begins on the first page of the present group.</summary>
