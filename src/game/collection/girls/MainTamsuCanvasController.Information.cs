@@ -153,17 +153,6 @@ public sealed partial class MainTamsuCanvasController
         Tween.Value(CharacterAnimationFullBodyParent, "scale", rect.Scale.X, scale, StepSeconds, size => rect.Scale = new(size), Ease.InOutSine);
     }
 
-    /// <summary>The long list of the staging needs room: its page reaches up to her chin, and covers the plate with her name.</summary>
-    void RaisePage(bool isHigh)
-    {
-        HideWhenStaging.ActiveSelf = !isHigh;
-        Tween.Value(PageGround, "rise", PageGround.Rect.Height - PageHeight, isHigh ? StagingRise : 0, StepSeconds / 2, rise =>
-        {
-            PageGround.Rect.Height = PageHeight + rise;
-            foreach (var part in RisingWithPage) part.Rect.Position = new(0, rise);
-        }, Ease.OutCubic);
-    }
-
     Steps ShowBody()
     {
         FullCharacterViewParent.DestroyChildren();

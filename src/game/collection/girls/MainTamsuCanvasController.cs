@@ -18,9 +18,6 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
     /// <summary>Seconds after which a figure or a picture is given up.</summary>
     const float LongestLoad = 5;
 
-    /// <summary>Height of the page, and how much higher that of the staging reaches.</summary>
-    internal const float PageHeight = 352, StagingRise = 250;
-
     public static MainTamsuCanvasController? instance => Only<MainTamsuCanvasController>.Current;
 
     displayedPanel selectedDisplayedPanel = displayedPanel.tamsu;
@@ -41,15 +38,6 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
 
     /// <summary>What gives way to the presents.</summary>
     public required SceneObject HideWhenPresent { get; init; }
-
-    /// <summary>The plate with her name, which gives way to the staging.</summary>
-    public required SceneObject HideWhenStaging { get; init; }
-
-    /// <summary>The paper under the pages.</summary>
-    public required SceneObject PageGround { get; init; }
-
-    /// <summary>What stands on its upper edge.</summary>
-    public required SceneObject[] RisingWithPage { get; init; }
 
     /// <summary>The tabs by their pages.</summary>
     public required Dictionary<displayedPanel, SceneObject> SubPanelButtons { get; init; }
@@ -137,7 +125,6 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
         if (panel != selectedDisplayedPanel)
             foreach (var page in Pages.GetValueOrDefault(selectedDisplayedPanel) ?? []) hide(page);
         selectedDisplayedPanel = panel;
-        RaisePage(panel == displayedPanel.staging);
         CloseSubPanels();
         switch (panel)
         {

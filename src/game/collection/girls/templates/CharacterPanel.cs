@@ -20,11 +20,10 @@ public static class CharacterPanel
         whole.Add(new BackKeyRegister());
         whole.Children.Add(Kit.RoundButton("back", "ui/sign-back", Place.Box(32, 1612, 104, 111), static _ => MainTamsuCanvasController.instance!.CloseFullCharacter()));
         whole.ActiveSelf = false;
-        SceneObject left = Slide("slideIn_fromLeft", PanelMoves.FromLeft(1), plate), aside = new("HideWhenPresent") { Place = Place.Fill(), Children = { left, RoomStage.Ways() } };
-        SceneObject ground = Kit.Page("page", Place.Box(20, RoomStage.PageTop, 1040, MainTamsuCanvasController.PageHeight).WithPivot(0.5f, 0)), row = Layer("tabs", tabs.Values), back = Layer("back", everybody);
+        var aside = new SceneObject("HideWhenPresent") { Place = Place.Fill(), Children = { Slide("slideIn_fromLeft", PanelMoves.FromLeft(1), plate), RoomStage.Ways() } };
         var main = Layer("mainPanel", aside,
-            Slide("slideIn_fromBelow", PanelMoves.FromBelow(), [ground, row, girls, staging, profile, outfits, .. presents]),
-            Slide("slideIn_fromRight", PanelMoves.FromRight(), back));
+            Slide("slideIn_fromBelow", PanelMoves.FromBelow(), [Kit.Page("page", Place.Box(20, RoomStage.PageTop, 1040, RoomStage.PageHeight)), Layer("tabs", tabs.Values), girls, staging, profile, outfits, .. presents]),
+            Slide("slideIn_fromRight", PanelMoves.FromRight(), everybody));
         SceneObject air = Layer("air");
         var preview = StagingPreview.Build(out var parts);
         return new("SorrinPanel")
@@ -38,9 +37,6 @@ public static class CharacterPanel
                     CharacterSelectorsArea = RoomPages.ContentOf(girls),
                     changeCharButton = everybody,
                     HideWhenPresent = aside,
-                    HideWhenStaging = left,
-                    PageGround = ground,
-                    RisingWithPage = [row, back],
                     SubPanelButtons = tabs,
                     Pages = new()
                     {

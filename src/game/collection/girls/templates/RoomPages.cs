@@ -13,17 +13,17 @@ static class RoomPages
     /// <summary>The part of a page that is scrolled.</summary>
     public static SceneObject ContentOf(SceneObject page) => page.GetInChildren<ScrollView>()!.Content;
 
-    /// <param name="rise">How much higher than others it reaches.</param>
-    public static SceneObject Page(string name, SceneObject contents, float rise = 0)
+    public static SceneObject Page(string name, params IEnumerable<SceneObject> contents)
     {
         const float edge = 12;
-        var paper = Place.Box(32, RoomStage.PageTop + edge - rise, 1016, MainTamsuCanvasController.PageHeight - 2 * edge + rise);
+        var paper = Place.Box(32, RoomStage.PageTop + edge, 1016, RoomStage.PageHeight - 2 * edge);
         var page = new SceneObject(name) { Place = paper, Components = { new Animator(RoomMoves.Page) }, Children = { contents } };
         page.ActiveSelf = false;
         return page;
     }
 
-    public static SceneObject Scroll(LayoutGroup layout, IEnumerable<SceneObject> contents) => Kit.Scroll("mainArea_scroll_forMainPanel", Place.Fill(), new("Content")
+    /// <param name="head">The height of what stays above it.</param>
+    public static SceneObject Scroll(LayoutGroup layout, IEnumerable<SceneObject> contents, float head = 0) => Kit.Scroll("mainArea_scroll_forMainPanel", Place.Fill(top: head), new("Content")
     {
         Place = Place.Top(0),
         Components = { layout, new SizeFitter { Width = false } },

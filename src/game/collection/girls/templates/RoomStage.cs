@@ -3,8 +3,8 @@ namespace Zuvanta.Collection;
 /// <summary>What stands over the page of the girls' room: who she is, the ways to more about her, and the tabs.</summary>
 static class RoomStage
 {
-    /// <summary>Upper edge of the page.</summary>
-    public const float PageTop = 1374;
+    /// <summary>Upper edge of the page, and its height.</summary>
+    public const float PageTop = 1374, PageHeight = 352;
 
     const float TabStep = 201;
 

@@ -5,7 +5,11 @@ namespace Zuvanta.Collection;
 /// <summary>Where the player chooses how the girl is staged in a match.</summary>
 static class StagingPages
 {
-    const float RowHeight = 104;
+    /// <summary>Two columns of them, so that the tabs can stay where they are over every page.</summary>
+    const float RowWidth = 490, RowHeight = 92, ColumnStep = 500;
+
+    /// <summary>What can be chosen for a moment stands side by side, smaller than elsewhere.</summary>
+    const float ChoicesLeft = 128, ChoiceStep = 118, ChoiceScale = 0.8f;
 
     /// <summary>The moments of a match by the numbers of their lines; the first and the last are only heard.</summary>
     static readonly (string Id, string Name)[] Moments =
@@ -18,21 +22,18 @@ static class StagingPages
 
     public static SceneObject Page()
     {
-        var head = new SceneObject("head")
-        {
-            Components = { new Fill(SKColors.Transparent) },
-            Children =
-            {
-                Caption("ボイス", 326), Caption("登場", 456), Caption("背景", 586),
-                Kit.RoundButton("main_button_help", "ui/sign-question", Place.Box(36, 4, 60, 64), static _ => Room.ActivateEffectInfoPanel()),
-                Kit.IndigoButton("button_allEffects", "背景一覧", Place.Box(728, 0, 250, 74), static _ => Room.OpenAllEffectsList()),
-            },
-        };
-        head.Rect.Place = Place.Centre(984, 72);
-        return RoomPages.Page("StagingSelectionPanel", RoomPages.Scroll(new Column { Spacing = 8, Padding = new(16, 8, 16, 10), Alignment = new(0, 1) },
-            Moments.Select(static moment => Row(moment.Id, moment.Name)).Prepend(head)), MainTamsuCanvasController.StagingRise);
+        const float head = 66;
+        return RoomPages.Page("StagingSelectionPanel",
+            Captions(0), Captions(ColumnStep),
+            Kit.RoundButton("main_button_help", "ui/sign-question", Place.Box(34, 4, 58, 62), static _ => Room.ActivateEffectInfoPanel()),
+            Kit.IndigoButton("button_allEffects", "背景一覧", Place.Box(409, 0, 250, 74) with { Scale = new(0.8f) }, static _ => Room.OpenAllEffectsList()),
+            RoomPages.Scroll(new Grid { Columns = 2, CellSize = new(RowWidth, RowHeight), Spacing = new(ColumnStep - RowWidth, 6), Padding = new(12, 4, 0, 8), Alignment = new(0, 1) }, Moments.Select(static moment => Row(moment.Id, moment.Name)), head));
 
-        static SceneObject Caption(string text, float left) => Kit.Text("caption", text, Lettering.Caption, Place.Box(left, 24, 116, 44));
+        static SceneObject Captions(float left) => new("captions")
+        {
+            Place = Place.Box(12 + left + ChoicesLeft, 24, 3 * ChoiceStep * ChoiceScale, 40),
+            Children = { ((string[])["ボイス", "登場", "背景"]).Select(static (text, index) => Kit.Text("caption", text, Lettering.Caption with { Size = 24 }, Place.Box(index * ChoiceStep * ChoiceScale, 0, 108 * ChoiceScale, 40))) },
+        };
     }
 
     /// <summary>Lists what can be chosen for one of a row's places.</summary>
@@ -83,22 +84,22 @@ static class StagingPages
     static SceneObject Row(string id, string name)
     {
         bool isHeardOnly = id is "1010" or "1250";
-        SceneObject voice = Choice("VoiceButton", 0), appearance = Choice("AppearanceButton", 130), ground = Choice("BGButton", 260);
+        SceneObject voice = Choice("VoiceButton", 0), appearance = Choice("AppearanceButton", ChoiceStep), ground = Choice("BGButton", 2 * ChoiceStep);
         appearance.ActiveSelf = ground.ActiveSelf = !isHeardOnly;
         return new("StagingRow_" + id)
         {
-            Place = Place.Centre(984, RowHeight),
+            Place = Place.Centre(RowWidth, RowHeight),
             Components = { new Picture("ui/profile-row"), new StagingSelectionRowController() },
             Children =
             {
-                Kit.Text("subjectTMP", name, Lettering.List with { Size = 44, Align = TextAlign.Left, MinSize = 28 }, Place.Box(36, 12, 280, 80)),
+                Kit.Text("subjectTMP", name, Lettering.List with { Size = 32, Align = TextAlign.Left, MinSize = 22 }, Place.Box(20, 6, 106, 80)),
                 new SceneObject("EffectSubPanelSelectionIcons")
                 {
-                    Place = Place.Box(330, 2, 370, 100),
+                    Place = Place.Box(ChoicesLeft, -4, 3 * ChoiceStep, 100).WithPivot(0, 0.5f) with { Scale = new(ChoiceScale) },
                     Components = { new StagingSelectionIcons { VoiceButton = voice.Get<Button>()!, AppearanceButton = appearance.Get<Button>()!, BGButton = ground.Get<Button>()! } },
                     Children = { voice, appearance, ground },
                 },
-                Kit.RoundButton("main_button_play", "ui/sign-right", Place.Box(852, 6, 88, 94)),
+                Kit.RoundButton("main_button_play", "ui/sign-right", Place.Box(412, 8, 70, 75)),
             },
         };
     }
