@@ -10,8 +10,6 @@ public sealed partial class GameKoikoi2 : Component
 {
     public const int PLAYER_MAX = 2;
 
-    const float FadeSeconds = 0.2f;
-
     /// <summary>Breath between two steps of a round.</summary>
     const float Pause = 0.2f;
 
@@ -154,16 +152,9 @@ public sealed partial class GameKoikoi2 : Component
         if (!IsNetworkNotDisconnect) Exchange.Disconnect();
         BGM.Stop();
         Desktop.KeepsScreenOn = false;
-        SceneAssetManager.ChangeScene(nextScene, Name, false);
-        yield return Fade(isIn: false);
-        SceneAssetManager.instance.Run(SceneAssetManager.SetAllowSceneActivationCoroutine(nextScene));
         SetMode(Mode.End);
-    }
-
-    static Wait Fade(bool isIn)
-    {
-        if (isIn) Fade3.instance?.StartFadeIn(FadeSeconds, true);
-        else Fade3.instance?.StartFadeOut(FadeSeconds, true);
-        return Wait.Until(static () => Fade3.instance is not { isFadeActive: true });
+        yield return SceneAssetManager.Leave(nextScene, Name);
+        // Nothing is left to do here for whoever couldn't leave: only home remains.
+        while (true) yield return SceneAssetManager.Leave(OutGameAPIDataManager.outGameSceneName, Name);
     }
 }

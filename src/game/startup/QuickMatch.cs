@@ -11,13 +11,13 @@ public static class QuickMatch
 
     /// <summary>A match that needs no server.</summary>
     /// <param name="level">The computer's strength, from 0 up.</param>
-    public static void Practise(int level) => Start(GameStates2.GameMode.Normal, level);
+    public static Routine Practise(int level) => Start(GameStates2.GameMode.Normal, level);
 
     /// <summary>A match in which both players appear as the server says.</summary>
     /// <inheritdoc cref="Practise"/>
-    public static void Train(int level) => Start(GameStates2.GameMode.Training, level);
+    public static Routine Train(int level) => Start(GameStates2.GameMode.Training, level);
 
-    static void Start(GameStates2.GameMode mode, int level)
+    static Routine Start(GameStates2.GameMode mode, int level)
     {
         // What is left of an online match would have its say in this one.
         RoomNews.Forget();
@@ -26,26 +26,12 @@ public static class QuickMatch
         states.gameMode = mode;
         states.playerCharactorIDs[1] = Think.GetCharactorIDWithLevel(level);
         states.trainingModeSelectLevel = Math.Min(level / LevelsOfStrength, Strengths - 1);
-        SceneAssetManager.instance.Run(StartCoroutine());
+        return SceneAssetManager.instance.Run(StartCoroutine());
     }
 
     static Steps StartCoroutine()
     {
         yield return Wait.For(GlobalStates.LoadGlobalDataFirstCoroutine(SceneAssetManager.instance));
-        BGM.Stop();
-        MatchHeadStart.Begin();
-        yield return Wait.Until(static () => MatchHeadStart.IsSceneReady);
-        yield return Wait.For(FadeTo("GameKoikoi"));
-    }
-
-    /// <summary>Covers the screen and changes the scene, which uncovers itself.</summary>
-    public static Steps FadeTo(string scene)
-    {
-        if (Fade3.GetInstance() is { } fade)
-        {
-            fade.StartFadeOut(true);
-            yield return Wait.Until(() => !fade.IsBusy);
-        }
-        yield return Wait.For(SceneAssetManager.ChangeSceneCoroutine(scene, true));
+        yield return Wait.For(MatchHeadStart.Leave());
     }
 }

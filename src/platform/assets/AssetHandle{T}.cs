@@ -39,7 +39,18 @@ public sealed class AssetHandle<T> : AssetHandle
         if (work.IsCompletedSuccessfully) Result = work.Result;
         if (Result is IUsesAssets user)
         {
-            contents = new AssetGroup(Address, [.. user.LoadAssets()]);
+            try
+            {
+                contents = new AssetGroup(Address, [.. user.LoadAssets()]);
+            }
+            catch (Exception fault)
+            {
+                // What can't be built is as good as missing, and the fault is in the code.
+                Result = default;
+                End(fault);
+                Stage.Report(fault, this);
+                return;
+            }
             // What is missing inside is named in the log; the rest can still be used.
             contents.WhenDone(() => End(null));
             return;

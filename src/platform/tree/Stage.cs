@@ -34,8 +34,8 @@ public static partial class Stage
     /// <summary>Number of the present frame.</summary>
     public static long Frame { get; private set; }
 
-    /// <summary>Receives every exception that a component or routine lets out; the frame goes on. Tests let it throw.</summary>
-    public static Action<Exception, Component>? ErrorHandler { get; set; }
+    /// <summary>Receives every exception that a component, a routine or a template lets out; the frame goes on. Tests let it throw.</summary>
+    public static Action<Exception, object>? ErrorHandler { get; set; }
 
     /// <summary>Runs one frame: devices, starts, frame calls, motion, routines, late calls, layout.</summary>
     public static void Step(float seconds)
@@ -93,7 +93,7 @@ public static partial class Stage
 
     internal static void Schedule(Routine routine) => routines.Add(routine);
 
-    internal static void Report(Exception error, Component source)
+    internal static void Report(Exception error, object source)
     {
         if (ErrorHandler != null) ErrorHandler(error, source);
         else Log.Error($"{source}: {error}");

@@ -15,8 +15,7 @@ public sealed class DeveloperSceneTests : GameStage
         var scene = Open<StoryTest>(DebugOutCanvas.LauncherScene);
         GlobalStates.gameStoryState.storyID = "61100101";
         driver.Tap(button);
-        Assert.True(driver.WaitUntil(() => scene.activeMode == DeveloperScene.Mode.End));
-        Assert.Equal((story, isLocal), (GlobalStates.gameStoryState.storyID, GlobalStates.gameStoryState.IsLocalDebug));
+        Assert.Equal((DeveloperScene.Mode.Out, story, isLocal), (scene.activeMode, GlobalStates.gameStoryState.storyID, GlobalStates.gameStoryState.IsLocalDebug));
     }
 
     [Fact]

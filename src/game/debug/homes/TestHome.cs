@@ -10,8 +10,6 @@ public abstract class TestHome : ControllerBase
     /// <summary>The screen that is open.</summary>
     SceneObject? m_panel;
 
-    string m_nextScene = "";
-
     /// <summary>Holds everything that is seen, and is hidden until the player's data are there.</summary>
     public required SceneObject safeArea;
 
@@ -99,9 +97,7 @@ public abstract class TestHome : ControllerBase
 
     protected void LeaveForTitle()
     {
-        if (m_mode != MODE_MAIN) return;
-        m_nextScene = OutGameAPIDataManager.loginSceneName;
-        Run(Leave());
+        if (m_mode == MODE_MAIN) Run(Leave());
     }
 
     Steps Begin()
@@ -120,10 +116,7 @@ public abstract class TestHome : ControllerBase
     Steps Leave()
     {
         setMode(MODE_OUT);
-        SceneAssetManager.ChangeScene(m_nextScene, Stage.SceneName, false);
-        Fade3.GetInstance()?.StartFadeOut(Fade3.DURATION, true);
-        yield return Wait.Until(static () => Fade3.GetInstance() is not { IsBusy: true });
-        SceneAssetManager.instance.Run(SceneAssetManager.SetAllowSceneActivationCoroutine(m_nextScene));
-        setMode(MODE_DONE);
+        yield return SceneAssetManager.Leave(OutGameAPIDataManager.loginSceneName, Stage.SceneName);
+        setMode(MODE_MAIN);
     }
 }

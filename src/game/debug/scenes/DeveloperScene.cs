@@ -14,10 +14,10 @@ public abstract class DeveloperScene : Component
 
     static GameInput? gameInput => Stage.Find<GameInput>();
 
-    /// <summary>A scene that has ended stays so, and one that is leaving doesn't leave twice.</summary>
+    /// <summary>A scene that is leaving doesn't leave twice.</summary>
     public void SetMode(Mode mode)
     {
-        if (activeMode == Mode.End || activeMode == Mode.Out && mode == Mode.Out) return;
+        if (activeMode == Mode.Out && mode == Mode.Out) return;
         activeMode = mode;
         if (mode == Mode.In) Run(Enter());
         if (mode == Mode.Out) Run(Leave());
@@ -72,12 +72,9 @@ public abstract class DeveloperScene : Component
     Steps Leave()
     {
         StopMusic();
-        SceneAssetManager.ChangeScene(nextScene, Object.Name, false);
-        Fade3.GetInstance()?.StartFadeOut(Fade3.DURATION, true);
-        yield return Wait.Until(static () => Fade3.GetInstance() is not { IsBusy: true });
-        // The scene goes with this routine.
-        SceneAssetManager.instance.Run(SceneAssetManager.SetAllowSceneActivationCoroutine(nextScene));
-        SetMode(Mode.End);
+        yield return SceneAssetManager.Leave(nextScene, Object.Name);
+        SetInput(true);
+        SetMode(Mode.Main);
     }
 
     static void SetInput(bool sw)

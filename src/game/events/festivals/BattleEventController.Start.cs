@@ -29,10 +29,11 @@ public sealed partial class BattleEventController
     }
 
     /// <summary>Leaves for the table; whatever has set up the match has done so.</summary>
-    public void LoadKoikoi()
+    public Steps LoadKoikoi()
     {
         setMode(MODE_OUT);
-        BattleCanvas.LoadKoikoi();
+        yield return BattleCanvas.LoadKoikoi();
+        setMode(MODE_MAIN);
     }
 
     /// <summary>To the stall where that is sold with which matches are paid.</summary>
@@ -45,9 +46,10 @@ public sealed partial class BattleEventController
             if (Client.OpenAutoHelp(current.help_id)) yield return Wait.Until(static () => !Client.helpPanelOpen);
             if (current.IsRaid)
             {
-                InputBlocker.start(false, null);
+                var blocker = InputBlocker.start(false, null);
                 NetworkGameEntry.SetRaidBattleMode(current.event_id, levelArea!.selected!.panel.request_id);
-                LoadKoikoi();
+                yield return Wait.For(LoadKoikoi());
+                blocker.stop();
             }
             else BattleMatchingWindow.ShowContest(current.text, current.room_type, current.event_id, NetworkGame.BattleMode.Normal);
             yield return Wait.Frame;

@@ -37,11 +37,7 @@ public sealed partial class BattleEventController : PanelScreen
         if (isToBeTold || Client.returnToBattle) yield return Client.Ask<UserData>(Client.GetUserData);
 
         yield return Wait.For(connectBattleInfoAsync());
-        if (item != null && !story.active && FindStory() is { } first)
-        {
-            yield return Wait.For(StartStory(first));
-            yield return Wait.Until(static () => false);
-        }
+        if (item != null && !story.active && FindStory() is { } first) yield return Wait.For(StartStory(first));
         if (item != null)
         {
             if (screenBg == null) yield return Wait.For(loadScreenBgAsync());
@@ -132,7 +128,6 @@ public sealed partial class BattleEventController : PanelScreen
         StoryMenuController.viewed.flush();
         StoryMenuController.info.panelName = "event";
         StoryMenuController.info.start(StoryMenuController.CategoryGroup.Category.id.Event, story);
-        setMode(MODE_OUT);
         return StoryMenuController.StartStoryFadeOut();
     }
 

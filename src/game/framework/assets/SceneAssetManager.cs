@@ -19,6 +19,17 @@ public sealed class SceneAssetManager : Component
         return instance.Run(ChangeSceneCoroutine(sceneName, allowSceneActivation));
     }
 
+    /// <summary>
+    /// Leaves for another scene behind the fade; that one uncovers itself. What a screen does after it has waited for this happens
+    /// only if the other scene can't be shown: the player has been told, and goes on where she was.
+    /// </summary>
+    public static Routine Leave(string sceneName, string? backScene = null)
+    {
+        ChangeScene(sceneName, backScene, false);
+        Fade3.instance?.StartFadeOut(true);
+        return instance.Run(LetIn(sceneName));
+    }
+
     /// <summary>Scenes run it first. The catalogue is ready at any time, so there is nothing to wait for.</summary>
     public static Steps InitializeCoroutine()
     {
@@ -32,21 +43,24 @@ public sealed class SceneAssetManager : Component
     public static Steps ChangeSceneCoroutine(string sceneName, bool allowSceneActivation)
     {
         var load = sceneHandle = Stage.LoadScene(sceneName, allowSceneActivation);
-        yield return Wait.Until(() => load.HasFailed || (allowSceneActivation ? load.IsDone : load.IsReady));
-        if (!allowSceneActivation) yield break;
-        yield return Wait.Frame;
-        Catalogue.ReleaseUnused();
+        if (allowSceneActivation) yield return Wait.For(SetAllowSceneActivationCoroutine(sceneName));
+        else yield return Wait.Until(() => load.HasFailed || load.IsReady);
     }
 
-    /// <summary>Shows the pending scene as soon as it is loaded. A load that failed is reported in the log and ends the wait.</summary>
+    /// <summary>Shows the pending scene as soon as it is loaded. If it can't be, the player sees the present one again and is told.</summary>
     public static Steps SetAllowSceneActivationCoroutine(string sceneName)
     {
         if (sceneHandle is { } load)
         {
             load.MayActivate = true;
-            yield return Wait.Until(() => load.HasFailed || load.IsDone);
-            // One whose place a later scene has taken isn't missed.
-            if (load.HasFailed && load == sceneHandle) Log.Error($"The scene \"{load.Name}\" can't be shown.");
+            // A later scene may take its place, and then only that one is missed.
+            yield return Wait.Until(static () => sceneHandle is not { HasFailed: false, IsDone: false });
+            if (load.HasFailed && load == sceneHandle)
+            {
+                Log.Error($"The scene \"{load.Name}\" can't be shown.");
+                Fade3.instance?.StartFadeIn(false);
+                yield return MsgBox3.Ask("", "画面を読み込めませんでした。\nもう一度お試しください。", "閉じる");
+            }
         }
         yield return Wait.Frame;
         Catalogue.ReleaseUnused();
@@ -64,6 +78,12 @@ public sealed class SceneAssetManager : Component
     public static void UnloadOtherSceneBundle(string activeSceneName) => Catalogue.ReleaseUnused();
 
     public static void UnloadSceneBundle(string sceneName) => Catalogue.ReleaseUnused();
+
+    static Steps LetIn(string sceneName)
+    {
+        yield return Wait.Until(static () => Fade3.instance is not { IsBusy: true });
+        yield return Wait.For(SetAllowSceneActivationCoroutine(sceneName));
+    }
 
     protected override void OnWake() => Only<SceneAssetManager>.Enter(this);
 

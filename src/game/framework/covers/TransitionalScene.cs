@@ -70,21 +70,13 @@ public class TransitionalScene : Component
             yield break;
         }
         loadingScene = true;
-        var before = Stage.Scene;
         yield return SceneAssetManager.ChangeScene(sceneName, BackScene, false);
         loadingScene = false;
         yield return Wait.For(SceneAssetManager.SetAllowSceneActivationCoroutine(sceneName));
-        if (Stage.Scene == before) StayHere();
-        yield return Wait.Frame;
-        SceneAssetManager.UnloadOtherSceneBundle(sceneName);
-    }
-
-    /// <summary>The next scene couldn't be loaded: the player is told and may try again.</summary>
-    void StayHere()
-    {
+        // Whoever is still here may try again.
         clicked = false;
         if (transmittingDisplay != null) transmittingDisplay.ActiveSelf = false;
-        Fade3.GetInstance()?.StartFadeIn(Fade3.DURATION, false);
-        MsgBox3.Open("", "画面を読み込めませんでした。\nもう一度お試しください。", ["閉じる"]);
+        yield return Wait.Frame;
+        SceneAssetManager.UnloadOtherSceneBundle(sceneName);
     }
 }

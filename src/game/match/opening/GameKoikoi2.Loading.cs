@@ -109,7 +109,8 @@ public sealed partial class GameKoikoi2
             else StartEngine();
             if (YakuAnime2.GetInstance() is { } yaku) Run(yaku.LoadCoroutine());
         }
-        yield return Fade(isIn: true);
+        Fade3.instance?.StartFadeIn(true);
+        yield return Wait.Until(static () => Fade3.instance is not { IsBusy: true });
         gameInput.isEnabled = true;
         if (IsInit)
         {

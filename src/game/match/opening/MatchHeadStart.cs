@@ -25,6 +25,15 @@ public static class MatchHeadStart
         loading ??= SceneAssetManager.instance.Run(LoadCoroutine());
     }
 
+    /// <summary>Leaves the present scene for the table; whatever has set up the match has done so.</summary>
+    public static Steps Leave()
+    {
+        BGM.Stop();
+        Begin();
+        yield return Wait.Until(static () => IsSceneReady);
+        yield return SceneAssetManager.Leave(BattleCanvas.koikoiSceneName);
+    }
+
     /// <summary>The match has begun to load everything itself, or there will be none.</summary>
     public static void End()
     {

@@ -42,13 +42,22 @@ public sealed class BattleNetworkManagger : Component
         NetworkGameEntry.GetInstance()!.TestStartCheckContinueLogin();
     }
 
+    /// <summary>Goes to the table at which somebody waits. Whoever can't get there finds the match unfinished at the next visit.</summary>
+    public Steps GoToTable()
+    {
+        yield return BattleCanvas.LoadKoikoi();
+        NetworkGame.GetInstance()?.Disconnect();
+        HideMsgBox();
+        HideWindows();
+    }
+
     protected override void OnStart()
     {
         var entry = NetworkGameEntry.GetInstance()!;
         entry.OnError += OnError;
         entry.OnMaintenance += OnMaintenance;
         entry.OnLogin += OnLoginEvent;
-        entry.OnContinueGame += BattleCanvas.LoadKoikoi;
+        entry.OnContinueGame += () => Run(GoToTable());
         entry.OnContinueFriendlyRoom += OnContinueFriendlyRoomEvent;
     }
 

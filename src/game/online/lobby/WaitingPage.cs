@@ -76,6 +76,6 @@ public abstract class WaitingPage : Component
     {
         const float greeting = 2;
         yield return Wait.Seconds(greeting);
-        BattleCanvas.LoadKoikoi();
+        yield return Wait.For(BattleNetworkManagger.GetInstance().GoToTable());
     }
 }

@@ -12,7 +12,9 @@ public sealed partial class BattleCanvas : PanelScreen
     /// <summary>Why no friend can come.</summary>
     const string Alone = "いまは、このパソコンの中だけで\n遊んでいます。\n友だちを呼ぶには、ふたりで\nひとつのサーバーにつなぎます。\nやり方は README に。";
 
-    const float ResumePause = 0.5f, FadeSeconds = 0.2f;
+    const float ResumePause = 0.5f;
+
+    static Routine? leaving;
 
     /// <summary>Where the own girl stands.</summary>
     public required SceneObject mainCharacterIconParent;
@@ -43,15 +45,10 @@ public sealed partial class BattleCanvas : PanelScreen
     static OutGameAPIDataManager.UserDataJSONFormatChild Data => Client.userDataFromServer!.user_data;
 
     /// <summary>The change to the table has begun.</summary>
-    public static bool fadingOut { get; private set; }
+    public static bool fadingOut => leaving is { IsDone: false };
 
     /// <summary>Goes to the table; whatever has set up the match has done so.</summary>
-    public static void LoadKoikoi()
-    {
-        if (fadingOut) return;
-        fadingOut = true;
-        SceneAssetManager.instance.Run(LoadKoikoiCoroutine());
-    }
+    public static Routine LoadKoikoi() => fadingOut ? leaving! : leaving = SceneAssetManager.instance.Run(MatchHeadStart.Leave());
 
     /// <summary>Bound to the buttons of the tab.</summary>
     public void CheckTamsuBattleButton() => Begin(BattleMatchingWindow.ShowRatingMatching);
@@ -101,7 +98,6 @@ public sealed partial class BattleCanvas : PanelScreen
 
     protected override Steps Open()
     {
-        fadingOut = false;
         // A match has changed what the player has.
         if (Client.returnToBattle) yield return Wait.For(ConnectEffect.During(Client.Ask<OutGameAPIDataManager.UserDataJSONFormatChild>(Client.GetUserData)));
         Fill();
@@ -111,17 +107,6 @@ public sealed partial class BattleCanvas : PanelScreen
         competitionFlag.Show();
         Client.OpenAutoHelp(HelpID);
         Run(ResumeCoroutine());
-    }
-
-    static Steps LoadKoikoiCoroutine()
-    {
-        MatchHeadStart.Begin();
-        BGM.Stop();
-        Fade3.GetInstance()?.StartFadeOut(FadeSeconds, true);
-        yield return Wait.Until(static () => Fade3.GetInstance() is not { IsBusy: true } && MatchHeadStart.IsSceneReady);
-        yield return Wait.For(SceneAssetManager.ChangeSceneCoroutine(koikoiSceneName, true));
-        // The next match may begin at another screen.
-        fadingOut = false;
     }
 
     /// <summary>Does something that starts a match, if the server says that matches can be played now.</summary>

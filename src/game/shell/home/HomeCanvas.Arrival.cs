@@ -32,10 +32,7 @@ public sealed partial class HomeCanvas
         if (!hasCheckedNews) Client.Run(NewsPanelController.StartForHome());
         hasCheckedNews = true;
         yield return Wait.Until(static () => Client.LoginBonusFinished());
-        bool isStory = false;
-        yield return Wait.For(loginStoryAsync(isLoginBonusViewed, started => isStory = started));
-        if (isStory) yield break;
-
+        yield return Wait.For(loginStoryAsync(isLoginBonusViewed));
         if (characters != null) yield return characters;
         if (userData != null) yield return userData;
         mainPanel.ActiveSelf = true;

@@ -7,27 +7,18 @@ public sealed partial class HomeCanvas
 {
     const int EventCategory = 3;
 
-    /// <summary>The callback hears whether a story begins, and with it another scene.</summary>
-    Steps loginStoryAsync(bool enable, Action<bool> completed)
+    /// <summary>Ends only if no story begins, and with it another scene.</summary>
+    static Steps loginStoryAsync(bool enable)
     {
         yield return Patience.Until(static () => HomeEffect.info != null);
-        if (HomeEffect.info is not { event_story: { Length: > 0 } story_id } ground)
-        {
-            completed(false);
-            yield break;
-        }
+        if (HomeEffect.info is not { event_story: { Length: > 0 } story_id } ground) yield break;
         var info = StoryMenuController.info;
         if (info.active)
         {
             yield return Wait.For(FinishStory(info));
-            completed(false);
             yield break;
         }
-        if (!enable || ground.event_clear_flag || !SettingsSaveDataManager.LoadLocalSaveData().homeData.story.isNeedShow(story_id))
-        {
-            completed(false);
-            yield break;
-        }
+        if (!enable || ground.event_clear_flag || !SettingsSaveDataManager.LoadLocalSaveData().homeData.story.isNeedShow(story_id)) yield break;
         var story = new GetStoryInfoResponse.StoryData { story_id = story_id, category = EventCategory };
         StoryMenuController.viewed.addStory(story);
         StoryMenuController.viewed.isStoryNew(story, true);
@@ -35,7 +26,6 @@ public sealed partial class HomeCanvas
         info.panelName = "home";
         info.start(StoryMenuController.CategoryGroup.Category.id.Event, story);
         yield return Wait.For(StoryMenuController.StartStoryFadeOut());
-        completed(true);
     }
 
     /// <summary>Back from the story: its end is told to the server, and what it has brought is shown.</summary>

@@ -150,7 +150,7 @@ public sealed partial class TitleScene : Component
         if (isReady) yield return Connecting(FirstCharaListCheck(ready => isReady = ready));
         if (isReady && !isNewcomer) yield return Connecting(SignIn(ready => isReady = ready));
         if (isReady) yield return Wait.For(ChangeNextSceneCoroutine(isNewcomer ? FirstRun.SceneName : outGameSceneName));
-        else View.ShowButtons(isFirst);
+        View.ShowButtons(isFirst);
     }
 
     Wait Connecting(Steps steps) => Wait.For(ConnectEffect.During(Run(steps)));
@@ -159,7 +159,8 @@ public sealed partial class TitleScene : Component
     {
         View!.Leave();
         yield return preparing ??= Run(GlobalStates.LoadGlobalDataCoroutine(this));
-        QuickMatch.Practise(QuickMatch.Level);
+        yield return QuickMatch.Practise(QuickMatch.Level);
+        View.ShowButtons(isFirst);
     }
 
     Steps ChangeNextSceneCoroutine(string scene)
@@ -167,10 +168,6 @@ public sealed partial class TitleScene : Component
         yield return preparing ??= Run(GlobalStates.LoadGlobalDataCoroutine(this));
         GlobalStates.IsDataLoaded = true;
         BGM.Stop();
-        SceneAssetManager.ChangeScene(scene, null, false);
-        var fade = Fade3.GetInstance();
-        fade?.StartFadeOut(FadeSeconds, true);
-        yield return Wait.Until(() => fade is not { IsBusy: true });
-        SceneAssetManager.instance.Run(SceneAssetManager.SetAllowSceneActivationCoroutine(scene));
+        yield return SceneAssetManager.Leave(scene);
     }
 }

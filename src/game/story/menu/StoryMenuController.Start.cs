@@ -18,22 +18,17 @@ public sealed partial class StoryMenuController
         info.recive_item = reply.recive_item;
     }
 
-    /// <summary>Leaves for the story that <see cref="info"/> names.</summary>
+    /// <summary>Leaves for the story that <see cref="info"/> names. Ends only if it can't be shown.</summary>
     public static Steps StartStoryFadeOut()
     {
         Client.StopMusic();
-        if (Fade3.GetInstance() is { } fade)
-        {
-            fade.StartFadeOut(Fade3.DURATION, true);
-            yield return Wait.Until(() => !fade.IsBusy);
-        }
         GlobalStates.gameStoryState.Clear();
         GlobalStates.gameStoryState.storyID = info.story_id;
-        // The screen that has started it goes with its scene.
-        SceneAssetManager.instance.Run(LoadSceneAsync("GameStory"));
+        yield return LoadSceneAsync("GameStory");
+        info.stop();
     }
 
-    public static Steps LoadSceneAsync(string sceneName) => SceneAssetManager.ChangeSceneCoroutine(sceneName, true);
+    public static Routine LoadSceneAsync(string sceneName) => SceneAssetManager.Leave(sceneName);
 
     /// <summary>Starts a story of the list.</summary>
     void StartStory(CategoryGroup.Category.id category, GetStoryInfoResponse.StoryData story)

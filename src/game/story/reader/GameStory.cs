@@ -63,7 +63,7 @@ public sealed class GameStory : Component
         {
             case Mode.In: StepIn(isEntry); break;
             case Mode.Main: StepMain(isEntry); break;
-            case Mode.Out: StepOut(isEntry); break;
+            case Mode.Out: Run(Leave()); break;
         }
     }
 
@@ -106,17 +106,13 @@ public sealed class GameStory : Component
         if (!StoryScript.IsBusy) ScriptEnd();
     }
 
-    void StepOut(bool isEntry)
+    Steps Leave()
     {
-        if (isEntry)
-        {
-            BGM.Stop();
-            SceneAssetManager.ChangeScene(nextScene, Name, false);
-            Fade3.instance?.StartFadeOut(FadeSeconds, true);
-        }
-        if (IsFading) return;
-        SceneAssetManager.instance.Run(SceneAssetManager.SetAllowSceneActivationCoroutine(nextScene));
+        BGM.Stop();
         SetMode(Mode.End);
+        yield return SceneAssetManager.Leave(nextScene, Name);
+        // The story is over for whoever couldn't leave: only home remains.
+        while (true) yield return SceneAssetManager.Leave(OutGameAPIDataManager.outGameSceneName, Name);
     }
 
     static bool IsFading => Fade3.instance is { isFadeActive: true };

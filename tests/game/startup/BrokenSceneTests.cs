@@ -1,0 +1,121 @@
+using System.Reflection;
+using Zuvanta.Debug;
+using Zuvanta.Match;
+using Zuvanta.Shell;
+using Zuvanta.Startup;
+using Zuvanta.Story;
+
+namespace Zuvanta.Tests;
+
+/// <summary>A fault in the code of a scene never leaves a player in the dark, from wherever she comes.</summary>
+public sealed class BrokenSceneTests : GameStage, IDisposable
+{
+    const string Table = "GameKoikoi", Story = "GameStory";
+
+    /// <summary>What the catalogue builds, by address.</summary>
+    static readonly Dictionary<(Type, string), Func<object>> builders = FindBuilders();
+
+    readonly LocalFiles files = new();
+
+    static string House => OutGameAPIDataManager.outGameSceneName;
+
+    static string Title => OutGameAPIDataManager.loginSceneName;
+
+    public BrokenSceneTests() => driver.BeforeFrame = AwaitRequests;
+
+    public void Dispose()
+    {
+        Stage.Reset();
+        files.Dispose();
+    }
+
+    [Fact]
+    public void Whoever_cannot_go_on_is_told_and_can_try_again()
+    {
+        Arrival.Start(driver);
+        Tap("home_button_story");
+        Assert.True(Arrival.PassTo(driver, "Storymenu_item_01"));
+        Fail(Story, () => Tap("Storymenu_item_01"));
+        Tap("Storymenu_item_01");
+        Await(static () => GameStory.GetInstance() is { activeMode: GameStory.Mode.Main });
+        Fail(House, static () => GameStory.GetInstance()!.ScriptEnd());
+        Await(static () => SceneMenuButtonsController.instance is { lastPanel: "story" });
+
+        Tap("bar_home");
+        Assert.True(Arrival.Pass(driver));
+        Fail(Table, () =>
+        {
+            // The tab begins to load the table.
+            Tap("home_button_battle");
+            Assert.True(Arrival.PassTo(driver, "practice0"));
+            Tap("practice0");
+        });
+        Tap("practice0");
+        Await(static () => GameKoikoi2.GetInstance() is { IsInit: true });
+        // Nothing is left to do at the table, so that closing the box tries again.
+        Fail(House, static () => GameKoikoi2.GetInstance()!.SceneBack());
+        Await(static () => SceneMenuButtonsController.instance is { lastPanel: "battle" });
+
+        Assert.True(Arrival.PassTo(driver, "bar_menu"));
+        Tap("bar_menu");
+        Fail(Title, () => Tap("menu_button_title"));
+        Tap("menu_button_title");
+        Await(static () => Stage.SceneName == Title);
+        Fail(House, () => Tap("Title_tap"));
+        Fail(Table, () => Tap("practise"));
+        Tap("practise");
+        Await(static () => GameKoikoi2.GetInstance() != null);
+    }
+
+    [Fact]
+    public void Developers_are_told_too()
+    {
+        Stage.LoadScene(DebugOutCanvas.LauncherScene);
+        Await(static () => Stage.Find<StoryTest>() is { activeMode: DeveloperScene.Mode.Main });
+        Fail(Story, () => Tap("ButtonMain01"));
+        Tap("ButtonMain01");
+        Await(static () => Stage.SceneName == Story);
+    }
+
+    /// <summary>Does something that leads to a scene whose code has a fault, and closes the box that tells of it.</summary>
+    void Fail(string scene, Action leave)
+    {
+        var key = (typeof(Template), "Scenes/" + scene);
+        var (build, handler) = (builders[key], Stage.ErrorHandler!);
+        builders[key] = static () => new Template(static () => throw new NotImplementedException());
+        Stage.ErrorHandler = (error, source) =>
+        {
+            if (error is not NotImplementedException) handler(error, source);
+        };
+        try
+        {
+            leave();
+            Await(static () => Stage.FindAll<MsgBox3>() is [.., { IsShow: true } box] && box.text.Text.StartsWith("画面を読み込めませんでした"));
+        }
+        finally
+        {
+            (builders[key], Stage.ErrorHandler) = (build, handler);
+        }
+        driver.Wait(0.5f);
+        Assert.Equal(0, Fade3.GetInstance()!.canvasGroup.Alpha);
+        Tap("button0");
+        driver.Wait(0.5f);
+    }
+
+    void Tap(string button)
+    {
+        Await(() => Driver.Find(button) is { } found && Driver.IsReachable(found));
+        driver.Tap(button);
+    }
+
+    void Await(Func<bool> condition) => Assert.True(driver.WaitUntil(condition));
+
+    static Dictionary<(Type, string), Func<object>> FindBuilders()
+    {
+        object registry = Read(typeof(Catalogue), null, "templates");
+        return (Dictionary<(Type, string), Func<object>>)Read(registry.GetType(), registry, "exact");
+
+        static object Read(Type type, object? holder, string field) =>
+            type.GetField(field, BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance)!.GetValue(holder)!;
+    }
+}
