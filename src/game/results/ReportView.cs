@@ -20,7 +20,7 @@ public sealed class ReportView() : SmallWindow("Result/report")
         var room = GlobalStates.networkDataRoomObj;
         string target = room.GetNextUID(GlobalStates.networkDataUserInfo.user_id);
         window.Find<Label>("text")!.Text = $"{room.GetUserDataWithUID(target)?.name}さんについて";
-        foreach (var (name, _) in Reasons) window.Find<Button>("reasons/" + name)!.Clicked += () => Run(Send(room.room_id, target, name));
+        foreach (var (name, _) in Reasons) window.Find<Button>("reasons/" + name)!.Bound = _ => Run(Send(room.room_id, target, name));
         return window.Find<Button>("main_button_close")!;
     }
 

@@ -1,6 +1,6 @@
 namespace Zuvanta.Platform;
 
-/// <summary>Can be pressed and tells its listeners when it was clicked.</summary>
+/// <summary>Can be pressed, and does one thing when it is clicked.</summary>
 public class Button : Component, IPressable, IClickable, IHoverable
 {
     bool interactable = true;
@@ -8,11 +8,8 @@ public class Button : Component, IPressable, IClickable, IHoverable
     bool isHovered;
     ButtonState shown = (ButtonState)(-1);
 
-    /// <summary>Called at each click; a template binds its own here, and they stay when <see cref="Clicked"/> is cleared.</summary>
+    /// <summary>Called at each click, with the button's object.</summary>
     public Action<SceneObject>? Bound { get; set; }
-
-    /// <summary>Called at each click; set and cleared at run time.</summary>
-    public event Action? Clicked;
 
     /// <summary>Called whenever the look has to change.</summary>
     public event Action<ButtonState>? StateChanged;
@@ -32,14 +29,10 @@ public class Button : Component, IPressable, IClickable, IHoverable
 
     public ButtonState State => shown;
 
-    public void ClearClicked() => Clicked = null;
-
     /// <summary>Does what a click does; nothing while the button can't be used.</summary>
     public void Click()
     {
-        if (!IsUsable) return;
-        Bound?.Invoke(Object);
-        Clicked?.Invoke();
+        if (IsUsable) Bound?.Invoke(Object);
     }
 
     public virtual void OnPress(PointerEvent pointer)

@@ -11,7 +11,7 @@ public sealed class BackKeyTests : GameStage
         var window = Stage.Place(new SceneObject("frame") { Place = Place.Fill(), Components = { new Animator(WindowMoves.Window) }, Children = { Kit.PlainWindow(Place.Centre(900, 600)) } });
         var animator = window.Get<Animator>()!;
         var close = AddButton("close", pressed, 0, window.Find("window"));
-        close.Clicked += () => animator.SetTrigger("hideTrigger");
+        close.Bound += _ => animator.SetTrigger("hideTrigger");
         BackKeyManager.Regist(table, BackKeyManager.DELAY);
         BackKeyManager.Regist(close, BackKeyManager.DELAY);
         driver.Wait(0.5f);
@@ -44,7 +44,7 @@ public sealed class BackKeyTests : GameStage
     public void A_button_that_was_answered_with_no_can_be_pressed_again()
     {
         var quit = AddButton("quit", pressed, -700);
-        quit.Clicked += () =>
+        quit.Bound += _ =>
         {
             var box = MsgBox3.Create_2Buttons()!;
             box.SetOnSelectListener(_ => pressed.Add("no"));

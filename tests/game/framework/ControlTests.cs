@@ -154,7 +154,7 @@ public sealed class ControlTests : GameStage
     {
         var button = PlaceHeld(new ButtonExtensions());
         button.onLongPress += () => told.Add("long");
-        button.Clicked += () => told.Add("click");
+        button.Bound = _ => told.Add("click");
         Hold(0.9f);
         Assert.Equal(["click"], told);
         Hold(3);

@@ -31,7 +31,7 @@ public sealed class EveryWindowTests : TableStage
     public EveryWindowTests()
     {
         var below = Driver.Find("below")!.Get<Button>()!;
-        below.Clicked += () => pressed.Add("below");
+        below.Bound = _ => pressed.Add("below");
         BackKeyManager.Regist(below, BackKeyManager.DELAY);
         foreach (var menu in (SceneObject[])[MenuWindows.BuildMenu(turnTimer), MenuWindows.BuildResign(turnTimer)]) Stage.Place(menu);
     }

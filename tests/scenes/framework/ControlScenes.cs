@@ -27,7 +27,7 @@ public static class ControlScenes
         held.onLongPressUpdate += seconds => Tell("held for {0:F1} s", seconds);
         held.onLongPressEnd += () => Tell("let go");
         held.onDown += () => Tell("down");
-        held.Clicked += () => Tell("clicked");
+        held.Bound = _ => Tell("clicked");
         var once = new ButtonExtensions();
         once.onLongPress += () => Tell("held for a second");
         return Table("buttons",

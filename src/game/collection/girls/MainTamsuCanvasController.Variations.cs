@@ -32,7 +32,7 @@ public sealed partial class MainTamsuCanvasController
         {
             var tile = AddOutfit(variation);
             tile.Name = "ClickableGatyaIcon_" + variation;
-            tile.Get<Button>()!.Clicked += () => SelectVariationFromPanel(variation);
+            tile.Get<Button>()!.Bound = _ => SelectVariationFromPanel(variation);
             tile.Find("selected_frame")!.ActiveSelf = variation == Client.GetFullMainCharacterID();
             bool isNew = Local.viewedVariations.TryAdd(variation, Seen);
             tile.Find("main_iconDecoration_new")!.ActiveSelf = isNew;
@@ -43,7 +43,7 @@ public sealed partial class MainTamsuCanvasController
         foreach (var outfit in CharacterTable.Shared.Variations.Where(outfit => outfit.Character.Id == Client.GetMainCharacterID() && !owned.Contains(outfit.Id)))
         {
             var tile = AddOutfit(outfit.Id);
-            tile.Get<Button>()!.Clicked += TellWhereOutfitsAre;
+            tile.Get<Button>()!.Bound = _ => TellWhereOutfitsAre();
             tile.Find<Picture>("item")!.Color = Palette.Night.WithAlpha(150);
             tile.Find("lock")!.ActiveSelf = true;
         }

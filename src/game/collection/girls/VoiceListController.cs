@@ -54,7 +54,7 @@ public sealed class VoiceListController : RoomWindow
     {
         var row = itemPrefab.Place(itemParent);
         row.Find<Label>("voiceTMP")!.Text = item.voice_text;
-        row.Find<Button>("buttonArea/play")!.Clicked += () => PlayVoice(item.voice_id);
+        row.Find<Button>("buttonArea/play")!.Bound = _ => PlayVoice(item.voice_id);
         row.Find("lockedCover")!.ActiveSelf = IsLocked(item);
     }
 

@@ -42,7 +42,7 @@ public sealed class EffectPreviewController : ControllerBase
             yield break;
         }
         var close = panel.InvisibleButtonPrefab.Place(m_root).Get<Button>()!;
-        close.Clicked += OnTap;
+        close.Bound = _ => OnTap();
         BackKeyManager.Regist(close, BackKeyManager.DELAY);
         setMode(MODE_MAIN);
         var ownButton = panel.SettingsPreviewPanel.Find("InvisibleButton")!;

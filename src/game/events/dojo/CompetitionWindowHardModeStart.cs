@@ -27,7 +27,7 @@ public sealed class CompetitionWindowHardModeStart() : SmallWindow("Competition/
         string outfit = ContestPieces.SeatGirl(window, item.musha_training_character, "Idle/Normal");
         window.Find<Label>("paper/text_sentence")!.Text = $"{CharacterTable.Shared.FindVariation(outfit)?.Character.Name} と共に武者修行を開始しますか？";
         // The stamps lie over this window, which stays.
-        window.Find<Button>("paper/main_button_setStamp")!.Clicked += () => WhenOpen(null, static () => Client.OpenStamps());
+        Let(window.Find<Button>("paper/main_button_setStamp")!, null, static () => Client.OpenStamps());
         LetChoose(window.Find<Button>("paper/main_button_changeSetting"), SEType.s_select01, () => isChangeSetting = true);
         LetChoose(window.Find<Button>("paper/button_start"), SEType.s_ok02, () => isStart = true);
         return window.Find<Button>("paper/button_cancel")!;

@@ -37,8 +37,8 @@ public sealed partial class BattleEventController
     {
         var panel = Event_Panel!.Find("main_panel")!;
         var navigator = SceneMenuButtonsController.instance;
-        Bind("main_button_help", null, () => Client.OpenHelp(festival.help_id));
-        Bind("Event_Button_Story", SEType.s_select01, () =>
+        Let("main_button_help", null, () => Client.OpenHelp(festival.help_id));
+        Let("Event_Button_Story", SEType.s_select01, () =>
         {
             StoryMenuController.backToPanel = "event";
             StoryMenuController.info.group_id = StoryMenuController.Info.getGroupID(data.jump_story);
@@ -46,25 +46,25 @@ public sealed partial class BattleEventController
         });
         panel.Find("Event_Button_Story")!.ActiveSelf = data.jump_story is { Length: > 0 };
         panel.Find("Event_Button_Story/action")!.ActiveSelf = StoryMenuController.Viewed.isHomeNew();
-        Bind("Event_Button_Mission", SEType.s_select01, () =>
+        Let("Event_Button_Mission", SEType.s_select01, () =>
         {
             MissionController.backToPanel = "event";
             navigator?.ChangePanelToMissionWithCategory("Event");
         });
         panel.Find("Event_Button_Mission/action")!.ActiveSelf = user_data.mission_item_cnt > 0;
-        Bind("Event_Button_Gacha", SEType.s_select01, () =>
+        Let("Event_Button_Gacha", SEType.s_select01, () =>
         {
             GachaController.isBackToEvent = true;
             navigator?.ChangePanelToGachaWithGroup(data.jump_gacha);
         });
-        Bind("Event_Button_Shop", SEType.s_select01, () => ShopController.OpenFrom("event", "Event"));
-        Bind("Event_Button_Ranking", SEType.s_select01, () => navigator?.ChangePanelToRankingWithType(data.jump_ranking));
-        Bind("Event_Button_Bonus", SEType.s_select01, () => Run(ContestPieces.MakeWay(charaArea!, EventWindowBonus.start(festival))));
-        Bind("main_button_changeSetting", SEType.s_select01, () => navigator?.ChangePanel("sorrin"));
-        Bind("main_button_setCard", SEType.s_select01, () => Run(Client.ConnectFudaeDataAsync()));
-        Bind("main_button_setStamp", null, static () => Client.OpenStamps());
-        Bind("Event_Button_Start", festival.IsRaid ? SEType.s_ok01 : SEType.s_select01, () => Run(goToBattleAsync(festival, data)));
-        Bind("main_button_return", SEType.s_return, changePanelToBattle);
+        Let("Event_Button_Shop", SEType.s_select01, () => ShopController.OpenFrom("event", "Event"));
+        Let("Event_Button_Ranking", SEType.s_select01, () => navigator?.ChangePanelToRankingWithType(data.jump_ranking));
+        Let("Event_Button_Bonus", SEType.s_select01, () => Run(ContestPieces.MakeWay(charaArea!, EventWindowBonus.start(festival))));
+        Let("main_button_changeSetting", SEType.s_select01, () => navigator?.ChangePanel("sorrin"));
+        Let("main_button_setCard", SEType.s_select01, () => Run(Client.ConnectFudaeDataAsync()));
+        Let("main_button_setStamp", null, static () => Client.OpenStamps());
+        Let("Event_Button_Start", festival.IsRaid ? SEType.s_ok01 : SEType.s_select01, () => Run(goToBattleAsync(festival, data)));
+        Let("main_button_return", SEType.s_return, changePanelToBattle);
         BackKeyManager.Regist(panel.Find<Button>("main_button_return")!, BackKeyManager.DELAY);
 
         panel.Find<Button>("Event_Button_Start")!.Interactable = (data.remain_battle_count != 0 || data.cost_value >= 0) && (!festival.IsRaid || levelArea?.selected != null);
@@ -75,9 +75,9 @@ public sealed partial class BattleEventController
         FillPlate(panel.Find("main_playersSorrin")!, festival);
         FillFlag(festival);
 
-        void Bind(string name, SEType? sound, Action act)
+        void Let(string name, SEType? sound, Action act)
         {
-            if (panel.Find<Button>(name) is { } button) button.Bound = _ => WhenOpen(sound, act);
+            if (panel.Find<Button>(name) is { } button) this.Let(button, sound, act);
         }
     }
 
@@ -138,7 +138,7 @@ public sealed partial class BattleEventController
             place.Find<Label>("value")!.Text = BonusTable.Factor(panel.damage_value);
             var choice = new LevelArea.Item(place.Get<Button>()!, panel);
             levelArea.items.Add(choice);
-            choice.btn.Bound = _ => WhenOpen(SEType.s_select01, () =>
+            Let(choice.btn, SEType.s_select01, () =>
             {
                 levelArea.select(choice);
                 updateView2(data);

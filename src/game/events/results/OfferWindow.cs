@@ -31,10 +31,7 @@ public abstract class OfferWindow<TReply>(string address) : SmallWindow(address)
         foreach (string area in (string[])["requireditems", "consumptionitems"])
             if (paper.Find(area) is { } found) found.ActiveSelf = Price != null;
         if (Price != null && !PriceArea.Show(paper, Price)) paper.Find<Label>("consumptionitems/number_group/text_after_number")!.Text = "-";
-        paper.Find<Button>("button_ok")!.Clicked += () =>
-        {
-            if (m_mode == MODE_MAIN) Run(BuyCoroutine());
-        };
+        Let(paper.Find<Button>("button_ok")!, null, () => Run(BuyCoroutine()));
         return paper.Find<Button>("button_cancel")!;
     }
 

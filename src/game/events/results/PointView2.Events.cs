@@ -32,7 +32,7 @@ public sealed partial class PointView2
         if (load.Result is not { } template) yield break;
         eventButton = template.Place(allParent).Get<Button>()!;
         eventButton.Object.Find<Label>("word")!.Text = id is "8" or "11" or "14" ? "くわしく" : "ふやす";
-        eventButton.Clicked += () =>
+        eventButton.Bound = _ =>
         {
             if (activeMode != Mode.Main) return;
             CommonSE.PlaySE(SEType.s_select02);

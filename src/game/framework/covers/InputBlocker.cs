@@ -63,7 +63,7 @@ public sealed class InputBlocker : ControllerBase
         var root = m_root!;
         root.Rect.Place = Place.Fill(-300, -500, -300, -500);
         image = root.Add(new Fill(color));
-        root.Add(new Button()).Clicked += () => action?.Invoke();
+        root.Add(new Button()).Bound = _ => action?.Invoke();
         Fade(0, isTranslucent ? 1 : 0);
     }
 

@@ -107,12 +107,15 @@ public abstract partial class ControllerBase : Component, IWaitable
     /// <summary>Lets a button, and with it the back key, close the screen while it is open.</summary>
     protected void LetClose(Button button)
     {
-        button.ClearClicked();
-        button.Clicked += () => WhenOpen(CloseSound, stop);
+        Let(button, CloseSound, stop);
         BackKeyManager.Regist(button, BackKeyManager.DELAY);
     }
 
-    /// <summary>Does what a button is for, with its sound; nothing while the screen opens, closes or moves.</summary>
+    /// <summary>Lets a button do something, with its sound, while the screen is open; whatever it did before is forgotten.</summary>
+    /// <inheritdoc cref="WhenOpen"/>
+    protected internal void Let(Button button, SEType? sound, Action action) => button.Bound = _ => WhenOpen(sound, action);
+
+    /// <summary>Does something, with its sound; nothing while the screen opens, closes or moves.</summary>
     /// <param name="sound">None for what is heard anyway.</param>
     internal void WhenOpen(SEType? sound, Action action)
     {

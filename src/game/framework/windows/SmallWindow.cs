@@ -7,7 +7,7 @@ public abstract class SmallWindow(string address = "") : LoadedScreen(address)
     /// <param name="button">None where a look of the window doesn't have it.</param>
     protected void LetChoose(Button? button, SEType sound, Action choose)
     {
-        if (button != null) button.Clicked += () => WhenOpen(sound, () =>
+        if (button != null) Let(button, sound, () =>
         {
             choose();
             stop();

@@ -36,9 +36,9 @@ public partial class PresentBoxController : PanelScreen
 
     protected override void OnWake()
     {
-        front.main_button_return.Bound = _ => WhenOpen(SEType.s_return, Leave);
-        front.main_button_log.Bound = _ => WhenOpen(SEType.s_select01, () => Run(LeaveFor("presentlog")));
-        front.main_button_receiveall.Bound = _ => WhenOpen(SEType.s_ok01, () => Run(Receive([.. items.Where(static row => row.CanBeTaken).Select(static row => row.item.unique_id)])));
+        Let(front.main_button_return, SEType.s_return, Leave);
+        Let(front.main_button_log, SEType.s_select01, () => Run(LeaveFor("presentlog")));
+        Let(front.main_button_receiveall, SEType.s_ok01, () => Run(Receive([.. items.Where(static row => row.CanBeTaken).Select(static row => row.item.unique_id)])));
         front.FillRow = FillRow;
     }
 

@@ -54,11 +54,11 @@ public partial class MissionController : PanelScreen, IPanel
 
     protected override void OnWake()
     {
-        front.main_button_return.Bound = _ => WhenOpen(SEType.s_return, Leave);
-        front.main_button_log.Bound = _ => WhenOpen(SEType.s_select01, () => Run(startLogAsync()));
-        front.main_button_receiveall.Bound = _ => WhenOpen(SEType.s_ok01, () => Run(connectMissionReciveItemsAsync(null)));
+        Let(front.main_button_return, SEType.s_return, Leave);
+        Let(front.main_button_log, SEType.s_select01, () => Run(startLogAsync()));
+        Let(front.main_button_receiveall, SEType.s_ok01, () => Run(connectMissionReciveItemsAsync(null)));
         front.main_button_resist.Bound = _ => OpenSupporters();
-        foreach (var category in front.categories) category.tab!.Get<Button>()!.Bound = _ => WhenOpen(SEType.s_select01, () => changeCategory(category.cid, false));
+        foreach (var category in front.categories) Let(category.tab!.Get<Button>()!, SEType.s_select01, () => changeCategory(category.cid, false));
         front.FillRow = FillRow;
     }
 

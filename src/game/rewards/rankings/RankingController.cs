@@ -66,10 +66,10 @@ public sealed partial class RankingController : RankingScreen
     protected override void OnWake()
     {
         base.OnWake();
-        Bind(buttonArea.ranking_button_top20, () => ShowPage(0));
-        Bind(buttonArea.ranking_button_myRank, () => connectRankingAsync(daily.offset));
-        Bind(buttonArea.ranking_button_before, () => ShowPage(buttonArea.offset - ITEM_CNT));
-        Bind(buttonArea.ranking_button_next, () => ShowPage(buttonArea.offset + ITEM_CNT));
+        Let(buttonArea.ranking_button_top20, () => ShowPage(0));
+        Let(buttonArea.ranking_button_myRank, () => connectRankingAsync(daily.offset));
+        Let(buttonArea.ranking_button_before, () => ShowPage(buttonArea.offset - ITEM_CNT));
+        Let(buttonArea.ranking_button_next, () => ShowPage(buttonArea.offset + ITEM_CNT));
     }
 
     protected override void OnEnable()

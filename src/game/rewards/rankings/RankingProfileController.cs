@@ -40,7 +40,7 @@ public sealed partial class RankingProfileController : PanelScreen
     protected override void OnWake()
     {
         carousel.Bind(this);
-        main_button_return.Bound = _ => WhenOpen(SEType.s_return, GoBack);
+        Let(main_button_return, SEType.s_return, GoBack);
     }
 
     protected override Steps Open()

@@ -53,8 +53,8 @@ public abstract class RankingScreen : PanelScreen
 
     protected override void OnWake()
     {
-        Bind(ranking_button_date_before, () => connectRankingAsync(daily.offset - 1));
-        Bind(ranking_button_date_next, () => connectRankingAsync(daily.offset + 1));
+        Let(ranking_button_date_before, () => connectRankingAsync(daily.offset - 1));
+        Let(ranking_button_date_next, () => connectRankingAsync(daily.offset + 1));
         main_button_return.Bound = _ =>
         {
             CommonSE.PlaySE(SEType.s_return);
@@ -117,7 +117,7 @@ public abstract class RankingScreen : PanelScreen
     }
 
     /// <summary>Lets a button do something while the screen is open.</summary>
-    protected void Bind(Button button, Func<Steps> steps) => button.Bound = _ => WhenOpen(SEType.s_select01, () =>
+    protected void Let(Button button, Func<Steps> steps) => Let(button, SEType.s_select01, () =>
     {
         // What was today's may be yesterday's by now: the player stays with what she sees.
         int passed = PeriodNow - present;

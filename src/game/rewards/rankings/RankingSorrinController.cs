@@ -18,11 +18,8 @@ public sealed class RankingSorrinController : RankingScreen
     protected override void OnWake()
     {
         base.OnWake();
-        ranking_button_players.Bound = _ => WhenOpen(SEType.s_return, () => SceneMenuButtonsController.instance?.ChangePanelToRankingCompeWithType("1"));
-        main_button_help.Bound = _ =>
-        {
-            if (m_mode == MODE_MAIN) Client.OpenHelp(HelpID);
-        };
+        Let(ranking_button_players, SEType.s_return, () => SceneMenuButtonsController.instance?.ChangePanelToRankingCompeWithType("1"));
+        Let(main_button_help, null, static () => Client.OpenHelp(HelpID));
     }
 
     protected override Steps Request(string type, int day, OutGameAPIRequestStatus<GetRankingResponseFormat> status) => Client.GetDojoRanking(type, day, status);

@@ -30,10 +30,7 @@ public sealed class RankingWindowSelect() : SmallWindow("Ranking/Prefab/Window/r
             var button = Stage.Place(RankingTemplates.Choice(ranking.text), list);
             button.Get<Button>()!.Bound = _ => Choose(button, ranking);
         }
-        window.Find<Button>("main_button_help")!.Bound = _ =>
-        {
-            if (m_mode == MODE_MAIN) Client.OpenHelp(RankingScreen.HelpID);
-        };
+        Let(window.Find<Button>("main_button_help")!, null, static () => Client.OpenHelp(RankingScreen.HelpID));
         Client.OpenAutoHelp(RankingScreen.HelpID);
         return window.Find<Button>("main_button_none")!;
     }

@@ -102,7 +102,7 @@ public sealed partial class StreamingVideoWindow : Component
         Client.UnpauseMusic();
     }
 
-    protected override void OnWake() => skipButton.Clicked += () =>
+    protected override void OnWake() => skipButton.Bound = _ =>
     {
         CommonSE.PlaySE(SEType.s_return);
         if (isTold) isSkipped = true;

@@ -59,9 +59,9 @@ public sealed partial class HelpManager : Component
     protected override void OnWake()
     {
         if (!Only<HelpManager>.Enter(this)) return;
-        closeButton.Clicked += hideHelp;
-        leftButton.Clicked += PageLeft;
-        rightButton.Clicked += PageRight;
+        closeButton.Bound = _ => hideHelp();
+        leftButton.Bound = _ => PageLeft();
+        rightButton.Bound = _ => PageRight();
         swipeArea.Add(new FlickHandler(way => Turn(m_page + way)));
     }
 

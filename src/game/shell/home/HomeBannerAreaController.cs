@@ -114,7 +114,7 @@ public sealed class HomeBannerAreaController : ControllerBase
     {
         var banner = Stage.Place(buildBanner(data), banners);
         items.Add(banner);
-        banner.FindDeep("button")!.Get<Button>()!.Clicked += () => OnTap(data);
+        banner.FindDeep("button")!.Get<Button>()!.Bound = _ => OnTap(data);
         if (banner.FindDeep("banner")?.Get<Picture>() is { } picture) Run(loadWebTextureAsync(data.imgUrl, loaded => picture.Sprite = loaded, useCache: true));
         dots.Add(Stage.Place(buildDot(), bottomArea));
     }

@@ -25,7 +25,7 @@ public sealed class CommonWindowModalBanner() : SmallWindow("Common/Prefab/Windo
     protected override Button Build(SceneObject window)
     {
         (go_close, go_next) = (window.Find("close")!, window.Find("next")!);
-        go_next.Get<Button>()!.Clicked += () => WhenOpen(SEType.s_select01, next);
+        Let(go_next.Get<Button>()!, SEType.s_select01, next);
         var pictures = window.Find("pictures")!;
         foreach (string url in Appeal)
         {

@@ -78,8 +78,8 @@ public sealed class NewsPanelController : MiniPanel, IPanel
 
     protected override void OnWake()
     {
-        closeButton.Clicked += Deactivate;
-        backButton.Clicked += CloseNewsContent;
+        closeButton.Bound = _ => Deactivate();
+        backButton.Bound = _ => CloseNewsContent();
     }
 
     protected override void OnEnable()
@@ -137,7 +137,7 @@ public sealed class NewsPanelController : MiniPanel, IPanel
         var row = Stage.Place(buildRow(item, !viewed.ContainsKey(item.news_id)), newsItems);
         // An entry without a page has been read with its title.
         if (item.news_url.Length == 0) MarkRead(item);
-        else row.Get<Button>()!.Clicked += () =>
+        else row.Get<Button>()!.Bound = _ =>
         {
             CommonSE.PlaySE(SEType.s_ok01);
             if (row.FindDeep("new") is { } mark) mark.ActiveSelf = false;

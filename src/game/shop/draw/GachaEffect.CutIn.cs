@@ -128,8 +128,7 @@ public partial class GachaEffect
             foreach (var button in buttons) button.Object.ActiveSelf = false;
             if (buttons.Count == 0) return;
             main_button_skip = buttons[0].Object;
-            buttons[0].ClearClicked();
-            buttons[0].Clicked += () => controller.WhenOpen(SEType.s_select01, () =>
+            controller.Let(buttons[0], SEType.s_select01, () =>
             {
                 controller.setMode(MODE_OUT);
                 ending?.Stop();

@@ -83,17 +83,10 @@ public partial class GachaEffect
         gacha_button_end = bells.Find("gacha_button_end")!;
         gacha_button_more = bells.Find("gacha_button_more")!;
         gacha_button_end.ActiveSelf = gacha_button_more.ActiveSelf = false;
-        var end = Wire(gacha_button_end, SEType.s_cancel, stop);
+        var end = gacha_button_end.GetInChildren<Button>()!;
+        Let(end, SEType.s_cancel, stop);
         BackKeyManager.Regist(end, BackKeyManager.DELAY);
-        Wire(gacha_button_more, SEType.s_ok01, () => Run(DrawAgain()));
-    }
-
-    Button Wire(SceneObject place, SEType sound, Action pressed)
-    {
-        var button = place.GetInChildren<Button>()!;
-        button.ClearClicked();
-        button.Clicked += () => WhenOpen(sound, pressed);
-        return button;
+        Let(gacha_button_more.GetInChildren<Button>()!, SEType.s_ok01, () => Run(DrawAgain()));
     }
 
     /// <summary>This show stays until the next one has begun, so that nobody loses it to an error.</summary>

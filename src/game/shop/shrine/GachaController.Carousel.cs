@@ -77,7 +77,7 @@ public sealed partial class GachaController
             // What comes when there are no outfits left needs no choice.
             if (offer.Wish is not { } wish) return new("wish") { Children = { new SceneObject("now") } };
             var face = PlaceFace(wish.Character, wish, isDone: false);
-            face.Get<Button>()!.Clicked += () =>
+            face.Get<Button>()!.Bound = _ =>
             {
                 int index = panelGroup.items.IndexOf(offer);
                 if (index != page) Turn(index - page);
@@ -101,8 +101,7 @@ public sealed partial class GachaController
         Button BindArrow(string name, int way)
         {
             var arrow = gameObject.Find<Button>(name)!;
-            arrow.ClearClicked();
-            arrow.Clicked += () => Turn(way);
+            arrow.Bound = _ => Turn(way);
             return arrow;
         }
 

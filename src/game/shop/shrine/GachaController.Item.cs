@@ -84,9 +84,9 @@ public sealed partial class GachaController
                 if (page.FindDeep("gacha_button_content") is { } content)
                 {
                     ShrineOffers.ShowChances(content, _info!.chances);
-                    Bind(content.Get<Button>()!, SEType.s_select01, () => GachaSmallWindowDetail.start(item));
+                    controller.Let(content.Get<Button>()!, SEType.s_select01, () => GachaSmallWindowDetail.start(item));
                 }
-                if (page.FindDeep("gacha_button_wishes")?.Get<Button>() is { } back) Bind(back, SEType.s_return, () => controller.m_carousel!.changePage(0));
+                if (page.FindDeep("gacha_button_wishes")?.Get<Button>() is { } back) controller.Let(back, SEType.s_return, () => controller.m_carousel!.changePage(0));
                 LeadBackToEvent(page.Find("main_button_return"));
                 if (isEventGacha() && page.Find("countArea") is { } counts) yield return Wait.For(CountTickets(counts));
                 foreach (var button in buttons) yield return button;
@@ -130,7 +130,7 @@ public sealed partial class GachaController
                 ShowBalloon(button, balloon);
                 var press = button.GetInChildren<Button>()!;
                 press.Interactable = isSelectable();
-                Bind(press, SEType.s_ok01, () => controller.Run(controller.AskToDraw(this, ren, price ?? 0, cost_type)));
+                controller.Let(press, SEType.s_ok01, () => controller.Run(controller.AskToDraw(this, ren, price ?? 0, cost_type)));
                 if (IsForVideo) yield break;
 
                 Template? icon = null;
@@ -170,7 +170,7 @@ public sealed partial class GachaController
             void LeadBackToEvent(SceneObject? button)
             {
                 if (button == null || !isBackToEvent || item.group_id != controller.original_group_id) return;
-                Bind(button.Get<Button>()!, SEType.s_return, static () => SceneMenuButtonsController.instance?.ChangePanel("event"));
+                controller.Let(button.Get<Button>()!, SEType.s_return, static () => SceneMenuButtonsController.instance?.ChangePanel("event"));
                 button.ActiveSelf = true;
                 BackKeyManager.Regist(button.Get<Button>()!, BackKeyManager.DELAY);
             }
@@ -196,13 +196,6 @@ public sealed partial class GachaController
                 banner.Get<Picture>()!.Sprite = texture;
                 banner.ActiveSelf = true;
                 yield return Wait.For(fadeAnimAsync(banner, 0, 1, FADE_SECONDS));
-            }
-
-            /// <summary>Buttons act only while no page moves and nothing opens or closes.</summary>
-            void Bind(Button button, SEType sound, Action pressed)
-            {
-                button.ClearClicked();
-                button.Clicked += () => controller.WhenOpen(sound, pressed);
             }
 
             static void Write(SceneObject parent, string path, string text)

@@ -32,8 +32,7 @@ public sealed partial class GachaController
             var tags = gacha_tokugauge_hosi3_txt.Parent!;
             gaugeInfoEffects = [gacha_gauge_animation_h_m_s = tags.Find("gacha_gauge_animation_h_m_s")!, gacha_gauge_animation_kaisu = tags.Find("gacha_gauge_animation_kaisu")!, gacha_tokugauge_hosi3_txt];
             var button = gameObject.Get<Button>()!;
-            button.ClearClicked();
-            button.Clicked += () => controller.WhenOpen(SEType.s_select01, () => controller.Run(Pull()));
+            controller.Let(button, SEType.s_select01, () => controller.Run(Pull()));
         }
 
         public Steps createAsync(Action? completed)

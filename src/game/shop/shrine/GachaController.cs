@@ -72,10 +72,7 @@ public sealed partial class GachaController : PanelScreen, IPanel
         else Stage.Find<OutGameHomeForTest>()?.ChangePanelToShopWithCategory(stall);
     }
 
-    protected override void OnWake() => main_button_help.Bound = _ =>
-    {
-        if (m_mode == MODE_MAIN) Client.OpenHelp(HelpID);
-    };
+    protected override void OnWake() => Let(main_button_help, null, static () => Client.OpenHelp(HelpID));
 
     protected override Steps Open()
     {

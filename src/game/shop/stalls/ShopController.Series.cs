@@ -52,7 +52,7 @@ public sealed partial class ShopController
                 button.ActiveSelf = groups.Count > 1 && selects.items.Count > 0;
                 button.Place = Place.Box(0, 0, tab.Rect.Width, tab.Rect.Height);
                 button.Rect.Position = tab.Rect.Position;
-                button.Get<Button>()!.Bound = _ => stalls.controller.WhenOpen(SEType.s_select01, () => stalls.controller.Run(selectAsync(stalls, group => Change(stalls, group))));
+                stalls.controller.Let(button.Get<Button>()!, SEType.s_select01, () => stalls.controller.Run(selectAsync(stalls, group => Change(stalls, group))));
                 return this;
             }
 

@@ -56,10 +56,10 @@ public sealed partial class ShopController : PanelScreen, IPanel
     protected override void OnWake()
     {
         m_categoryGroup.controller = this;
-        Bind(button_transaction, SEType.s_select01, static () => InformationWindow.start(InformationWindow.Type.transaction));
-        Bind(button_settlement, SEType.s_select01, static () => InformationWindow.start(InformationWindow.Type.settlement));
-        Bind(main_button_help, null, static () => Client.OpenHelp(SupporterHelp));
-        Bind(main_button_return, SEType.s_return, static () => SceneMenuButtonsController.instance?.ChangePanel(backToPanel ?? "home"));
+        Let(button_transaction, SEType.s_select01, static () => InformationWindow.start(InformationWindow.Type.transaction));
+        Let(button_settlement, SEType.s_select01, static () => InformationWindow.start(InformationWindow.Type.settlement));
+        Let(main_button_help, null, static () => Client.OpenHelp(SupporterHelp));
+        Let(main_button_return, SEType.s_return, static () => SceneMenuButtonsController.instance?.ChangePanel(backToPanel ?? "home"));
     }
 
     protected override Steps Open()
@@ -109,6 +109,4 @@ public sealed partial class ShopController : PanelScreen, IPanel
         if (backToPanel != null) BackKeyManager.Regist(main_button_return, BackKeyManager.DELAY);
         m_categoryGroup.Fill(_info!, isReload);
     }
-
-    void Bind(Button button, SEType? sound, Action action) => button.Bound = _ => WhenOpen(sound, action);
 }

@@ -38,7 +38,7 @@ public sealed class ShopSmallWindowBuyAge : SmallWindow
     protected override Button Build(SceneObject window)
     {
         main_button_done = window.Find<Button>("main_button_done")!;
-        main_button_done.Clicked += Accept;
+        main_button_done.Bound = _ => Accept();
         foreach (string group in (string[])["year_group", "month_group"])
         {
             var part = window.Find("age_group/" + group)!;

@@ -24,7 +24,7 @@ public sealed class ShopWindowLineUp() : SmallWindow("Shop/Prefab/Shop_Window_Li
             Run(ShopController.loadGatyaIconAsync(this, row.Find("icon")!, item, icon =>
             {
                 if (icon == null) return;
-                row.Add(new Button()).Clicked += () => Explain(item);
+                row.Add(new Button()).Bound = _ => Explain(item);
             }));
         }
         window.Rect.Height = StallWindows.HeightFor(items.Length);

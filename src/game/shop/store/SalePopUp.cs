@@ -185,7 +185,7 @@ public sealed class SalePopUp : ControllerBase
         icon.Place(row.Find("icon")!).Find("numTMP")!.ActiveSelf = false;
         row.Find<Label>("name")!.Text = thing.item_name;
         row.Find<Label>("numTMP")!.Text = thing.quantity > 1 ? string.Create(CultureInfo.InvariantCulture, $"×{thing.quantity:N0}") : "";
-        row.Get<Button>()!.Clicked += () =>
+        row.Get<Button>()!.Bound = _ =>
         {
             CommonSE.PlaySE(SEType.s_select01);
             ShopController.Explain(thing);

@@ -17,7 +17,7 @@ public sealed class RestoreWindow() : SmallWindow("First/restore")
     protected override Button Build(SceneObject window)
     {
         TextField id = window.FindDeep("restoreUsernameInput")!.Get<TextField>()!, password = window.FindDeep("restorePasswordInput")!.Get<TextField>()!;
-        window.Find<Button>("restoreButton")!.Clicked += () =>
+        window.Find<Button>("restoreButton")!.Bound = _ =>
         {
             if (m_mode != MODE_MAIN) return;
             bool isWhole = id.Text.Length > 0 && password.Text.Length > 0;

@@ -117,7 +117,7 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
         Run(StartFadeIn());
         Client.ClearMusic();
         Client.PlayMusic(Music);
-        nameConfirmButton.Clicked += ValidateNameInput;
+        nameConfirmButton.Bound = _ => ValidateNameInput();
         nameInput.Submitted += _ => ValidateNameInput();
         nameInput.Changed += Filter;
         Filter(nameInput.Text);

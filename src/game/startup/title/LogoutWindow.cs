@@ -33,16 +33,16 @@ public sealed class LogoutWindow() : SmallWindow("Title/logout")
         window.Rect.Height -= InfoHeight;
         (idText, passwordText) = (infoArea.Find<Label>("id/text")!, infoArea.Find<Label>("password/text")!);
         copyButtons = [infoArea.Find<Button>("button_copy_ID")!, infoArea.Find<Button>("button_copy_Password")!];
-        copyButtons[0].Clicked += () => Copy(idText.Text);
-        copyButtons[1].Clicked += () => Copy(passwordText.Text);
+        copyButtons[0].Bound = _ => Copy(idText.Text);
+        copyButtons[1].Bound = _ => Copy(passwordText.Text);
         logoutButton = window.Find<Button>("button_logout")!;
-        logoutButton.Clicked += () => WhenOpen(SEType.s_ok01, () =>
+        Let(logoutButton, SEType.s_ok01, () =>
         {
             stop();
             confirmed();
         });
         var showInfo = window.Find<Button>("showInfoButton")!;
-        showInfo.Clicked += () =>
+        showInfo.Bound = _ =>
         {
             CommonSE.PlaySE(SEType.s_ok01);
             if (!infoArea.ActiveSelf) window.Rect.Height += InfoHeight;

@@ -18,9 +18,9 @@ public sealed class TitleMenuWindow() : SmallWindow("Title/menu")
 
     protected override Button Build(SceneObject window)
     {
-        Bind(window, "title_button_logout", menu.onLogout);
-        Bind(window, "title_button_clearCache", menu.ClearCache);
-        Bind(window, "title_button_contact", TitleMenu.onInformation);
+        LetChoose(window.Find<Button>("title_button_logout"), SEType.s_ok01, menu.onLogout);
+        LetChoose(window.Find<Button>("title_button_clearCache"), SEType.s_ok01, menu.ClearCache);
+        LetChoose(window.Find<Button>("title_button_contact"), SEType.s_ok01, TitleMenu.onInformation);
         if (GlobalStates.IsDataLoaded) LeaveOutCache(window);
         return window.Find<Button>("title_button_none")!;
     }
@@ -33,10 +33,4 @@ public sealed class TitleMenuWindow() : SmallWindow("Title/menu")
         window.Rect.Height -= cache.Rect.LocalPosition.Y - contact.Rect.LocalPosition.Y;
         contact.Rect.Place = cache.Rect.Place;
     }
-
-    void Bind(SceneObject window, string name, Action action) => window.Find<Button>(name)!.Clicked += () => WhenOpen(SEType.s_ok01, () =>
-    {
-        stop();
-        action();
-    });
 }

@@ -35,11 +35,8 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
     protected override void OnWake()
     {
         categoryGroup.controller = this;
-        main_button_return.Bound = _ => WhenOpen(SEType.s_return, () => SceneMenuButtonsController.instance?.ChangePanel(backToPanel ?? "home"));
-        main_button_help.Bound = _ =>
-        {
-            if (m_mode == MODE_MAIN) Client.OpenHelp(HelpID);
-        };
+        Let(main_button_return, SEType.s_return, () => SceneMenuButtonsController.instance?.ChangePanel(backToPanel ?? "home"));
+        Let(main_button_help, null, static () => Client.OpenHelp(HelpID));
     }
 
     protected override Steps Open()

@@ -25,7 +25,7 @@ sealed class AlbumWindow(Component owner, string address, string panel, string r
         Move(window, "view");
         fill(Panel!);
         var button = Panel!.Find<Button>(returnButton)!;
-        button.Clicked += () =>
+        button.Bound = _ =>
         {
             OutGameAPIDataManager.PlayBackSE();
             Close();

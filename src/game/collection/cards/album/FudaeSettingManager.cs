@@ -144,9 +144,7 @@ public sealed partial class FudaeSettingManager : Component
     /// <summary>Lets a tap make a sound and do something, instead of what it did before.</summary>
     static void LetTap(SceneObject? button, Action action, SEType sound = SEType.s_select01)
     {
-        var clicked = button!.Get<Button>()!;
-        clicked.ClearClicked();
-        clicked.Clicked += () =>
+        button!.Get<Button>()!.Bound = _ =>
         {
             CommonSE.PlaySE(sound);
             action();

@@ -41,7 +41,7 @@ public partial class PresentController
                 if (levelArea.Find("main_expBar/main_button_limit") is { } button)
                 {
                     button.SetParent(levelArea.Parent, keepWorld: true);
-                    button.Get<Button>()!.Clicked += controller.OpenLimit;
+                    button.Get<Button>()!.Bound = _ => controller.OpenLimit();
                 }
                 main_button_limit = levelArea.Parent!.Find("main_button_limit");
             }

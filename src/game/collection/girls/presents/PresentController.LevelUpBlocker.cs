@@ -12,7 +12,7 @@ public partial class PresentController
             var blocker = start<LevelUpBlocker>(parent ?? target!.Parent);
             blocker.Rect.Place = blocker.m_root!.Rect.Place = Place.Fill();
             blocker.m_root.Add(new Fill(SKColors.Transparent));
-            blocker.m_root.Add(new Button()).Clicked += () => blocker.OnTap(controller);
+            blocker.m_root.Add(new Button()).Bound = _ => blocker.OnTap(controller);
             if (target != null) blocker.Object.SiblingIndex = target.SiblingIndex;
             return blocker;
         }

@@ -83,7 +83,6 @@ public partial class PresentController : ControllerBase
         }
         if (m_levelArea.isCapLevelReached()) startLevelUpBlocker();
         else stopController(ref levelUpBlocker);
-        LetHelp();
         foreach (var build in builds) yield return build;
     }
 
@@ -105,6 +104,8 @@ public partial class PresentController : ControllerBase
         m_levelArea.main_button_limit?.SetAsLastSibling();
     }
 
+    protected override void OnWake() => Let(main_button_help.Get<Button>()!, null, static () => Client.OpenHelp(Help));
+
     protected override void OnEnable() => pendingRoutine = Run(OpenAsync());
 
     protected override void OnDisable()
@@ -118,16 +119,6 @@ public partial class PresentController : ControllerBase
     {
         m_levelArea = new(levelArea, this);
         m_levelArea.updateView(true);
-    }
-
-    protected void LetHelp()
-    {
-        var help = main_button_help.Get<Button>()!;
-        help.ClearClicked();
-        help.Clicked += () =>
-        {
-            if (m_mode == MODE_MAIN) Client.OpenHelp(Help);
-        };
     }
 
     /// <summary>The player's record of an item; one of which there is none counts as nothing.</summary>

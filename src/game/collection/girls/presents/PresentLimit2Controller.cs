@@ -30,13 +30,11 @@ public sealed class PresentLimit2Controller : PresentController
         var price = CreatePrice(costs);
         List<Routine> builds = [.. costs.Take(Pooled).Select((cost, i) => Run(ShowOwned(i + 1, cost))), .. price.Select(slot => Run(slot.createAsync()))];
         var button = button_limitBreak.Get<Button>()!;
-        button.ClearClicked();
-        button.Clicked += () =>
+        Let(button, null, () =>
         {
-            if (m_mode == MODE_MAIN && price.FirstOrDefault(static slot => slot.isEnabled()) is { } first) Run(Pay(first));
-        };
+            if (price.FirstOrDefault(static slot => slot.isEnabled()) is { } first) Run(Pay(first));
+        });
         button.Interactable = price.Count > 0 && price.TrueForAll(static slot => slot.isEnabled());
-        LetHelp();
         foreach (var build in builds) yield return build;
     }
 

@@ -130,7 +130,7 @@ public sealed partial class MainTamsuCanvasController
         icon.Find("selected_frame")!.ActiveSelf = isChosen;
         icon.Find("main_iconDecoration_new")!.ActiveSelf = isNew;
         icon.Find("main_icon_chara")!.ActiveSelf = false;
-        InvisibleButtonPrefab.Place(place).Get<Button>()!.Clicked += () =>
+        InvisibleButtonPrefab.Place(place).Get<Button>()!.Bound = _ =>
         {
             ClickEffectButton(option);
             if (kind == _pName.voice && option != Random) Client.PlayVoice(option, null, false);

@@ -28,9 +28,9 @@ public sealed class StagingSelectionIcons : Component
 
     protected override void OnWake()
     {
-        VoiceButton.Clicked += OpenVoicePanel;
-        AppearanceButton.Clicked += OpenAppearancePanel;
-        BGButton.Clicked += OpenBGPanel;
+        VoiceButton.Bound = _ => OpenVoicePanel();
+        AppearanceButton.Bound = _ => OpenAppearancePanel();
+        BGButton.Bound = _ => OpenBGPanel();
     }
 
     /// <summary>The place stays empty if there is no such picture.</summary>

@@ -64,7 +64,7 @@ public sealed class StagingSelectionRowController : Component
     protected override void OnWake()
     {
         icons = Object.Find<StagingSelectionIcons>("EffectSubPanelSelectionIcons")!;
-        Object.Find<Button>("main_button_play")!.Clicked += () =>
+        Object.Find<Button>("main_button_play")!.Bound = _ =>
         {
             PlayVoice();
             Room.OpenStagingPreviewPanel(StagingIds.FullMotion(selectedMotionItem), selectedBGItem, rowID);

@@ -43,7 +43,7 @@ public sealed class OtsukaiController : MiniPanel
             var icon = characterSelectIconPrefab.Place(characterSelectionList);
             var face = icon.Find("ScaleSet/Character_face_10010011")!;
             face.Get<Picture>()!.Address = CharacterTable.Shared.FindVariation(MainTamsuCanvasController.LastOutfitOf(girl))?.FaceAddress;
-            face.Get<Button>()!.Clicked += () => SelectChar(girl);
+            face.Get<Button>()!.Bound = _ => SelectChar(girl);
             icon.Find("Otsukai_CharaSelect_Disabled_Cover")!.ActiveSelf = idsOnMission.GetValueOrDefault(girl);
         }
     }

@@ -18,7 +18,7 @@ public sealed class AccountPanelController() : SmallWindow("Menu/account")
         Run(UpdateData());
         Reveal(window.Find("userID")!, () => userID);
         Reveal(window.Find("password")!, () => password);
-        window.Find<Button>("delete")!.Clicked += () =>
+        window.Find<Button>("delete")!.Bound = _ =>
         {
             if (m_mode != MODE_MAIN || deletion is { IsDone: false }) return;
             PlayMoveSE();
@@ -31,7 +31,7 @@ public sealed class AccountPanelController() : SmallWindow("Menu/account")
     void Reveal(SceneObject row, Func<string> value)
     {
         var cover = row.Find<Button>("cover")!;
-        cover.Clicked += () =>
+        cover.Bound = _ =>
         {
             PlayConfirmSE();
             Run(Prepare());

@@ -32,10 +32,10 @@ public sealed partial class ProfilePanelController
         nameEditPanel = window.Find("page/NameEditPanel")!;
         nameInput = nameEditPanel.FindDeep("nameInput")!.Get<TextField>()!;
         nameConfirmButton = nameEditPanel.Find<Button>("confirm")!;
-        nameConfirmButton.Clicked += SaveNameEdit;
+        nameConfirmButton.Bound = _ => SaveNameEdit();
         nameInput.Submitted += _ => SaveNameEdit();
         nameInput.Changed += Filter;
-        window.Find<Button>("plate/OpenNameEditButton")!.Clicked += ActivateNameEditPanel;
+        window.Find<Button>("plate/OpenNameEditButton")!.Bound = _ => ActivateNameEditPanel();
     }
 
     /// <summary>Letters that can't be shown are dropped while they are typed.</summary>

@@ -40,9 +40,9 @@ public sealed partial class ProfilePanelController
         shogoEditPanel = window.Find("page/ShogoEditPanel")!;
         shogoSelectionsListParent = shogoEditPanel.GetInChildren<ScrollView>()!.Content;
         halves = [shogoEditPanel.Find<Button>("Shogo1Button")!, shogoEditPanel.Find<Button>("Shogo2Button")!];
-        foreach (var (half, button) in halves.Index()) button.Clicked += () => SwapShogoEditPanel(half);
-        window.Find<Button>("plate/OpenShogoEditButton")!.Clicked += ActivateShogoEditPanel;
-        shogoEditPanel.Find<Button>("confirm")!.Clicked += () =>
+        foreach (var (half, button) in halves.Index()) button.Bound = _ => SwapShogoEditPanel(half);
+        window.Find<Button>("plate/OpenShogoEditButton")!.Bound = _ => ActivateShogoEditPanel();
+        shogoEditPanel.Find<Button>("confirm")!.Bound = _ =>
         {
             PlayConfirmSE();
             Run(ConfirmShogoSelection());
@@ -77,7 +77,7 @@ public sealed partial class ProfilePanelController
             hasNew |= isNew;
             var slip = Stage.Place(ProfileEditors.Slip(title.title, isNew && title.title_id != NoTitle), shogoSelectionsListParent);
             slip.Name = "title@" + title.title_id;
-            slip.Get<Button>()!.Clicked += () => SelectShogo(title);
+            slip.Get<Button>()!.Bound = _ => SelectShogo(title);
         }
         if (hasNew) SettingsSaveDataManager.SaveLocalSaveData();
         ShowChoice();

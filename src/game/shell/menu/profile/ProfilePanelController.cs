@@ -58,7 +58,7 @@ public sealed partial class ProfilePanelController() : LoadedScreen("Menu/profil
         recordGroup = window.Find("page/RecordGroup")!;
         recordGroup.Get<RecordCarousel>()!.Fill(RecordPages.Build(profile));
         editorBack = window.Find("back/editor_button_return")!;
-        editorBack.Get<Button>()!.Clicked += () =>
+        editorBack.Get<Button>()!.Bound = _ =>
         {
             PlayBackSE();
             ShowOnPage(recordGroup);

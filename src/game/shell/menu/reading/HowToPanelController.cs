@@ -7,14 +7,14 @@ public sealed class HowToPanelController() : SmallWindow("Menu/howto")
 
     protected override Button Build(SceneObject window)
     {
-        Bind("movie", StartMovie);
-        Bind("rule", static () => PageWindow.start("遊び方", Rules));
-        Bind("yaku", static () => start<YakuListWindow>());
-        Bind("qa", static () => PageWindow.start("よくある質問", Questions));
-        Bind("browser", static () => Desktop.OpenPage(NetworkGame.GetServerAPIURL() + Rules));
+        Let("movie", StartMovie);
+        Let("rule", static () => PageWindow.start("遊び方", Rules));
+        Let("yaku", static () => start<YakuListWindow>());
+        Let("qa", static () => PageWindow.start("よくある質問", Questions));
+        Let("browser", static () => Desktop.OpenPage(NetworkGame.GetServerAPIURL() + Rules));
         return window.Find<Button>("button_close")!;
 
-        void Bind(string name, Action open) => window.FindDeep(name)!.Get<Button>()!.Clicked += () => WhenOpen(SEType.s_select01, open);
+        void Let(string name, Action open) => this.Let(window.FindDeep(name)!.Get<Button>()!, SEType.s_select01, open);
     }
 
     void StartMovie() => Run(StreamingVideoWindow.OpenAsync(null));

@@ -6,7 +6,7 @@ public sealed class InformationPanelController() : SmallWindow("Menu/information
     protected override Button Build(SceneObject window)
     {
         foreach (var type in Enum.GetValues<InformationWindow.Type>())
-            window.FindDeep(type.ToString())!.Get<Button>()!.Clicked += () => WhenOpen(SEType.s_select01, () => InformationWindow.start(type));
+            Let(window.FindDeep(type.ToString())!.Get<Button>()!, SEType.s_select01, () => InformationWindow.start(type));
         return window.Find<Button>("button_close")!;
     }
 }

@@ -59,7 +59,7 @@ public sealed class SettingsPanelController() : SmallWindow("Menu/settings")
         Switch("notification", Config.dispNotification, static on => Config.dispNotification = on);
         window.Find("notification")!.ActiveSelf = GlobalStates.SystemPushService != null;
         window.Find("setting_button_screen")!.ActiveSelf = GlobalStates.SystemPushService == null;
-        window.Find<Button>("setting_button_screen/button")!.Clicked += () => WhenOpen(SEType.s_select01, () => start<ScreenSettingWindow>());
+        Let(window.Find<Button>("setting_button_screen/button")!, SEType.s_select01, () => start<ScreenSettingWindow>());
         isFilled = true;
         return window.Find<Button>("button_close")!;
 

@@ -14,8 +14,8 @@ sealed class VolumeRow
     {
         slider = row.Find<Slider>("slider")!;
         number = row.FindDeep("number")!.Get<Label>()!;
-        row.Find<Button>("minus")!.Clicked += () => move(-step);
-        row.Find<Button>("plus")!.Clicked += () => move(step);
+        row.Find<Button>("minus")!.Bound = _ => move(-step);
+        row.Find<Button>("plus")!.Bound = _ => move(step);
         slider.Changed += Show;
         Show(slider.Value);
     }

@@ -40,8 +40,8 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
         titleText = window.Find<Label>("text_title")!;
         list = setting.GetInChildren<RowList>()!;
         slots = [.. Enumerable.Range(1, loadedStamps.Length).Select(number => setting.Find("stampSlot" + number)!)];
-        foreach (var (place, slot) in slots.Index()) slot.Get<Button>()!.Clicked += () => SelectStampSlot(place);
-        setting.Find<Button>("confirm")!.Clicked += () => WhenOpen(SEType.s_ok01, () => Run(ConfirmStamps()));
+        foreach (var (place, slot) in slots.Index()) slot.Get<Button>()!.Bound = _ => SelectStampSlot(place);
+        Let(setting.Find<Button>("confirm")!, SEType.s_ok01, () => Run(ConfirmStamps()));
         if (Client.GetUnlockedCharacterIDs() is [var only]) (isDirect, currentlySelectedChar) = (true, only);
         paper = window;
         if (isDirect) Run(SelectChar(currentlySelectedChar));
@@ -64,8 +64,7 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
             tile.Find("number")!.ActiveSelf = isChosen;
             if (isChosen) tile.Find<Label>("number/text")!.Text = StampWindows.Numbers[slot];
             var button = tile.Get<Button>()!;
-            button.ClearClicked();
-            button.Clicked += () => panel.ChangeStamp(stamp);
+            button.Bound = _ => panel.ChangeStamp(stamp);
         }
     }
 
@@ -77,7 +76,7 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
         paper.Rect.Height = StampWindows.HeightForGirls(Client.GetUnlockedCharacterIDs().Count);
         foreach (string girl in Client.GetUnlockedCharacterIDs().OrderBy(id => id != main).ThenBy(static id => id, StringComparer.Ordinal))
             if (CharacterTable.Shared.FindCharacter(girl) is { } character)
-                Stage.Place(StampWindows.Girl(character), icons).Get<Button>()!.Clicked += () =>
+                Stage.Place(StampWindows.Girl(character), icons).Get<Button>()!.Bound = _ =>
                 {
                     if (m_mode != MODE_MAIN || currentlySelectedChar.Length > 0) return;
                     PlayMoveSE();

@@ -21,7 +21,7 @@ public sealed class StampSwapWindow() : SmallWindow("Menu/stamp-swap")
         Fill("beforeRight", right, stamps[right]);
         Fill("afterLeft", left, stamps[right]);
         Fill("afterRight", right, stamps[left]);
-        window.Find<Button>("button_ok")!.Clicked += () => WhenOpen(SEType.s_ok01, ConfirmReplace);
+        Let(window.Find<Button>("button_ok")!, SEType.s_ok01, ConfirmReplace);
         return window.Find<Button>("button_cancel")!;
 
         void Fill(string name, int place, string stamp)

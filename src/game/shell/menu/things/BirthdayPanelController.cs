@@ -35,7 +35,7 @@ public sealed class BirthdayPanelController() : SmallWindow("Menu/birthday")
         monthInput = Input("month", 1, 12);
         dayInput = Input("day", 1, 31);
         registerButton = window.Find<Button>("initialPanel/registerButton")!;
-        registerButton.Clicked += () => Run(ConfirmInput());
+        registerButton.Bound = _ => Run(ConfirmInput());
         ValidateInput();
         Show();
         return window.Find<Button>("button_close")!;
@@ -46,8 +46,8 @@ public sealed class BirthdayPanelController() : SmallWindow("Menu/birthday")
             var field = part.FindDeep("input")!.Get<TextField>()!;
             field.Edit.Limit = Digits;
             field.Changed += _ => ValidateInput();
-            part.Find<Button>("up")!.Clicked += () => Move(field, 1, first, last);
-            part.Find<Button>("down")!.Clicked += () => Move(field, -1, first, last);
+            part.Find<Button>("up")!.Bound = _ => Move(field, 1, first, last);
+            part.Find<Button>("down")!.Bound = _ => Move(field, -1, first, last);
             return field;
         }
     }

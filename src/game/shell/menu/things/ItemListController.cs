@@ -29,6 +29,6 @@ public sealed class ItemListController() : SmallWindow("Menu/itemlist")
             yield break;
         }
         icon.Place(tile.Find("item")).Find<Label>("numTMP")!.Text = item.quantity.ToString("N0", CultureInfo.InvariantCulture);
-        tile.Get<Button>()!.Clicked += () => WhenOpen(SEType.s_ok01, () => SmallWindowItemInfo.start(item, icon));
+        Let(tile.Get<Button>()!, SEType.s_ok01, () => SmallWindowItemInfo.start(item, icon));
     }
 }
