@@ -28,6 +28,25 @@ public sealed class NavigatorTests : ServerStage
     }
 
     [Theory]
+    [InlineData("story", "story/info", "home")]
+    [InlineData("gacha", "gacha/info_ex", "home")]
+    [InlineData("shop", "shop/list", "home")]
+    [InlineData("presentbox", "boxitem", "home")]
+    [InlineData("event", "battle/info", "battle")]
+    [InlineData("compe", "battle/info", "battle")]
+    public void Whoever_gives_up_on_a_screen_is_back_where_she_came_from(string key, string request, string before)
+    {
+        OpenStore();
+        Replies[request] = """{"err":3}""";
+        Open();
+        Go(key);
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        Answer(0);
+        Assert.True(driver.WaitUntil(() => Navigator.lastPanel == before));
+        Assert.True(driver.WaitUntil(() => Navigator.Panels!.Find(key) is { ActiveSelf: false }));
+    }
+
+    [Theory]
     [InlineData("shop:card:2", "002")]
     [InlineData("shop:fuda:x", null)]
     public void A_banner_may_name_a_series_of_card_art(string link, string? series)

@@ -33,16 +33,6 @@ public sealed class BrokenSceneTests : GameStage, IDisposable
     public void Whoever_cannot_go_on_is_told_and_can_try_again()
     {
         Arrival.Start(driver);
-        Tap("home_button_story");
-        Assert.True(Arrival.PassTo(driver, "Storymenu_item_01"));
-        Fail(Story, () => Tap("Storymenu_item_01"));
-        Tap("Storymenu_item_01");
-        Await(static () => GameStory.GetInstance() is { activeMode: GameStory.Mode.Main });
-        Fail(House, static () => GameStory.GetInstance()!.ScriptEnd());
-        Await(static () => SceneMenuButtonsController.instance is { lastPanel: "story" });
-
-        Tap("bar_home");
-        Assert.True(Arrival.Pass(driver));
         Fail(Table, () =>
         {
             // The tab begins to load the table.
@@ -55,6 +45,17 @@ public sealed class BrokenSceneTests : GameStage, IDisposable
         // Nothing is left to do at the table, so that closing the box tries again.
         Fail(House, static () => GameKoikoi2.GetInstance()!.SceneBack());
         Await(static () => SceneMenuButtonsController.instance is { lastPanel: "battle" });
+
+        // She is gone again before the tab has opened.
+        Tap("bar_home");
+        Assert.True(Arrival.Pass(driver));
+        Tap("home_button_story");
+        Assert.True(Arrival.PassTo(driver, "Storymenu_item_01"));
+        Fail(Story, () => Tap("Storymenu_item_01"));
+        Tap("Storymenu_item_01");
+        Await(static () => GameStory.GetInstance() is { activeMode: GameStory.Mode.Main });
+        Fail(House, static () => GameStory.GetInstance()!.ScriptEnd());
+        Await(static () => Stage.Find<StoryMenuController>() is { m_mode: ControllerBase.MODE_MAIN });
 
         Assert.True(Arrival.PassTo(driver, "bar_menu"));
         Tap("bar_menu");

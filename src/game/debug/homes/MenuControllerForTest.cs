@@ -7,6 +7,8 @@ public sealed class MenuControllerForTest : PanelScreen
 
     public required SceneObject menu_panel;
 
+    protected override SceneObject Content => menu_panel;
+
     public static SceneObject Build()
     {
         var panel = Kit.Panel("menu_panel", Place.Centre(900, 900), Kit.Text("name", nameof(MenuControllerForTest), Lettering.Message, Place.Fill()));
@@ -16,8 +18,7 @@ public sealed class MenuControllerForTest : PanelScreen
 
     protected override Steps Open()
     {
-        menu_panel.ActiveSelf = false;
-        yield return Wait.Until(static () => Client.userDataFromServer != null);
         menu_panel.ActiveSelf = true;
+        yield break;
     }
 }

@@ -15,6 +15,10 @@ public sealed class BattleCompeController : PanelScreen
     /// <summary>The competition that is shown; none while the screen is closed.</summary>
     static DojoBattle? item;
 
+    protected override SceneObject Content => Object.Find("content")!;
+
+    protected override string PanelBefore => "battle";
+
     static UserDataJSONFormatChild User => Client.userDataFromServer!.user_data;
 
     /// <summary>Who plays: the girl of the run if it has one, else the player's main girl.</summary>
@@ -43,27 +47,12 @@ public sealed class BattleCompeController : PanelScreen
 
     protected override Steps Open()
     {
-        Object.Find("content")!.ActiveSelf = false;
-        // A match has changed what the player has.
-        if (Client.returnToBattle) yield return Wait.For(ConnectEffect.During(Client.Ask<UserDataJSONFormatChild>(Client.GetUserData)));
-        yield return Wait.For(Client.AskUntilDone<GetBattleInfoResponse>(Client.GetBattleInfo, static reply => reply.err, out var request));
-        if (request.returnData == null)
-        {
-            stop();
-            yield break;
-        }
-        item = BattleButtonCompetitionController.GetCurrentItem();
-        if (item == null)
-        {
-            // While something is asked for, no screen can be left.
-            yield return Wait.Until(static () => Client.RequestIDsEmpty());
-            ChangePanel("battle");
-            yield break;
-        }
-        Fill(item);
-        Object.Find("content")!.ActiveSelf = true;
-        BackKeyManager.Regist(Piece("button_return").Get<Button>()!, BackKeyManager.DELAY);
-        Client.OpenAutoHelp(item.help_id);
+        yield return Wait.For(Fetch<GetBattleInfoResponse>(Client.GetBattleInfo, static reply => reply.err, static _ => item = BattleButtonCompetitionController.GetCurrentItem()));
+        if (item == null) yield return Wait.For(GiveUp());
+        Fill(item!);
+        Content.ActiveSelf = true;
+        LetClose(Piece("button_return").Get<Button>()!);
+        Client.OpenAutoHelp(item!.help_id);
         MatchHeadStart.Begin();
         BattleNetworkManagger.GetInstance().CheckContinue();
         yield return Wait.Seconds(Settling);
@@ -112,12 +101,9 @@ public sealed class BattleCompeController : PanelScreen
     void OnButtonClick(SceneObject sender)
     {
         if (m_mode != MODE_MAIN || item == null) return;
-        if (sender.Name is not ("main_button_setStamp" or "main_button_help")) CommonSE.PlaySE(sender.Name == "button_return" ? SEType.s_return : SEType.s_select01);
+        if (sender.Name is not ("main_button_setStamp" or "main_button_help")) CommonSE.PlaySE(SEType.s_select01);
         switch (sender.Name)
         {
-            case "button_return":
-                ChangePanel("battle");
-                break;
             case "main_button_help":
                 Client.OpenHelp(item.help_id);
                 break;

@@ -64,8 +64,7 @@ public sealed partial class BattleEventController
         Let("main_button_setCard", SEType.s_select01, () => Run(Client.ConnectFudaeDataAsync()));
         Let("main_button_setStamp", null, static () => Client.OpenStamps());
         Let("Event_Button_Start", festival.IsRaid ? SEType.s_ok01 : SEType.s_select01, () => Run(goToBattleAsync(festival, data)));
-        Let("main_button_return", SEType.s_return, changePanelToBattle);
-        BackKeyManager.Regist(panel.Find<Button>("main_button_return")!, BackKeyManager.DELAY);
+        LetClose(panel.Find<Button>("main_button_return")!);
 
         panel.Find<Button>("Event_Button_Start")!.Interactable = (data.remain_battle_count != 0 || data.cost_value >= 0) && (!festival.IsRaid || levelArea?.selected != null);
         var left = panel.Find("Event_Button_Start/battlesLeftBase")!;

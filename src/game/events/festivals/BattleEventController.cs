@@ -12,6 +12,9 @@ public sealed partial class BattleEventController : PanelScreen
 
     SceneObject? screenBg;
 
+    /// <summary>Puts up the ground of the festival.</summary>
+    Routine? ground;
+
     /// <summary>Set when the next festival has begun while this one was open.</summary>
     bool isOutdated;
 
@@ -21,33 +24,36 @@ public sealed partial class BattleEventController : PanelScreen
     /// <summary>Holds what belongs to the festival; hidden until all of it is there.</summary>
     public required SceneObject mainArea { get; init; }
 
+    protected override SceneObject Content => mainArea;
+
+    protected override string PanelBefore => "battle";
+
     static UserData user_data => Client.userDataFromServer!.user_data;
 
-    public static void changePanelToBattle() => SceneMenuButtonsController.instance?.ChangePanel("battle");
+    protected override void OnEnable()
+    {
+        // Whoever comes back from a match or a story comes back to the festival, not to the house.
+        if ((Client.returnToBattle || StoryMenuController.info.active) && EventBattleButtonObj.GetCurrentEvent() != null) ground = Run(ShowGroundFirst());
+        base.OnEnable();
+    }
 
     protected override Steps Open()
     {
-        mainArea.ActiveSelf = false;
         isOutdated = false;
         var story = StoryMenuController.info;
-        if (Client.returnToBattle || story.active) yield return Wait.For(ShowGroundFirst());
-        yield return Wait.Until(static () => Client.userDataFromServer != null);
-        bool isToBeTold = story is { active: true, clear: true, clear_at: null };
-        if (isToBeTold) yield return Wait.For(StoryMenuController.connectStoryClearAsync(story.story_id));
-        if (isToBeTold || Client.returnToBattle) yield return Client.Ask<UserData>(Client.GetUserData);
-
-        yield return Wait.For(connectBattleInfoAsync());
-        if (item != null && !story.active && FindStory() is { } first) yield return Wait.For(StartStory(first));
+        if (story is { active: true, clear: true, clear_at: null })
+        {
+            yield return Wait.For(StoryMenuController.connectStoryClearAsync(story.story_id));
+            yield return Client.Ask<UserData>(Client.GetUserData);
+        }
+        yield return Wait.For(Fetch<Info>(Client.GetBattleInfo, static reply => reply.err, static _ => item = EventBattleButtonObj.GetCurrentEvent()));
         if (item != null)
         {
-            if (screenBg == null) yield return Wait.For(loadScreenBgAsync());
+            if (!story.active && FindStory() is { } first) yield return Wait.For(StartStory(first));
+            yield return ground ??= Run(loadScreenBgAsync());
             yield return Wait.For(LoadLayout());
         }
-        if (item == null)
-        {
-            yield return Wait.For(changePanelToBattleAsync());
-            yield break;
-        }
+        if (item == null) yield return Wait.For(GiveUp());
         yield return Wait.For(CreateLayout());
         mainArea.ActiveSelf = true;
         charaSkill?.Get<FigureView>()?.Player?.SetAnimation(0, pose, loop: true);
@@ -57,7 +63,7 @@ public sealed partial class BattleEventController : PanelScreen
             yield return window;
         }
         story.stop();
-        Client.OpenAutoHelp(item.help_id);
+        Client.OpenAutoHelp(item!.help_id);
         BattleNetworkManagger.GetInstance().CheckContinue();
         yield return Wait.Seconds(FADE_SECONDS);
     }
@@ -77,31 +83,18 @@ public sealed partial class BattleEventController : PanelScreen
         item = null;
         mainArea.DestroyChildren();
         screenBg?.Destroy();
-        screenBg = null;
+        (screenBg, ground) = (null, null);
         aap().release(true);
     }
 
-    /// <summary>Asks until there is an answer; whoever gives up leaves the screen.</summary>
-    Steps connectBattleInfoAsync()
-    {
-        yield return Wait.For(Client.AskUntilDone<Info>(Client.GetBattleInfo, static reply => reply.err, out var request));
-        if (request.returnData != null)
-        {
-            item = EventBattleButtonObj.GetCurrentEvent();
-            yield break;
-        }
-        stop();
-        yield return Wait.Until(static () => false);
-    }
-
-    /// <summary>Whoever comes back from a match or a story comes back to the festival, not to the house.</summary>
+    /// <summary>Keeps the house covered until the festival's ground is there.</summary>
     Steps ShowGroundFirst()
     {
         var house = SceneMenuButtonsController.instance;
         house?.setWaitFadein(true);
         try
         {
-            if (EventBattleButtonObj.GetCurrentEvent() != null) yield return Wait.For(loadScreenBgAsync());
+            yield return Wait.For(loadScreenBgAsync());
         }
         finally
         {
@@ -109,7 +102,7 @@ public sealed partial class BattleEventController : PanelScreen
         }
     }
 
-    /// <summary>Puts up the ground of the festival behind everything else.</summary>
+    /// <summary>The ground lies behind everything else.</summary>
     Steps loadScreenBgAsync()
     {
         yield return Wait.For(loadAssetAsync<Template>("Home/homeBG/screenBg_festival", template => screenBg = template?.Place(Object)));
@@ -129,13 +122,5 @@ public sealed partial class BattleEventController : PanelScreen
         StoryMenuController.info.panelName = "event";
         StoryMenuController.info.start(StoryMenuController.CategoryGroup.Category.id.Event, story);
         return StoryMenuController.StartStoryFadeOut();
-    }
-
-    /// <summary>There is no festival. The navigator refuses to change while a request is under way.</summary>
-    static Steps changePanelToBattleAsync()
-    {
-        yield return Wait.Until(static () => Client.RequestIDsEmpty());
-        changePanelToBattle();
-        yield return Wait.Until(static () => false);
     }
 }

@@ -98,8 +98,6 @@ public sealed partial class BattleCanvas : PanelScreen
 
     protected override Steps Open()
     {
-        // A match has changed what the player has.
-        if (Client.returnToBattle) yield return Wait.For(ConnectEffect.During(Client.Ask<OutGameAPIDataManager.UserDataJSONFormatChild>(Client.GetUserData)));
         Fill();
         yield return Wait.For(ConnectEffect.During(Client.Ask<OutGameAPIDataManager.GetBattleInfoResponse>(Client.GetBattleInfo)));
         rankArea.Show();

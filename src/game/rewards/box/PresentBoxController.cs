@@ -22,11 +22,22 @@ public partial class PresentBoxController : PanelScreen
 
     public required PresentFront front { get; init; }
 
+    protected override SceneObject Content => front.presentbox_panel;
+
+    /// <summary>The log leads back to the box, and the box home.</summary>
+    protected override string PanelBefore => isLog ? "presentbox" : "home";
+
     static UserDataJSONFormatChild UserData => Client.userDataFromServer!.user_data;
 
     int gotCnt => _info?.boxitem.Length ?? 0;
 
     int recivedCnt => _info?.recive_boxitem.Length ?? 0;
+
+    public override void stop()
+    {
+        isBack = isLog;
+        base.stop();
+    }
 
     public override void hide()
     {
@@ -36,7 +47,6 @@ public partial class PresentBoxController : PanelScreen
 
     protected override void OnWake()
     {
-        Let(front.main_button_return, SEType.s_return, Leave);
         Let(front.main_button_log, SEType.s_select01, () => Run(LeaveFor("presentlog")));
         Let(front.main_button_receiveall, SEType.s_ok01, () => Run(Receive([.. items.Where(static row => row.CanBeTaken).Select(static row => row.item.unique_id)])));
         front.FillRow = FillRow;
@@ -45,37 +55,25 @@ public partial class PresentBoxController : PanelScreen
     protected override Steps Open()
     {
         dirtyCnt = 0;
-        front.presentbox_panel.ActiveSelf = false;
-        yield return Wait.Until(static () => Client.userDataFromServer != null);
         yield return Wait.For(Fetch());
         // Nobody else stands behind the keeper.
         SceneMenuButtonsController.instance?.Panels?.Hide("home");
         front.presentbox_panel.ActiveSelf = true;
         Fill(false);
-        BackKeyManager.Regist(front.main_button_return, BackKeyManager.DELAY);
+        LetClose(front.main_button_return);
         Greet();
         Run(Refresh());
     }
 
     protected override void OnDisable() => items = [];
 
-    /// <summary>Asks until there is an answer; whoever gives up while the screen opens leaves it.</summary>
-    Steps Fetch()
+    Steps Fetch() => Fetch<GetBoxItemResponseFormat>(Client.GetBoxItem, static reply => reply.err, reply =>
     {
-        yield return Wait.For(Client.AskUntilDone<GetBoxItemResponseFormat>(Client.GetBoxItem, static reply => reply.err, out var request));
-        if (request.returnData is { } reply)
-        {
-            _info = reply;
-            UserData.box_item = isLog ? reply.recive_boxitem : reply.boxitem;
-            UserData.profile.player_level = reply.player_level;
-            if (reply.mission_item_cnt >= 0) CUtil.applyUserMissionItemCnt(reply.mission_item_cnt);
-        }
-        else if (m_mode == MODE_IN)
-        {
-            Leave();
-            yield return Wait.Until(static () => false);
-        }
-    }
+        _info = reply;
+        UserData.box_item = isLog ? reply.recive_boxitem : reply.boxitem;
+        UserData.profile.player_level = reply.player_level;
+        if (reply.mission_item_cnt >= 0) CUtil.applyUserMissionItemCnt(reply.mission_item_cnt);
+    });
 
     void Fill(bool isReload)
     {
@@ -109,13 +107,6 @@ public partial class PresentBoxController : PanelScreen
             yield return Wait.Seconds(1);
             if (m_mode == MODE_MAIN) front.Refresh(items, isLog);
         }
-    }
-
-    /// <summary>The log leads back to the box, and the box home.</summary>
-    void Leave()
-    {
-        isBack = isLog;
-        Run(LeaveFor(isLog ? "presentbox" : "home"));
     }
 
     /// <summary>A present in the list.</summary>

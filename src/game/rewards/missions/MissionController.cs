@@ -25,6 +25,10 @@ public partial class MissionController : PanelScreen, IPanel
 
     public required MissionFront front { get; init; }
 
+    protected override SceneObject Content => front.mission_panel;
+
+    protected override string PanelBefore => backToPanel ?? "home";
+
     static UserDataJSONFormatChild UserData => Client.userDataFromServer!.user_data;
 
     Category? Shown => Find(m_cid);
@@ -54,7 +58,6 @@ public partial class MissionController : PanelScreen, IPanel
 
     protected override void OnWake()
     {
-        Let(front.main_button_return, SEType.s_return, Leave);
         Let(front.main_button_log, SEType.s_select01, () => Run(startLogAsync()));
         Let(front.main_button_receiveall, SEType.s_ok01, () => Run(connectMissionReciveItemsAsync(null)));
         front.main_button_resist.Bound = _ => OpenSupporters();
@@ -66,15 +69,13 @@ public partial class MissionController : PanelScreen, IPanel
     {
         dirtyCnt = 0;
         _infoForLog = null;
-        front.mission_panel.ActiveSelf = false;
-        yield return Wait.Until(static () => Client.userDataFromServer != null);
         yield return Wait.For(connectMissionInfoAsync(isLog));
         // Nobody else stands behind the keeper.
         SceneMenuButtonsController.instance?.Panels?.Hide("home");
         front.mission_panel.ActiveSelf = true;
         front.Greet(info.char_id);
         Fill(false);
-        BackKeyManager.Regist(front.main_button_return, BackKeyManager.DELAY);
+        LetClose(front.main_button_return);
         if (!isLog) playSound();
         Run(Refresh());
     }
@@ -87,28 +88,19 @@ public partial class MissionController : PanelScreen, IPanel
         (backToPanel, info.char_id) = (null, null);
     }
 
-    /// <summary>Fetches the goals, or what has been done; whoever gives up while the screen opens leaves it.</summary>
-    Steps connectMissionInfoAsync(bool history)
+    /// <summary>Fetches the goals, or what has been done.</summary>
+    Steps connectMissionInfoAsync(bool history) => Fetch<MissionInfoResponseFormat>(status => Client.GetMissionInfo(history, info.char_id ?? AllGirls, status), static _ => 0, reply =>
     {
-        yield return Wait.For(Client.AskUntilDone<MissionInfoResponseFormat>(status => Client.GetMissionInfo(history, info.char_id ?? AllGirls, status), static _ => 0, out var request));
-        if (request.returnData is { } reply)
+        if (history)
         {
-            if (history)
-            {
-                // Undated ones come last.
-                reply.list = [.. reply.list.OrderByDescending(static item => item.recive_at ?? DateTime.MinValue)];
-                _infoForLog = reply;
-                yield break;
-            }
-            reply.list = [.. reply.list.OrderByDescending(static item => item.clearFlag == true)];
-            (UserData.mission, UserData.profile.player_level, _infoForLog) = (reply, reply.player_level, null);
+            // Undated ones come last.
+            reply.list = [.. reply.list.OrderByDescending(static item => item.recive_at ?? DateTime.MinValue)];
+            _infoForLog = reply;
+            return;
         }
-        else if (m_mode == MODE_IN)
-        {
-            Leave();
-            yield return Wait.Until(static () => false);
-        }
-    }
+        reply.list = [.. reply.list.OrderByDescending(static item => item.clearFlag == true)];
+        (UserData.mission, UserData.profile.player_level, _infoForLog) = (reply, reply.player_level, null);
+    });
 
     /// <summary>Sorts the goals onto their tabs.</summary>
     void Fill(bool isReload)
@@ -189,8 +181,6 @@ public partial class MissionController : PanelScreen, IPanel
             if (m_mode == MODE_MAIN) front.Refresh(Shown);
         }
     }
-
-    void Leave() => Run(LeaveFor(backToPanel ?? "home"));
 
     Category? Find(Category.id cid) => cid == Category.id.log ? m_log : Array.Find(front.categories, category => category.cid == cid);
 

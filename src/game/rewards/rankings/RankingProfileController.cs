@@ -25,6 +25,8 @@ public sealed partial class RankingProfileController : PanelScreen
 
     public required Button main_button_return { get; init; }
 
+    protected override SceneObject Content => profile_panel;
+
     static RankingController? Ranking => SceneMenuButtonsController.instance?.Panels?.Find("ranking")?.Get<RankingController>();
 
     /// <summary>Chooses who is shown when the screen opens.</summary>
@@ -37,32 +39,24 @@ public sealed partial class RankingProfileController : PanelScreen
         base.hide();
     }
 
-    protected override void OnWake()
-    {
-        carousel.Bind(this);
-        Let(main_button_return, SEType.s_return, GoBack);
-    }
-
-    protected override Steps Open()
-    {
-        profile_panel.ActiveSelf = false;
-        yield return Wait.For(Client.AskUntilDone<UserProfileResponseFormat>(status => Client.GetUserProfile(user_id, status), static _ => 0, out var request));
-        if (request.returnData is not { } reply)
-        {
-            GoBack();
-            yield break;
-        }
-        profile_panel.ActiveSelf = true;
-        Fill(reply.profile);
-        profile_recordcard_area.Fill(reply.profile);
-        carousel.setPage(CarouselArea.page_min);
-        BackKeyManager.Regist(main_button_return, BackKeyManager.DELAY);
-    }
-
-    void GoBack()
+    public override void stop()
     {
         Ranking?.comeBack();
         SceneMenuButtonsController.instance?.Panels?.Hide(Key);
+    }
+
+    protected override void OnWake() => carousel.Bind(this);
+
+    protected override Steps Open()
+    {
+        yield return Wait.For(Fetch<UserProfileResponseFormat>(status => Client.GetUserProfile(user_id, status), static _ => 0, reply =>
+        {
+            profile_panel.ActiveSelf = true;
+            Fill(reply.profile);
+            profile_recordcard_area.Fill(reply.profile);
+        }));
+        carousel.setPage(CarouselArea.page_min);
+        LetClose(main_button_return);
     }
 
     void Fill(UserProfileDataFormat profile)

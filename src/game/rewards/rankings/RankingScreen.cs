@@ -46,8 +46,7 @@ public abstract class RankingScreen : PanelScreen
     /// <summary>The rows that are shown.</summary>
     protected RankingChildDataFormat[] data { get; private set; } = [];
 
-    /// <summary>The screen to which the return button leads.</summary>
-    protected abstract string PanelBefore { get; }
+    protected override SceneObject Content => ranking_panel;
 
     int PeriodNow => RankingPeriod.NumberAt(ranking.mode, UtcNow);
 
@@ -55,11 +54,6 @@ public abstract class RankingScreen : PanelScreen
     {
         Let(ranking_button_date_before, () => connectRankingAsync(daily.offset - 1));
         Let(ranking_button_date_next, () => connectRankingAsync(daily.offset + 1));
-        main_button_return.Bound = _ =>
-        {
-            CommonSE.PlaySE(SEType.s_return);
-            if (m_mode == MODE_MAIN) GoBack();
-        };
     }
 
     protected override void OnDisable()
@@ -69,11 +63,9 @@ public abstract class RankingScreen : PanelScreen
 
     protected override Steps Open()
     {
-        ranking_panel.ActiveSelf = false;
-        yield return Wait.Until(static () => Client.userDataFromServer != null);
         present = PeriodNow;
         yield return Wait.For(connectRankingAsync(daily.offset));
-        BackKeyManager.Regist(main_button_return, BackKeyManager.DELAY);
+        LetClose(main_button_return);
     }
 
     /// <summary>Chooses a ranking, beginning with its present period. It is fetched when the screen opens.</summary>
@@ -85,18 +77,13 @@ public abstract class RankingScreen : PanelScreen
     protected abstract Steps Request(string type, int day, OutGameAPIRequestStatus<GetRankingResponseFormat> status);
 
     /// <summary>Shows where the player stands in a period, with those around her. If that can't be told, what was shown stays.</summary>
-    protected Steps connectRankingAsync(int offset)
+    protected Steps connectRankingAsync(int offset) => Fetch<GetRankingResponseFormat>(status => Request(ranking.type, offset, status), static reply => reply.err, reply =>
     {
-        yield return Wait.For(Client.AskUntilDone<GetRankingResponseFormat>(status => Request(ranking.type, offset, status), static reply => reply.err, out var request));
-        if (request.returnData is { } reply)
-        {
-            if (offset != daily.offset) ClimbOn();
-            (_info, daily.offset) = (reply, offset);
-            ranking_panel.ActiveSelf = true;
-            create(reply.ranking?.data ?? [], isOwnPage: true);
-        }
-        else if (m_mode == MODE_IN) GoBack();
-    }
+        if (offset != daily.offset) ClimbOn();
+        (_info, daily.offset) = (reply, offset);
+        ranking_panel.ActiveSelf = true;
+        create(reply.ranking?.data ?? [], isOwnPage: true);
+    });
 
     /// <summary>Fills the screen with a page.</summary>
     /// <param name="isOwnPage">It is the one on which the player stands, and has come with her place.</param>
@@ -147,13 +134,6 @@ public abstract class RankingScreen : PanelScreen
         const float way = 260, seconds = 0.7f;
         var ground = ranking_panel.Find("steps/ground")!;
         Tween.Value(ground, "climb", way, 0, seconds, height => ground.Rect.Position = ground.Rect.Position with { Y = height }, Ease.OutCubic);
-    }
-
-    /// <summary>Leads to where the player came from. Even where that can't be, an empty screen doesn't stay.</summary>
-    void GoBack()
-    {
-        SceneMenuButtonsController.instance?.ChangePanel(PanelBefore);
-        stop();
     }
 
     void ShowRows(RankingChildDataFormat[] rows)

@@ -53,6 +53,8 @@ public sealed partial class GachaController : PanelScreen, IPanel
     /// <summary>Who stands behind the box.</summary>
     public required ShrineKeeper keeper { get; init; }
 
+    protected override SceneObject Content => gacha_panel;
+
     /// <summary>What the reload after the last draw has found.</summary>
     public PanelAsyncInfo m_pai { get; } = new();
 
@@ -76,8 +78,6 @@ public sealed partial class GachaController : PanelScreen, IPanel
 
     protected override Steps Open()
     {
-        gacha_panel.ActiveSelf = false;
-        yield return Wait.Until(static () => Client.userDataFromServer != null);
         yield return Wait.For(connectGachaInfoAsync(null));
         yield return Wait.For(loadAsync());
         gacha_panel.ActiveSelf = true;
@@ -111,7 +111,7 @@ public sealed partial class GachaController : PanelScreen, IPanel
         }
         if (request.returnData is { mente_info: { } closed }) yield return Wait.For(showMaintenanceMessage(Title, closed));
         completed?.Invoke(false);
-        if (m_mode == MODE_IN) stop();
+        if (m_mode == MODE_IN) yield return Wait.For(GiveUp());
     }
 
     /// <summary>Fetches what the pages are made of. Those of earlier offers go.</summary>

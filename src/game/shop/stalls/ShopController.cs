@@ -28,6 +28,10 @@ public sealed partial class ShopController : PanelScreen, IPanel
 
     public required Button main_button_return { get; init; }
 
+    protected override SceneObject Content => shop_panel;
+
+    protected override string PanelBefore => backToPanel ?? "home";
+
     internal static UserDataJSONFormatChild user_data => Client.userDataFromServer!.user_data;
 
     /// <summary>Leads from a screen to a stall, and back from there.</summary>
@@ -59,13 +63,10 @@ public sealed partial class ShopController : PanelScreen, IPanel
         Let(button_transaction, SEType.s_select01, static () => InformationWindow.start(InformationWindow.Type.transaction));
         Let(button_settlement, SEType.s_select01, static () => InformationWindow.start(InformationWindow.Type.settlement));
         Let(main_button_help, null, static () => Client.OpenHelp(SupporterHelp));
-        Let(main_button_return, SEType.s_return, static () => SceneMenuButtonsController.instance?.ChangePanel(backToPanel ?? "home"));
     }
 
     protected override Steps Open()
     {
-        shop_panel.ActiveSelf = false;
-        yield return Wait.Until(static () => Client.userDataFromServer != null);
         var store = IAPManager.Instance;
         if (!store.isInitialized())
         {
@@ -86,27 +87,18 @@ public sealed partial class ShopController : PanelScreen, IPanel
         backToPanel = null;
     }
 
-    /// <summary>Asks what is sold until there is an answer. Whoever gives up leaves if there is nothing to see yet, and otherwise goes on with what was there.</summary>
-    Steps connectShopListAsync()
+    /// <summary>Asks what is sold.</summary>
+    Steps connectShopListAsync() => Fetch<ShopItemsListResult>(Client.GetShopList, static reply => reply.err, static reply =>
     {
-        yield return Wait.For(Client.AskUntilDone<ShopItemsListResult>(Client.GetShopList, static reply => reply.err, out var request));
-        if (request.returnData is { } reply)
-        {
-            CUtil.applyUserSupport(reply.support);
-            CUtil.applyUserFreeGachaCnt(reply.free_gacha_cnt);
-            _info = reply;
-        }
-        else if (m_mode == MODE_IN)
-        {
-            stop();
-            yield return Wait.Until(static () => false);
-        }
-    }
+        CUtil.applyUserSupport(reply.support);
+        CUtil.applyUserFreeGachaCnt(reply.free_gacha_cnt);
+        _info = reply;
+    });
 
     void Fill(bool isReload)
     {
         main_button_return.Object.ActiveSelf = backToPanel != null;
-        if (backToPanel != null) BackKeyManager.Regist(main_button_return, BackKeyManager.DELAY);
+        if (backToPanel != null) LetClose(main_button_return);
         m_categoryGroup.Fill(_info!, isReload);
     }
 }

@@ -22,6 +22,10 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
 
     public required CategoryGroup categoryGroup { get; init; }
 
+    protected override SceneObject Content => Storymenu_panel;
+
+    protected override string PanelBefore => backToPanel ?? "home";
+
     public void changeCategory(string category) => changeCategory(Enum.Parse<CategoryGroup.Category.id>(category));
 
     public void changeCategory(CategoryGroup.Category.id category) => categoryGroup.changeCategory(category);
@@ -35,14 +39,11 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
     protected override void OnWake()
     {
         categoryGroup.controller = this;
-        Let(main_button_return, SEType.s_return, () => SceneMenuButtonsController.instance?.ChangePanel(backToPanel ?? "home"));
         Let(main_button_help, null, static () => Client.OpenHelp(HelpID));
     }
 
     protected override Steps Open()
     {
-        Storymenu_panel.ActiveSelf = false;
-        yield return Wait.Until(static () => Client.userDataFromServer != null);
         if (!info.active) info.char_id = CategoryGroup.cid == CategoryGroup.Category.id.sorrin ? Client.GetMainCharacterID() : null;
         else
         {
@@ -52,7 +53,7 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
         yield return Wait.For(FetchAsync(info.char_id));
         Storymenu_panel.ActiveSelf = true;
         categoryGroup.Fill(_info!);
-        BackKeyManager.Regist(main_button_return, BackKeyManager.DELAY);
+        LetClose(main_button_return);
         if (!info.active) yield break;
         if (info.recive_item is { } item)
         {
@@ -69,17 +70,9 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
         if (!info.active) backToPanel = null;
     }
 
-    /// <summary>Asks until there is an answer; whoever gives up leaves the screen.</summary>
-    Steps FetchAsync(string? character)
+    Steps FetchAsync(string? character) => Fetch<GetStoryInfoResponse>(status => Client.GetStoryInfo(status, character ?? AllGirls), static reply => reply.err, static reply =>
     {
-        yield return Wait.For(Client.AskUntilDone<GetStoryInfoResponse>(status => Client.GetStoryInfo(status, character ?? AllGirls), static reply => reply.err, out var request));
-        if (request.returnData is not { } reply)
-        {
-            hide();
-            yield return Wait.Until(static () => false);
-            yield break;
-        }
         var data = Client.userDataFromServer!.user_data;
         (data.home_story_cnt, data.char_story_cnt, _info) = (reply.home_story_cnt, reply.char_story_cnt, reply);
-    }
+    });
 }

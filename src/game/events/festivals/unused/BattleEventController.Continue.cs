@@ -4,6 +4,8 @@ namespace Zuvanta.Events;
 
 public sealed partial class BattleEventController
 {
+    public static void changePanelToBattle() => SceneMenuButtonsController.instance?.ChangePanel("battle");
+
     /// <summary>Buys a further match of the festival.</summary>
     Steps connectBattleContinueAsync(string event_id)
     {
