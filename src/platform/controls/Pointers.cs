@@ -8,8 +8,8 @@ namespace Zuvanta.Platform;
 /// </summary>
 public static class Pointers
 {
-    /// <summary>Layout units that a held pointer may stray before it drags.</summary>
-    public static float DragThreshold { get; set; } = 16;
+    /// <summary>Enough for a drag, in layout units, where the screen has up to so many dots per inch.</summary>
+    const float LeastDragThreshold = 16, UsualDots = 160;
 
     static Vector2 pressPosition;
     static SceneObject? pressed;
@@ -25,6 +25,9 @@ public static class Pointers
 
     /// <summary>Whether a drag is going on.</summary>
     public static bool IsDragging { get; private set; }
+
+    /// <summary>Layout units that a held pointer may stray before it drags; more on a screen of small dots.</summary>
+    public static float DragThreshold => MathF.Max(LeastDragThreshold, MathF.Round(LeastDragThreshold * Desktop.DotsPerInch / UsualDots));
 
     /// <summary>The object that keeps the focus, for keys and for looks such as a chosen tab.</summary>
     public static SceneObject? Selected { get; set; }

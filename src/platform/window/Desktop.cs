@@ -7,7 +7,7 @@ namespace Zuvanta.Platform;
 /// <summary>What the game asks of the desktop around its window.</summary>
 public static class Desktop
 {
-    const float UsualDotsPerInch = 96, MillimetresPerInch = 25.4f;
+    const float UsualDotsPerInch = 96, MostDotsPerInch = 1000, MillimetresPerInch = 25.4f;
 
     static readonly ScreenSleep sleep = new();
 
@@ -18,14 +18,15 @@ public static class Desktop
         set => sleep.IsHeldOff = value;
     }
 
-    /// <summary>Of the screen that shows the window; the usual 96 where it isn't known.</summary>
+    /// <summary>Of the screen that shows the window; the usual 96 where it isn't known, or can't be what the screen says.</summary>
     public static float DotsPerInch
     {
         get
         {
             if (!Raylib.IsWindowReady()) return UsualDotsPerInch;
-            int monitor = Raylib.GetCurrentMonitor(), millimetres = Raylib.GetMonitorPhysicalWidth(monitor);
-            return millimetres > 0 ? Raylib.GetMonitorWidth(monitor) / (millimetres / MillimetresPerInch) : UsualDotsPerInch;
+            int monitor = Raylib.GetCurrentMonitor();
+            float dots = Raylib.GetMonitorWidth(monitor) * MillimetresPerInch / Raylib.GetMonitorPhysicalWidth(monitor);
+            return dots is > 0 and < MostDotsPerInch ? dots : UsualDotsPerInch;
         }
     }
 

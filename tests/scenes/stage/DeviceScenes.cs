@@ -79,7 +79,7 @@ public static class DeviceScenes
                 pad buttons: {Names(buttons.Where(Input.IsHeld))}
                 {string.Join('\n', axes.Select(static axis => string.Create(CultureInfo.InvariantCulture, $"{axis}: {Input.Axis(axis):F2}")))}
 
-                {Desktop.DotsPerInch:F0} dots per inch
+                {Desktop.DotsPerInch:F0} dots per inch, a drag begins after {Pointers.DragThreshold} units
                 the screen {(Desktop.KeepsScreenOn ? "stays on" : "may go dark")}
                 """);
         }
