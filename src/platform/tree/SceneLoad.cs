@@ -35,9 +35,24 @@ public sealed class SceneLoad : IWaitable
         IsDone = true;
     }
 
-    internal void Place(SceneObject root)
+    /// <summary>The scene's objects, which aren't in the world yet; none if its code fails.</summary>
+    internal SceneObject? Build()
     {
-        template.Result!.Build().SetParent(root);
+        try
+        {
+            return template.Result!.Build();
+        }
+        catch (Exception fault)
+        {
+            Cancel();
+            Stage.Report(fault, template);
+            return null;
+        }
+    }
+
+    internal void Place(SceneObject objects, SceneObject root)
+    {
+        objects.SetParent(root);
         // From here on the objects themselves hold what they show.
         template.Release();
         IsDone = true;

@@ -63,10 +63,12 @@ public static partial class Stage
     {
         if (pendingScene is not { MayActivate: true, IsReady: true } load) return;
         pendingScene = null;
+        // Without the next scene the present one stays.
+        if (load.Build() is not { } objects) return;
         Scene.Destroy();
         Scene = NewRoot("scene");
         SceneName = load.Name;
-        load.Place(Scene);
+        load.Place(objects, Scene);
     }
 
     static SceneObject NewRoot(string name)

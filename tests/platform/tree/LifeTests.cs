@@ -85,6 +85,22 @@ public sealed class LifeTests : StageTest
         Assert.Equal("second", Stage.SceneName);
     }
 
+    /// <param name="time">A scene is built to see what it needs, and again to be shown.</param>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_scene_whose_code_fails_leaves_the_present_one(int time)
+    {
+        var errors = new List<string>();
+        Stage.ErrorHandler = (error, source) => errors.Add(error.Message);
+        Stage.ShowScene("first", static () => new("1"));
+        Frames(1);
+        var load = Stage.ShowScene("second", () => --time == 0 ? throw new InvalidOperationException("broken") : new("2"));
+        Frames(1);
+        Assert.Equal(("first", true), (Stage.SceneName, load.HasFailed));
+        Assert.Equal(["broken"], errors);
+    }
+
     [Fact]
     public void Destroyed_children_are_gone_at_once()
     {
