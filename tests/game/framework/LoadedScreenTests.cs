@@ -37,6 +37,13 @@ public sealed class LoadedScreenTests : ServerStage
     }
 
     [Fact]
+    public void The_guide_shows_this_window_as_it_is()
+    {
+        string code = File.ReadAllText(ProjectFolder.PathOf("tests/game/framework/TitleWindow.cs")), guide = File.ReadAllText(ProjectFolder.PathOf("src/game/framework/README.md"));
+        Assert.Contains(code[code.IndexOf("public sealed class")..], guide);
+    }
+
+    [Fact]
     public void A_window_without_a_reply_isnt_left_half_open()
     {
         Replies["users/title"] = 500;

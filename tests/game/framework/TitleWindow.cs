@@ -2,19 +2,14 @@ using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Tests;
 
-/// <summary>A whole screen with a list, a request and a close button: the halves of titles that the player owns.</summary>
+/// <summary>The window that the framework's guide shows: the halves of titles that the player owns.</summary>
 public sealed class TitleWindow() : SmallWindow("Main/small_window_titles")
 {
     GetTitleResponseFormat.TitleData[] titles = [];
 
-    public static SceneObject Template() => new("small_window_titles")
-    {
-        Place = Place.Fill(),
-        Components = { new Animator(WindowMoves.Window) },
-        Children = { Kit.Window("称号", Place.Centre(1000, 1200), Kit.CloseButton("close")) },
-    };
+    public static SceneObject Template() => Kit.Frame(Kit.Window("称号", Place.Centre(1000, 1200), Kit.CloseButton("close")));
 
-    protected override IEnumerator<Wait> Prepare()
+    protected override Steps Prepare()
     {
         var request = Client.Ask<GetTitleResponseFormat>(Client.GetUserTitle);
         yield return Wait.For(ConnectEffect.During(request));

@@ -31,7 +31,10 @@ public static partial class Kit
     };
 
     /// <summary>Holds a window (an object named "window") and lets it come and go; it stays active itself.</summary>
-    public static SceneObject Frame(SceneObject window) => new("frame")
+    public static SceneObject Frame(SceneObject window) => Frame("frame", window);
+
+    /// <inheritdoc cref="Frame(SceneObject)"/>
+    public static SceneObject Frame(string name, SceneObject window) => new(name)
     {
         Place = Place.Fill(),
         Components = { new Animator(WindowMoves.Window) },

@@ -21,7 +21,7 @@ static class ItemWindows
             Components = { new Label("", Lines), new SizeFitter { Width = false } },
         });
         MoreBelow.Watch(list);
-        return Opening("small_window_receiveitem", Kit.Window("", Place.Centre(900, MostHeight), list, Close()));
+        return Kit.Frame("small_window_receiveitem", Kit.Window("", Place.Centre(900, MostHeight), list, Close()));
     }
 
     /// <summary>The picture before a line of the list, which is its parent.</summary>
@@ -31,7 +31,7 @@ static class ItemWindows
         Components = { new Picture(item) { KeepsAspect = true, TakesTaps = false } },
     };
 
-    public static SceneObject Info() => Opening("small_window_itemInfo", Kit.Window("", Place.Centre(900, 860),
+    public static SceneObject Info() => Kit.Frame("small_window_itemInfo", Kit.Window("", Place.Centre(900, 860),
         new SceneObject("GatyaIconArea") { Place = Place.Anchored(0.5f, 1, 260, 260, 0, -290) },
         Kit.Text("text_sub", "", Lettering.Caption, Place.Top(40, 420, 56)),
         Kit.Text("text_main", "", Lettering.SmallMessage with { MinSize = 28 }, Place.Fill(56, 430, 56, 200)),
@@ -66,13 +66,6 @@ static class ItemWindows
                 },
             },
         },
-    };
-
-    static SceneObject Opening(string name, SceneObject window) => new(name)
-    {
-        Place = Place.Fill(),
-        Components = { new Animator(WindowMoves.Window) },
-        Children = { window },
     };
 
     static SceneObject Close() => Kit.PrimaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 110));

@@ -5,13 +5,13 @@ static class TitleWindows
 {
     static readonly TextStyle Field = new() { Size = 40, Align = TextAlign.Left, Tags = false };
 
-    public static SceneObject Menu() => Opening("menu", Kit.Window("メニュー", Place.Centre(900, 820, 0, -340),
+    public static SceneObject Menu() => Kit.Frame("menu", Kit.Window("メニュー", Place.Centre(900, 820, 0, -340),
         Kit.Entry("title_button_logout", "ui/icon-leave", "ログアウト", Place.Top(140, 150, 40)),
         Kit.Entry("title_button_clearCache", "ui/icon-broom", "キャッシュクリア", Place.Top(140, 306, 40)),
         Kit.Entry("title_button_contact", "ui/icon-letter", "お問い合わせ", Place.Top(140, 462, 40)),
         Kit.SecondaryButton("title_button_none", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100))));
 
-    public static SceneObject Logout() => Opening("logout", Kit.Window("ログアウト", Place.Centre(900, 1100, 0, -200),
+    public static SceneObject Logout() => Kit.Frame("logout", Kit.Window("ログアウト", Place.Centre(900, 1100, 0, -200),
         Kit.Text("text", "ログアウトしますか？\n引き継ぎIDとパスワードがあれば、\nいつでも続きから遊べます。", Lettering.SmallMessage, Place.Top(220, 150, 50)),
         Kit.IndigoButton("showInfoButton", "引き継ぎIDを見る", Place.Box(200, 390, 500, Kit.ButtonHeight)),
         new SceneObject("infoArea")
@@ -36,6 +36,4 @@ static class TitleWindows
             Kit.Text("text", "", Field, Place.Box(30, 46, 600, 84)),
         },
     };
-
-    static SceneObject Opening(string name, SceneObject window) => new(name) { Place = Place.Fill(), Components = { new Animator(WindowMoves.Window) }, Children = { window } };
 }

@@ -7,7 +7,7 @@ static class AccountWindow
 {
     static readonly TextStyle Value = new() { Size = 40, Align = TextAlign.Left, Tags = false };
 
-    public static SceneObject Build() => ThingWindows.Opening("account_panel", Kit.Window("アカウント", Place.Centre(940, 1180),
+    public static SceneObject Build() => Kit.Frame("account_panel", Kit.Window("アカウント", Place.Centre(940, 1180),
         Kit.Text("main_text_ caution", "ほかのコンピューターで続きを遊ぶときは、\nタイトルの「引き継ぎ」で、このIDと\nパスワードを入れてください。", Lettering.SmallMessage with { Size = 36 }, Place.Top(190, 142, 50)),
         Row("userID", "引き継ぎID", 350), Row("password", "パスワード", 540),
         Kit.Text("warning", "だれにも見せないでください。", Lettering.Caption with { Color = Palette.Crimson }, Place.Top(44, 734, 50)),

@@ -14,11 +14,11 @@ static class ReadingWindows
     public static SceneObject Yaku()
     {
         var list = TableWindows.BuildYakuRows();
-        return ThingWindows.Opening("small_window_yaku", Kit.Window("役一覧", list.Place, list.Rows, Kit.CloseButton("button_close")));
+        return Kit.Frame("small_window_yaku", Kit.Window("役一覧", list.Place, list.Rows, Kit.CloseButton("button_close")));
     }
 
     static SceneObject List(string name, string title, params (string Name, string Icon, string Word)[] entries) =>
-        ThingWindows.Opening(name, Kit.Window(title, Place.Centre(900, 150 + entries.Length * 156 + 180),
+        Kit.Frame(name, Kit.Window(title, Place.Centre(900, 150 + entries.Length * 156 + 180),
             new SceneObject("entries")
             {
                 Place = Place.Fill(40, 150, 40, 180),

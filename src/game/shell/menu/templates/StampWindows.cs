@@ -16,7 +16,7 @@ static class StampWindows
     /// <inheritdoc cref="HeightForRows"/>
     public static float HeightForGirls(int girls) => Math.Min(470 + (girls + 3) / 4 * 272, Most);
 
-    public static SceneObject Setting() => ThingWindows.Opening("small_window_stamp", Kit.Window("スタンプ", Place.Centre(1020, Most),
+    public static SceneObject Setting() => Kit.Frame("small_window_stamp", Kit.Window("スタンプ", Place.Centre(1020, Most),
         new SceneObject("charaSelect")
         {
             Place = Place.Fill(40, 140, 40, 190),
@@ -45,7 +45,7 @@ static class StampWindows
         },
         Kit.SecondaryButton("button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100))));
 
-    public static SceneObject Swap() => ThingWindows.Opening("small_window_stamp_replace", Kit.Window("入れかえますか？", Place.Centre(900, 960),
+    public static SceneObject Swap() => Kit.Frame("small_window_stamp_replace", Kit.Window("入れかえますか？", Place.Centre(900, 960),
         Preview("beforeLeft", 0, 210, 140), Preview("beforeRight", 1, 470, 140),
         new SceneObject("arrow") { Place = Place.Box(418, 384, 64, 64), Components = { new Picture("ui/sign-down") { Color = Palette.Crimson, TakesTaps = false } } },
         Preview("afterLeft", 0, 210, 470), Preview("afterRight", 1, 470, 470),

@@ -7,14 +7,14 @@ static class ThingWindows
 {
     static readonly TextStyle Digits = new() { Font = FontRole.SerifBold, Size = 84, Tags = false };
 
-    public static SceneObject Gems() => Opening("small_window_hogyoku", Kit.Window("宝玉", Place.Centre(860, 800),
+    public static SceneObject Gems() => Kit.Frame("small_window_hogyoku", Kit.Window("宝玉", Place.Centre(860, 800),
         Kit.Piece("icon", "ui/icon-gem", Place.Anchored(0.5f, 1, 150, 150, 0, -226)),
         Count("TotalText", "もっている宝玉", 320, Lettering.Sum with { Align = TextAlign.Right }),
         Count("FreeText", "もらった宝玉", 430, Lettering.Sum with { Size = 50, Align = TextAlign.Right }),
         Count("PaidText", "買った宝玉", 520, Lettering.Sum with { Size = 50, Align = TextAlign.Right }),
         Close()));
 
-    public static SceneObject Items() => Opening("small_window_itemlist", Kit.Window("持ち物", Place.Centre(1000, 1440),
+    public static SceneObject Items() => Kit.Frame("small_window_itemlist", Kit.Window("持ち物", Place.Centre(1000, 1440),
         Kit.Text("noItemText", "引き出しは、まだ空っぽです。", Lettering.SmallMessage, Place.Fill(60, 300, 60, 400)),
         Kit.Scroll("items", Place.Fill(44, 140, 44, 190), new("ItemsContentParent")
         {
@@ -38,7 +38,7 @@ static class ThingWindows
         },
     };
 
-    public static SceneObject Birthday() => Opening("small_window_birthday", Kit.Window("誕生日", Place.Centre(900, 1060),
+    public static SceneObject Birthday() => Kit.Frame("small_window_birthday", Kit.Window("誕生日", Place.Centre(900, 1060),
         new SceneObject("initialPanel")
         {
             Place = Place.Fill(0, 130, 0, 170),
@@ -86,6 +86,4 @@ static class ThingWindows
     };
 
     static SceneObject Close() => Kit.SecondaryButton("button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100));
-
-    internal static SceneObject Opening(string name, SceneObject window) => new(name) { Place = Place.Fill(), Components = { new Animator(WindowMoves.Window) }, Children = { window } };
 }

@@ -67,7 +67,7 @@ static class StallWindows
         Kit.PrimaryButton("small_window_button_buy", "もらう", Place.Box(440, 636, 516, Kit.ButtonHeight)));
 
     /// <summary>Asks for the month of birth, or shows what has been typed.</summary>
-    public static SceneObject Birth(bool isConfirm) => Opening(isConfirm ? "shop_small_window_buy_age_confirm" : "shop_small_window_buy_age", Kit.Window(isConfirm ? "この生年月でよろしいですか？" : "生まれた年と月", Place.Centre(900, 720),
+    public static SceneObject Birth(bool isConfirm) => Kit.Frame(isConfirm ? "shop_small_window_buy_age_confirm" : "shop_small_window_buy_age", Kit.Window(isConfirm ? "この生年月でよろしいですか？" : "生まれた年と月", Place.Centre(900, 720),
         Kit.Text("text", isConfirm ? "この月で、おぼえておきます。" : "お買いものの前に、一度だけうかがいます。", Lettering.SmallMessage with { MinSize = 30 }, Place.Top(110, 150, 50)),
         new SceneObject("age_group") { Place = Place.Fill(), Children = { Number("year_group", "年", 110, 330, isConfirm ? 0 : 4), Number("month_group", "月", 540, 200, isConfirm ? 0 : 2) } },
         Kit.SecondaryButton("main_button_cancel", "やめる", Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, -205, 110)),
@@ -77,13 +77,13 @@ static class StallWindows
     public static SceneObject Girls()
     {
         var banners = new SceneObject("Content") { Place = Place.Top(0), Components = { new Grid { CellSize = new(446, 184), Spacing = new(16, 16), Columns = 2 }, new SizeFitter { Width = false } } };
-        return Opening("Shop_Small_Window_CharaSelect", Kit.Window("だれのため？", Place.Box(40, 250, 1000, 1500),
+        return Kit.Frame("Shop_Small_Window_CharaSelect", Kit.Window("だれのため？", Place.Box(40, 250, 1000, 1500),
             new SceneObject("main_window_mainArea_withTitle") { Place = Place.Fill(), Children = { Kit.Scroll("scrollArea", Place.Fill(46, 150, 46, 170), banners) } },
             Kit.SecondaryButton("main_button_cancel", "やめる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 92))));
     }
 
     /// <summary>Shows what is in a set.</summary>
-    public static SceneObject LineUp() => Opening("Shop_Window_LineUp", Kit.Window("セットの中身", Place.Centre(900, 1200),
+    public static SceneObject LineUp() => Kit.Frame("Shop_Window_LineUp", Kit.Window("セットの中身", Place.Centre(900, 1200),
         Kit.Scroll("list", Place.Fill(50, 150, 50, 190), new("Content") { Place = Place.Top(0), Components = { new Column { Spacing = 10 }, new SizeFitter { Width = false } } }),
         new SceneObject("baseArea") { Place = Place.Fill(), Children = { Kit.SecondaryButton("close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100)) } }));
 
@@ -119,7 +119,7 @@ static class StallWindows
     /// <summary>A window of the stalls: its keeper looks over its upper edge.</summary>
     /// <param name="higher">How much higher than usual it is.</param>
     /// <param name="deeper">How much more of her than usual it covers.</param>
-    public static SceneObject Window(string name, float higher, float deeper, params IEnumerable<SceneObject> contents) => Opening(name, new("window")
+    public static SceneObject Window(string name, float higher, float deeper, params IEnumerable<SceneObject> contents) => Kit.Frame(name, new("window")
     {
         Place = Place.Box(Left, Top - higher, Width, Height + higher),
         Children =
@@ -133,8 +133,6 @@ static class StallWindows
     });
 
     public static SceneObject Cancel() => Kit.SecondaryButton("main_button_cancel", "やめる", Place.Anchored(0, 0, 372, Kit.ButtonHeight, 230, 110));
-
-    static SceneObject Opening(string name, SceneObject window) => new(name) { Place = Place.Fill(), Components = { new Animator(WindowMoves.Window) }, Children = { window } };
 
     /// <summary>The thing on the cloth of its stall, as it lies on the counter.</summary>
     static SceneObject Cloth() => new("tile")
