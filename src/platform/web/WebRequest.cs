@@ -13,10 +13,7 @@ public class WebRequest(string method, string url)
     const int ChunkSize = 32768;
 
     // Cookies are never kept, so that one account's session can't slip into another's.
-    static readonly HttpClient client = new(new SocketsHttpHandler { UseCookies = false, Proxy = RemoteProxy.Instance })
-    {
-        Timeout = System.Threading.Timeout.InfiniteTimeSpan,
-    };
+    static readonly HttpClient client = NewClient(followsRedirects: true), strictClient = NewClient(followsRedirects: false);
 
     static int running;
 
@@ -43,6 +40,9 @@ public class WebRequest(string method, string url)
 
     /// <summary>Seconds until the request is given up; 0 for never.</summary>
     public float Timeout { get; init; } = 30;
+
+    /// <summary>Takes an answer that points elsewhere as the answer, so that what is sent reaches nobody else.</summary>
+    public bool StaysHere { get; init; }
 
     /// <summary>Where a successful answer is written instead of being kept in memory; a partial file is removed.</summary>
     public string? DownloadFile { get; init; }
@@ -111,6 +111,11 @@ public class WebRequest(string method, string url)
     {
     }
 
+    static HttpClient NewClient(bool followsRedirects) => new(new SocketsHttpHandler { UseCookies = false, Proxy = RemoteProxy.Instance, AllowAutoRedirect = followsRedirects })
+    {
+        Timeout = System.Threading.Timeout.InfiniteTimeSpan,
+    };
+
     void Finish()
     {
         finished = true;
@@ -159,7 +164,7 @@ public class WebRequest(string method, string url)
         }
         long arrived = IsResumable && File.Exists(PartFile) ? new FileInfo(PartFile).Length : 0;
         if (arrived > 0) request.Headers.Range = new RangeHeaderValue(arrived, null);
-        using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop.Token).ConfigureAwait(false);
+        using var response = await (StaysHere ? strictClient : client).SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop.Token).ConfigureAwait(false);
         // A server that can't go on in the middle sends the whole file, and one whose file is shorter nothing.
         if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable) File.Delete(PartFile);
         if (response.StatusCode != HttpStatusCode.PartialContent) arrived = 0;

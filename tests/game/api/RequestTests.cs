@@ -89,6 +89,28 @@ public sealed class RequestTests : ServerStage
         Assert.Equal(headers, string.Join(", ", from signature in signatures where LastRequest.Headers[signature] != null select $"{signature}: {LastRequest.Headers[signature]}"));
     }
 
+    [Fact]
+    public void What_a_request_tells_goes_nowhere_else()
+    {
+        bool isReached = false;
+        using var other = new WebServer(context =>
+        {
+            isReached = true;
+            context.Response.Close();
+        });
+        using var server = new WebServer(context =>
+        {
+            context.Response.Redirect(other.Url);
+            context.Response.StatusCode = 307;
+            context.Response.Close();
+        });
+        serverURL = server.Url.TrimEnd('/');
+        client.LoginUserTest("koharu", "secret", null, null);
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        Assert.EndsWith("(code: 307)", BoxText);
+        Assert.False(isReached);
+    }
+
     static Endpoint Find(string name) => All.Single(row => $"{row.Method} {row.Path}" == name);
 
     static Endpoint[] All => [.. typeof(Endpoints).GetFields().Select(static row => (Endpoint)row.GetValue(null)!)];

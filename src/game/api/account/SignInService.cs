@@ -42,6 +42,7 @@ public sealed class SignInService
         var request = new WebRequest("POST", $"{NetworkGame.GetServerAPIURL()}/auth/{what}")
         {
             Timeout = Timeout,
+            StaysHere = true,
             Body = Encoding.UTF8.GetBytes(CUtil.toJson(input ?? new object(), prettyPrint: false)),
         };
         request.SetHeader("Content-Type", "application/json");

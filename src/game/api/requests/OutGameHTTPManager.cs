@@ -52,7 +52,7 @@ public sealed class OutGameHTTPManager : OutGameSingleton<OutGameHTTPManager>
 
     Steps Send(string method, string url, string? body, Action<WebRequest>? callback, params (string Name, string? Value)[] headers)
     {
-        var request = new WebRequest(method, url) { Timeout = timeout, Body = body == null ? null : Encoding.UTF8.GetBytes(body) };
+        var request = new WebRequest(method, url) { Timeout = timeout, StaysHere = true, Body = body == null ? null : Encoding.UTF8.GetBytes(body) };
         foreach (var (name, value) in headers)
             if (!string.IsNullOrEmpty(value)) request.SetHeader(name, value);
         request.Send();
