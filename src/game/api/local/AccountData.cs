@@ -55,11 +55,11 @@ public sealed class AccountData
         return new();
     }
 
-    /// <summary>Makes room for another account; the damaged file stays beside it.</summary>
+    /// <summary>Makes room for another account; the damaged files stay beside it.</summary>
     public static void GiveUp()
     {
         LocalFile.PutAside(FilePath);
-        File.Delete(CopyPath);
+        LocalFile.PutAside(CopyPath);
     }
 
     /// <summary>The turn of making this machine's account, for one game at a time; none while another game has it.</summary>

@@ -59,9 +59,16 @@ static class LocalFile
         }
     }
 
-    /// <summary>Gives a damaged file another name, under which somebody may still look at it.</summary>
+    /// <summary>Gives a damaged file another name, under which somebody may still look at it. If that fails, the next file takes its place.</summary>
     public static void PutAside(string path)
     {
-        if (File.Exists(path)) File.Move(path, path + ".damaged", overwrite: true);
+        try
+        {
+            if (File.Exists(path)) File.Move(path, path + ".damaged", overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            DebugLogger.LogWarning($"{path} can't be put aside: {e.Message}");
+        }
     }
 }

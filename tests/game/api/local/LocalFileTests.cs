@@ -101,6 +101,8 @@ public sealed class LocalFileTests : IDisposable
         File.WriteAllText(file, "");
         File.WriteAllText(files.Account + ".copy", "");
         files.Restart();
+        // Another program may hold the damaged file, so that it can't be put aside.
+        Directory.CreateDirectory(file + ".damaged");
         acceptLoadError();
         LoadLocalSaveData().fbname = "afresh";
         SaveLocalSaveData();
