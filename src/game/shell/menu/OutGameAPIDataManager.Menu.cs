@@ -25,15 +25,15 @@ public sealed partial class OutGameAPIDataManager
         Accept = reply => userDataFromServer!.user_data.home_voice_tbl = reply.home_voice_tbl,
     });
 
-    public Steps GetStamps(OutGameAPIRequestStatus<GetStampResponseFormat>? status, string charID) => Send(new ApiRequest<GetStampResponseFormat>(stamps, status)
+    public void GetStamps(OutGameAPIRequestStatus<GetStampResponseFormat>? status, string charID) => Run(Send(new ApiRequest<GetStampResponseFormat>(stamps, status)
     {
         Query = { ["char_id"] = charID == MainGirl ? GetMainCharacterID() : charID },
-    });
+    }));
 
     /// <param name="charID">Empty for the main girl.</param>
-    public Steps PostStamps(string stamp1, string stamp2, string stamp3, string stamp4, OutGameAPIRequestStatus<StampResponseFormat>? status, string charID) =>
-        Send(new ApiRequest<StampResponseFormat>(changeStamps, status)
+    public void PostStamps(string stamp1, string stamp2, string stamp3, string stamp4, OutGameAPIRequestStatus<StampResponseFormat>? status, string charID) =>
+        Run(Send(new ApiRequest<StampResponseFormat>(changeStamps, status)
         {
             Body = new StampPostFormat { stamp1 = stamp1, stamp2 = stamp2, stamp3 = stamp3, stamp4 = stamp4, char_id = charID.Length > 0 ? charID : GetMainCharacterID() },
-        });
+        }));
 }

@@ -91,7 +91,8 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
         currentStamp = 0;
         (charaSelect.ActiveSelf, setting.ActiveSelf) = (!isDirect, false);
         if (isDirect) paper.Rect.Height = StampWindows.HeightForRows(1);
-        var request = Client.Ask<GetStampResponseFormat>(status => Client.GetStamps(status, id));
+        var request = new OutGameAPIRequestStatus<GetStampResponseFormat>();
+        Client.GetStamps(request, id);
         yield return Wait.For(ConnectEffect.During(request));
         if (request.returnData is not { } reply)
         {
@@ -151,9 +152,11 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
     Steps ConfirmStamps()
     {
         string girl = currentlySelectedChar;
-        var change = Client.Ask<StampResponseFormat>(status => Client.PostStamps(loadedStamps[0], loadedStamps[1], loadedStamps[2], loadedStamps[3], status, girl));
+        var change = new OutGameAPIRequestStatus<StampResponseFormat>();
+        Client.PostStamps(loadedStamps[0], loadedStamps[1], loadedStamps[2], loadedStamps[3], change, girl);
         yield return Wait.For(ConnectEffect.During(change));
-        var stored = Client.Ask<GetStampResponseFormat>(status => Client.GetStamps(status, girl));
+        var stored = new OutGameAPIRequestStatus<GetStampResponseFormat>();
+        Client.GetStamps(stored, girl);
         yield return Wait.For(ConnectEffect.During(stored));
         if (stored.returnData is { } reply)
         {
