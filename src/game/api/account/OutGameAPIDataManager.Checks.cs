@@ -26,7 +26,7 @@ public sealed partial class OutGameAPIDataManager
             ["version_code"] = VersionText,
             ["os"] = SignInServiceMod.OSString,
         },
-        Refuse = static reply => reply.err,
+        Refuse = static reply => reply.err == 0 ? 0 : RefusedCode,
         Accept = static reply =>
         {
             GoToTestServer(reply);

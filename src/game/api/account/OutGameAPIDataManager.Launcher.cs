@@ -19,13 +19,15 @@ public sealed partial class OutGameAPIDataManager
         }));
     }
 
-    /// <summary>Asks the same and only logs how the server has answered.</summary>
-    public void FixedLoginDmm(string viewer, string token) => Run(Send(new ApiRequest<DMMLoginCheckResponse>(Endpoints.DmmLoginCheck with { HasDialog = false }, null)
+    /// <summary>Asks the same and only logs the HTTP status of the answer.</summary>
+    public void FixedLoginDmm(string viewer, string token)
     {
-        Body = new DMMLoginCheck { viewer_id = viewer, onetime_token = token, is_sandbox = IsSandbox },
-        Accept = static _ => DebugLogger.Log("The launcher's login was answered."),
-        Failed = static () => DebugLogger.LogWarning("The launcher's login has failed."),
-    }));
+        var request = new ApiRequest<DMMLoginCheckResponse>(Endpoints.DmmLoginCheck, null)
+        {
+            Body = new DMMLoginCheck { viewer_id = viewer, onetime_token = token, is_sandbox = IsSandbox },
+        };
+        Run(Connect(request, static web => DebugLogger.Log($"{Endpoints.DmmLoginCheck.Path}: {web.Status}")));
+    }
 
     /// <summary>Fetches the account that belongs to the launcher's player, if there is one.</summary>
     public void AccountCheckDmm(string viewer, string token, OutGameAPIRequestStatus? status, Action<DMMAccountCheckResponse> callback)

@@ -105,8 +105,7 @@ public sealed partial class OutGameAPIDataManager
                 }
                 yield return Wait.Frame;
             }
-            Run(Connect(endpoint, AddressOf(request), request.Body == null ? "" : CUtil.toJson(request.Body, prettyPrint: false),
-                web => Receive(request, ticket, web)));
+            Run(Connect(request, web => Receive(request, ticket, web)));
             isSent = true;
         }
         finally
@@ -127,10 +126,11 @@ public sealed partial class OutGameAPIDataManager
         Run(showErrorMessageAsync(status));
     }
 
-    Steps Connect(Endpoint endpoint, string url, string body, Action<WebRequest> callback)
+    Steps Connect<TReply>(ApiRequest<TReply> request, Action<WebRequest> callback)
     {
         if (OutGameHTTPManager.Instance is not { } http) throw new InvalidOperationException("Nothing can send requests.");
-        var settings = ApiSettings.Current;
+        var (endpoint, settings) = (request.Endpoint, ApiSettings.Current);
+        string url = AddressOf(request), body = request.Body == null ? "" : CUtil.toJson(request.Body, prettyPrint: false);
         string userID = userDataFromServer?.user_id ?? "";
         string? player = endpoint.SignedBy == Endpoint.Signature.KeyAndPlayer ? OutGameHTTPManager.Authenticate(userID, cachedCsrfToken) : null;
         return (endpoint.Method, endpoint.SignedBy) switch
