@@ -73,14 +73,14 @@ public sealed class CardArtTests : ServerFixture
 
         var cared = await CareFor(client, Crane, Cloth, 4);
         Assert.Equal((0, 2, 40), (cared.err, cared.update_fuda.level, cared.update_fuda.exp));
-        Assert.Null(cared.get_data);
+        Assert.Empty(cared.get_data);
 
         int gems = (await client.Get<UserDataJSONFormat>("users")).user_data.savedata.free_gem;
         cared = await CareFor(client, Crane, GoldPaint, 10);
-        Assert.Equal(("25", 5), (cared.get_data!.Single().Key, cared.get_data!["25"][0].item_data!.quantity));
+        Assert.Equal(("25", 5), (cared.get_data.Single().Key, cared.get_data["25"][0].item_data!.quantity));
         cared = await CareFor(client, Crane, GoldPaint, 90);
         Assert.Equal((100, 100, 6960), (cared.update_fuda.level, cared.update_fuda.cap_level, cared.update_fuda.exp));
-        Assert.Equal(["50", "75", "100"], cared.get_data!.Keys);
+        Assert.Equal(["50", "75", "100"], cared.get_data.Keys);
 
         var data = (await client.Get<UserDataJSONFormat>("users")).user_data;
         Assert.Equal((gems + 30, 0, 100), (data.savedata.free_gem, Gift.Count(data, GoldPaint), data.fuda_deck.select_id[0].level));

@@ -8,17 +8,17 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>The scene in which the player is outside of matches.</summary>
     public static string outGameSceneName => "75_outGame_main";
 
-    /// <inheritdoc cref="Handover.ReturnsToBattle"/>
-    public bool returnToBattle => handover.ReturnsToBattle;
+    /// <inheritdoc cref="Handover.returnToBattle"/>
+    public bool returnToBattle => handover.returnToBattle;
 
-    /// <inheritdoc cref="Handover.BattlePage"/>
-    public string returnToBattleString => handover.BattlePage;
+    /// <inheritdoc cref="Handover.returnToBattleString"/>
+    public string returnToBattleString => handover.returnToBattleString;
 
-    /// <inheritdoc cref="Handover.GreetsAtHome"/>
-    public bool playHomeVoice => handover.GreetsAtHome;
+    /// <inheritdoc cref="Handover.playHomeVoice"/>
+    public bool playHomeVoice => handover.playHomeVoice;
 
-    /// <inheritdoc cref="Handover.SpeaksOfBonus"/>
-    public bool playLoginBonusVoice => handover.SpeaksOfBonus;
+    /// <inheritdoc cref="Handover.playLoginBonusVoice"/>
+    public bool playLoginBonusVoice => handover.playLoginBonusVoice;
 
     /// <summary>1 shows the buttons for developers, −1 hides them.</summary>
     public int displayDebugButtons { get; private set; } = -1;
@@ -87,14 +87,14 @@ public sealed partial class OutGameAPIDataManager
         if (status) ClearMusic();
     }
 
-    public void ClearHomeVoice() => handover.GreetsAtHome = false;
+    public void ClearHomeVoice() => handover.playHomeVoice = false;
 
-    public void ClearLoginBonusVoice() => handover.SpeaksOfBonus = false;
+    public void ClearLoginBonusVoice() => handover.playLoginBonusVoice = false;
 
     public void FinishLoginBonus() => handover.FinishBonus();
 
-    /// <inheritdoc cref="Handover.HasShownBonus"/>
-    public bool IsLoginBonusShown => handover.HasShownBonus;
+    /// <inheritdoc cref="Handover.loginBonusFinished"/>
+    public bool loginBonusFinished => handover.loginBonusFinished;
 
     public void FinishLoginNews() => handover.FinishNews();
 
@@ -103,9 +103,9 @@ public sealed partial class OutGameAPIDataManager
     /// <inheritdoc cref="Handover.HasShownSignIn"/>
     public bool LoginBonusFinished() => handover.HasShownSignIn;
 
-    public void VisitedInitialHomeScreen() => handover.HasVisitedHome = true;
+    public void VisitedInitialHomeScreen() => handover.visitedHomeScreen = true;
 
-    public bool ShowBattleScreenFirst() => handover.HasVisitedHome;
+    public bool ShowBattleScreenFirst() => handover.visitedHomeScreen;
 
     public void ToggleDebugMode() => displayDebugButtons = -displayDebugButtons;
 }

@@ -97,15 +97,14 @@ sealed class CardArtEndpoints : IEndpointFamily
             cards.exp[input.fuda_id] = (int)Math.Min(cards.ExpOf(input.fuda_id) + (long)exp * item.quantity, arts.HighestExp);
         }
         int level = arts.LevelAt(cards.ExpOf(input.fuda_id));
-        var rewards = arts.Rewards.Where(reward => reward.Key > before && reward.Key <= level).ToArray();
-        foreach (var (_, gift) in rewards) Gifts.Give(call.Tables, call.Player, gift);
-        return new()
+        var reply = new PostFudaePresentResponse { update_fuda = Describe<UpdateFudae>(call, input.fuda_id) };
+        foreach (var (reached, gift) in arts.Rewards.Where(reward => reward.Key > before && reward.Key <= level))
         {
-            update_fuda = Describe<UpdateFudae>(call, input.fuda_id),
-            get_data = rewards.Length == 0 ? null : rewards.ToDictionary(
-                static reward => reward.Key.ToString(CultureInfo.InvariantCulture),
-                reward => new[] { new GetDataItem { category = "item", some_id = reward.Value.Item, item_data = call.Tables.Describe<ItemDataJSONFormat>(reward.Value.Item, reward.Value.Count) } }),
-        };
+            Gifts.Give(call.Tables, call.Player, gift);
+            reply.get_data[reached.ToString(CultureInfo.InvariantCulture)] =
+                [new() { category = "item", some_id = gift.Item, item_data = call.Tables.Describe<ItemDataJSONFormat>(gift.Item, gift.Count) }];
+        }
+        return reply;
     }
 
     static GetFudaeLevelUpDataResponse ListRewards(Call call) => new()

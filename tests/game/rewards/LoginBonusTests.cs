@@ -23,7 +23,7 @@ public sealed class LoginBonusTests : RewardStage
         Pass("bonus_login1", "宝玉 +1", onBoard: "+10");
         Pass("bonus_login2", "コイン +500", onBoard: "+500");
         // One whose day isn't on it tells of nothing.
-        Await(static () => OutGameAPIDataManager.instance!.IsLoginBonusShown);
+        Await(static () => OutGameAPIDataManager.instance!.loginBonusFinished);
         Assert.Null(LoginBonusChecker.loginBonusInfoBase);
     }
 

@@ -137,10 +137,10 @@ public sealed class SignInTests : ServerStage
         Replies["users/authorize"] = """{"user_id":"koharu","csrf_token":"t1","user_data":{"profile":{"main_character":"10010011"},"login_bonus_info":[{"bonus_id":"daily","step":2}]}}""";
         SignInAtTitle();
         SignInAtTitle();
-        Assert.False(client.IsLoginBonusShown);
+        Assert.False(client.loginBonusFinished);
         LoginBonusChecker.loginBonusInfoBase = null;
         SignInAtTitle();
-        Assert.True(client.IsLoginBonusShown);
+        Assert.True(client.loginBonusFinished);
     }
 
     [Fact]

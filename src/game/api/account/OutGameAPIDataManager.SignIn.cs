@@ -160,7 +160,7 @@ public sealed partial class OutGameAPIDataManager
         }
         lastBonuses = bonuses;
         LoginBonusChecker.loginBonusInfoBase = reply;
-        handover.SpeaksOfBonus = true;
+        handover.playLoginBonusVoice = true;
     }
 
     /// <summary>Brings up to date what is worked out from the player's data.</summary>

@@ -10,7 +10,7 @@ public sealed partial class OutGameAPIDataManager
         SignedBy = Endpoint.Signature.KeyAndPlayer, IsQueued = true, HasUserID = true, SignInPatience = 10,
     };
 
-    readonly List<Deed> missionUpdates = [];
+    readonly List<Deed> delayedMissions = [];
 
     /// <summary>Fetches the goals for all girls together.</summary>
     public Steps GetMissionInfo(bool history, OutGameAPIRequestStatus<MissionInfoResponseFormat>? status) => GetMissionInfo(history, AllGirls, status);
@@ -29,11 +29,11 @@ public sealed partial class OutGameAPIDataManager
         Send(new ApiRequest<MissionReciveItemsResponseFormat>(missionReciveItems, status) { Body = new MissionReciveItemsPostFormat { mission_id = mission_ids } });
 
     /// <summary>Notes something that is reported as soon as the player is at home.</summary>
-    public void QueueMissionUpdate(Deed vid) => missionUpdates.Add(vid);
+    public void QueueMissionUpdate(Deed missionID) => delayedMissions.Add(missionID);
 
     public void ExecuteMissionUpdates()
     {
-        for (int i = missionUpdates.Count - 1; i >= 0; i--) Run(MissionManager.connectMissionUpdateAsync(missionUpdates[i], 1));
-        missionUpdates.Clear();
+        for (int i = delayedMissions.Count - 1; i >= 0; i--) Run(MissionManager.connectMissionUpdateAsync(delayedMissions[i], 1));
+        delayedMissions.Clear();
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class HomeCanvas
         bool isLoginBonusViewed = !Client.LoginBonusFinished() && LoginBonusChecker.loginBonusInfoBase != null;
         if (isLoginBonusViewed)
         {
-            yield return Wait.Until(() => Client.IsLoginBonusShown);
+            yield return Wait.Until(() => Client.loginBonusFinished);
             if (CommonWindowModalBanner.start() is { } banner) yield return banner;
         }
         if (!hasCheckedNews) Client.Run(NewsPanelController.StartForHome());

@@ -46,10 +46,10 @@ public sealed partial class FudaeSettingManager
         }
         if (slot.Exists()) slot.Confirm();
         Rise(id, taken.update_fuda);
-        if (taken.get_data is { Count: > 0 } rewards)
+        if (taken.get_data.Count > 0)
         {
             CommonSE.PlaySE(SEType.s_levelup);
-            var received = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Present, [.. rewards.Values.SelectMany(static level => level).Select(Describe)]);
+            var received = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Present, [.. taken.get_data.Values.SelectMany(static level => level).Select(Describe)]);
             yield return received;
         }
         yield return Client.Ask<UserDataJSONFormatChild>(Client.GetUserData);

@@ -17,9 +17,11 @@ public partial class OutGameAPIDataManager
         public FudaDeckData[] deck = [];
         public string help_id = "";
 
-        /// <summary>By the keys that art names: entry i is the experience with which level i + 2 begins.</summary>
-        public Dictionary<string, int[]> exp_tbl = [];
+        public ExpTable exp_tbl = [];
     }
+
+    /// <summary>By the keys that art names: entry i is the experience with which level i + 2 begins.</summary>
+    public sealed class ExpTable : Dictionary<string, int[]>;
 
     /// <summary>One piece of art.</summary>
     public class FudaData
@@ -142,11 +144,12 @@ public partial class OutGameAPIDataManager
         public int err;
         public UpdateFudae update_fuda = new();
 
-        /// <summary>What the new levels brought; none if they brought nothing.</summary>
-        public Dictionary<string, GetDataItem[]>? get_data;
-
+        public GetData get_data = [];
         public string csrf_token = "";
     }
+
+    /// <summary>What new levels of art have brought, by level.</summary>
+    public sealed class GetData : Dictionary<string, GetDataItem[]>;
 
     public sealed class GetFudaeLevelUpDataResponse
     {
