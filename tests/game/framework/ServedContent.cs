@@ -43,7 +43,7 @@ public sealed class ServedContent : IDisposable
         uint crc = Crc32.Of(plain);
         plain.Position = 0;
         using (var target = request.Decipher(File.Create(file), file))
-            if (request.IsCompressed) BundleCompression.Compress(plain, target);
+            if (request.isRecompress) BundleCompression.Compress(plain, target);
             else plain.CopyTo(target);
         bundles[name] = new() { File = Path.GetFileName(file), Size = new FileInfo(file).Length, Hash = $"{crc:x8}", Crc = crc, RequestData = told ?? request.ToString() };
         assets.Add(new() { Address = address, Kind = AssetKind.Text, Bundle = name, Entry = "text", Labels = [Label] });

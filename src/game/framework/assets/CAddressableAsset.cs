@@ -25,7 +25,7 @@ public sealed class CAddressableAsset : CMedia<CAddressableAsset>
     {
         var asset = findAsset(typeof(T), address) ?? Begin<T>(address);
         asset.m_op.Wait();
-        if (asset.m_data != null) pool.Add(asset);
+        if (asset.m_data != null) pool.addToPool(asset);
         else asset.unload();
         return (T?)asset.m_data;
     }

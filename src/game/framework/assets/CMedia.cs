@@ -73,7 +73,7 @@ public abstract class CMedia<TSelf> where TSelf : CMedia<TSelf>
         try
         {
             yield return Wait.Until(() => asset.IsDone);
-            if (asset.m_data != null) pool.Add(asset);
+            if (asset.m_data != null) pool.addToPool(asset);
         }
         finally
         {
@@ -90,7 +90,7 @@ public abstract class CMedia<TSelf> where TSelf : CMedia<TSelf>
     {
         readonly List<TSelf> m_assets = [];
 
-        internal void Add(TSelf asset)
+        internal void addToPool(TSelf asset)
         {
             MemoryManager.init();
             if (m_assets.Contains(asset)) return;

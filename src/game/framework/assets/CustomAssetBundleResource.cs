@@ -6,42 +6,45 @@ namespace Zuvanta.Framework;
 /// One bundle in use, fetched from the web if need be. It is read through its cipher and never lies in the clear, neither
 /// on disk nor as a whole in memory.
 /// </summary>
-public sealed class CustomAssetBundleResource(ProvideHandle handle, float timeout, int retryCount) : IBundleResource
+public sealed class CustomAssetBundleResource(ProvideHandle provideHandle, float timeout, int retryCount) : IBundleResource
 {
     /// <summary>How often a download is looked at until it counts as stalled.</summary>
     const int StallChecks = 6;
 
-    /// <summary>Seconds for which a download may hold up the whole game.</summary>
+    /// <summary>Whole seconds for which a download may hold up the game.</summary>
     const int LongestBlock = 9;
 
-    readonly BundleLocation location = handle.Location;
-    readonly long downloadSize = handle.Location.DownloadSize;
-    readonly Stopwatch blocked = new(), sinceBlock = Stopwatch.StartNew();
-    volatile WebRequest? download;
+    /// <summary>Of the progress of a compressed bundle; the rest is its expansion.</summary>
+    const float ShareOfDownload = 0.25f;
+
+    readonly BundleLocation location = provideHandle.Location;
+    readonly long m_BytesToDownload = provideHandle.Location.DownloadSize;
+    readonly Stopwatch waitTime = new(), sinceWait = Stopwatch.StartNew();
+    volatile WebRequest? requestOperation;
     volatile BundleFile? assetBundle;
-    volatile QrvRequestData data = new();
+    volatile QrvRequestData requestData = new();
 
     /// <summary>Share of a compressed bundle that has been expanded.</summary>
-    volatile float expanded;
+    volatile float progress;
 
     public BundleFile? GetAssetBundle() => assetBundle;
 
     /// <summary>Opens the bundle on a worker thread; the handle hears of the end in any case.</summary>
     public void Fetch()
     {
-        handle.ProgressCallback = GetProgress;
-        handle.DownloadStatusCallback = GetDownloadStatus;
-        handle.WaitForCompletionCallback = checkHangup;
+        provideHandle.ProgressCallback = GetProgress;
+        provideHandle.DownloadStatusCallback = GetDownloadStatus;
+        provideHandle.WaitForCompletionCallback = checkHangup;
         Task.Run(async () =>
         {
             try
             {
                 assetBundle = await Open().ConfigureAwait(false);
-                handle.Complete(this);
+                provideHandle.Complete(this);
             }
             catch (Exception e)
             {
-                handle.Complete(null, e);
+                provideHandle.Complete(null, e);
             }
         });
     }
@@ -50,19 +53,19 @@ public sealed class CustomAssetBundleResource(ProvideHandle handle, float timeou
 
     async Task<BundleFile> Open()
     {
-        data = QrvRequestData.Parse(location.Info.RequestData);
-        if (!location.IsRemote) return Read(location.Path, 0);
+        requestData = QrvRequestData.Parse(location.Info.RequestData);
+        if (!location.IsRemote) return DecryptAndLoadAssetBundle(location.Path, 0);
 
-        string file = BundleCache.FileOf(location.Name, location.Info.Hash);
+        string cachePath = BundleCache.FileOf(location.Name, location.Info.Hash);
         if (BundleCache.Contains(location.Name, location.Info.Hash))
         {
             try
             {
-                return Read(file, location.Info.Crc);
+                return DecryptAndLoadAssetBundle(cachePath, location.Info.Crc);
             }
             catch (InvalidDataException)
             {
-                DebugLogger.LogWarning($"The cached bundle {location.Name} is damaged and is fetched again.");
+                DebugLogger.LogWarning("The cached AssetBundle will be cleared from the cache and re-downloaded. Retrying...");
                 BundleCache.Remove(location.Name, location.Info.Hash);
             }
         }
@@ -70,10 +73,10 @@ public sealed class CustomAssetBundleResource(ProvideHandle handle, float timeou
         {
             try
             {
-                await Download(file).ConfigureAwait(false);
-                if (data.IsCompressed) Expand(file);
-                var bundle = Read(file, location.Info.Crc);
-                Keep(file);
+                await BeginWebRequestOperation(cachePath).ConfigureAwait(false);
+                if (requestData.isRecompress) CryptorStream(cachePath);
+                var bundle = DecryptAndLoadAssetBundle(cachePath, location.Info.Crc);
+                AddCacheAtPath(Path.GetDirectoryName(cachePath)!);
                 return bundle;
             }
             catch (Exception e) when (e is not TimeoutException && retries <= retryCount)
@@ -84,9 +87,9 @@ public sealed class CustomAssetBundleResource(ProvideHandle handle, float timeou
     }
 
     /// <summary>Fetches the bundle into a file; a download that stands still is given up.</summary>
-    async Task Download(string file)
+    async Task BeginWebRequestOperation(string cachePath)
     {
-        var request = download = new WebRequest("GET", location.Path) { DownloadFile = file, IsResumable = true, Timeout = 0 };
+        var request = requestOperation = new WebRequest("GET", location.Path) { DownloadFile = cachePath, IsResumable = true, Timeout = 0 };
         request.Send();
         // Several looks, because after a sleep of the computer the first one says nothing about the server.
         long arrived = 0;
@@ -96,19 +99,21 @@ public sealed class CustomAssetBundleResource(ProvideHandle handle, float timeou
             arrived = request.DownloadedBytes;
             if (idle >= StallChecks) request.Abort();
         }
-        if (request.Error == WebRequest.AbortedError) throw new TimeoutException($"{location}: {request.Error}");
+        if (request.Error == WebRequest.AbortedError)
+            throw new TimeoutException($"{location}: {(waitTime.Elapsed.Seconds > LongestBlock ? $"Time out {waitTime.Elapsed.Seconds}" : request.Error)}");
         if (request.Result != WebResult.Success) throw new IOException($"{location}: {request.Error}");
     }
 
-    void Expand(string file)
+    /// <summary>Expands a compressed bundle in its file, from cipher to cipher.</summary>
+    void CryptorStream(string cachePath)
     {
-        string draft = file + ".tmp";
+        string draft = cachePath + ".tmp";
         try
         {
-            using (var packed = data.Decipher(File.OpenRead(file), location.Path))
-            using (var target = data.Decipher(File.Create(draft), location.Path))
-                BundleCompression.Expand(packed, target, share => expanded = share);
-            File.Move(draft, file, overwrite: true);
+            using (var packed = requestData.Decipher(File.OpenRead(cachePath), location.Path))
+            using (var target = requestData.Decipher(File.Create(draft), location.Path))
+                BundleCompression.Expand(packed, target, share => progress = share);
+            File.Move(draft, cachePath, overwrite: true);
         }
         finally
         {
@@ -116,17 +121,18 @@ public sealed class CustomAssetBundleResource(ProvideHandle handle, float timeou
         }
     }
 
-    BundleFile Read(string file, uint crc)
+    BundleFile DecryptAndLoadAssetBundle(string path, uint crc)
     {
-        if (!File.Exists(file)) throw new FileNotFoundException($"Not found file='{file}'");
+        if (!File.Exists(path)) throw new FileNotFoundException($"Not found file='{path}'");
         // A build may replace the file while the game runs, and a newer version may push it out of the cache.
-        var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
-        return BundleFile.Open(data.Decipher(stream, location.Path), crc);
+        var fileStream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        return BundleFile.Open(requestData.Decipher(fileStream, location.Path), crc);
     }
 
-    void Keep(string file)
+    /// <summary>Makes the fetched version count as there, in place of all older ones.</summary>
+    void AddCacheAtPath(string folder)
     {
-        BundleCache.Add(Path.GetDirectoryName(file)!);
+        BundleCache.Add(folder);
         try
         {
             BundleCache.RemoveOthers(location.Name, location.Info.Hash);
@@ -139,22 +145,20 @@ public sealed class CustomAssetBundleResource(ProvideHandle handle, float timeou
 
     float GetProgress()
     {
-        float downloaded = download?.Progress ?? 0;
-        return data.IsCompressed ? (downloaded + expanded) / 2 : downloaded;
+        float downloaded = requestOperation?.Progress ?? 0;
+        return requestData.isRecompress ? float.Lerp(progress, downloaded, ShareOfDownload) : downloaded;
     }
 
-    DownloadStatus GetDownloadStatus() => assetBundle != null
-        ? new(downloadSize, downloadSize, true)
-        : new(downloadSize, Math.Min(download?.DownloadedBytes ?? 0, downloadSize), false);
+    DownloadStatus GetDownloadStatus() => new(m_BytesToDownload, (long)(GetProgress() * m_BytesToDownload), assetBundle != null);
 
     /// <summary>Called again and again while the game stands still for a load; ends a download that takes too long for that.</summary>
     bool checkHangup()
     {
         // A pause between the calls means that the game went on meanwhile.
-        if (sinceBlock.Elapsed.TotalSeconds > 1) blocked.Reset();
-        sinceBlock.Restart();
-        blocked.Start();
-        if (blocked.Elapsed.TotalSeconds > LongestBlock) download?.Abort();
+        if (sinceWait.Elapsed.TotalSeconds > 1) waitTime.Reset();
+        sinceWait.Restart();
+        waitTime.Start();
+        if (waitTime.Elapsed.Seconds > LongestBlock) requestOperation?.Abort();
         return assetBundle != null;
     }
 }

@@ -9,7 +9,7 @@ namespace Zuvanta.Framework;
 public sealed record QrvRequestData(string compression = "", string key = "")
 {
     [JsonIgnore]
-    public bool IsCompressed => compression == "LZMA";
+    public bool isRecompress => compression == "LZMA";
 
     /// <summary>Reads what <see cref="ToString"/> has written; an empty text stands for a plain file.</summary>
     public static QrvRequestData Parse(string text)
