@@ -11,10 +11,7 @@ public sealed class EffectPreviewController : ControllerBase
     const float ShownSeconds = 3, LongestLoad = 5;
 
     /// <summary>Stands for any one that the player owns.</summary>
-    const string Any = "-1";
-
-    /// <summary>Ids up to this length are places without an effect.</summary>
-    const int LongestEmptyId = 3;
+    const string Any = OutGameAPIDataManager.JSONEffectSetting.Random;
 
     readonly List<Routine> loads = [];
     string? motionID, bgEffectID;
@@ -53,7 +50,7 @@ public sealed class EffectPreviewController : ControllerBase
         frame.SetAsFirstSibling();
         try
         {
-            if (!IsEmpty(motionID) && !IsEmpty(bgEffectID)) Open(panel);
+            if (!IsEmpty(motionID) && !IsEmpty(bgEffectID)) OpenStagingPreviewPanel(panel);
             yield return Wait.Until(() => m_mode != MODE_MAIN || loads.TrueForAll(static load => load.IsDone));
             double end = Stage.Time + ShownSeconds;
             yield return Wait.Until(() => m_mode != MODE_MAIN || Stage.Time >= end);
@@ -73,18 +70,18 @@ public sealed class EffectPreviewController : ControllerBase
 
     void OnTap() => WhenOpen(SEType.s_return, () => setMode(MODE_OUT));
 
-    void Open(MainTamsuCanvasController panel)
+    void OpenStagingPreviewPanel(MainTamsuCanvasController panel)
     {
         var area = panel.SettingsPreviewPanel;
         panel.SettingsPreviewPanelParent.Rect.Place = Place.Fill();
         if (area.GetInParents<SetSafeArea>() is { } safeArea) area.Rect.Scale = Vector2.One / safeArea.Rect.Scale;
-        ClearEffect(panel);
+        panel.ClearEffect();
         area.ActiveSelf = true;
-        if (bgEffectID != null) loads.Add(Run(LoadBackground(panel, bgEffectID)));
-        if (motionID != null) loads.Add(Run(LoadCharacter(panel, motionID)));
+        if (bgEffectID != null) loads.Add(Run(LoadBGEffectStagingPreviewPanel(panel, bgEffectID)));
+        if (motionID != null) loads.Add(Run(LoadCharacterStagingPreviewPanel(panel, motionID)));
     }
 
-    Steps LoadBackground(MainTamsuCanvasController panel, string id)
+    Steps LoadBGEffectStagingPreviewPanel(MainTamsuCanvasController panel, string id)
     {
         if (Choose(id, Client?.GetBGEffectOptions()) is not { } chosen) yield break;
         Template? effect = null;
@@ -97,7 +94,7 @@ public sealed class EffectPreviewController : ControllerBase
         yield return Wait.Frame;
     }
 
-    static Steps LoadCharacter(MainTamsuCanvasController panel, string id)
+    static Steps LoadCharacterStagingPreviewPanel(MainTamsuCanvasController panel, string id)
     {
         if (Client is not { } client || Choose(id, client.GetMotionEffectOptions()) is not { } chosen) yield break;
         var cutin = CutinOf(panel);
@@ -107,7 +104,7 @@ public sealed class EffectPreviewController : ControllerBase
         yield return Wait.Frame;
     }
 
-    static bool IsEmpty(string? id) => id is { Length: <= LongestEmptyId } and not Any;
+    static bool IsEmpty(string? id) => id != null && MainTamsuCanvasController.IsEmpty(id);
 
     static string? Choose(string id, string[]? owned)
     {
@@ -122,14 +119,6 @@ public sealed class EffectPreviewController : ControllerBase
     {
         panel.SettingsPreviewPanel.ActiveSelf = false;
         panel.SettingsPreviewPanel.Get<Group>()?.Destroy();
-        panel.Effect3DParent.DestroyChildren();
-        ClearEffect(panel);
-    }
-
-    static void ClearEffect(MainTamsuCanvasController panel)
-    {
-        foreach (var holder in (SceneObject[])[panel.SettingsBackgroundPreviewPanel, panel.Effect3DTargetImage, panel.Effect3DTargetImage_front])
-            holder.DestroyChildren();
-        panel.Effect3DTargetImage.ActiveSelf = panel.Effect3DTargetImage_front.ActiveSelf = false;
+        panel.ClearEffect();
     }
 }

@@ -89,7 +89,8 @@ public sealed partial class MainTamsuCanvasController
         if (!closingPreview) Run(ClosePreview());
     }
 
-    static bool IsEmpty(string id) => id.Length <= LongestEmptyId && id != Random;
+    /// <summary>A place without an effect.</summary>
+    internal static bool IsEmpty(string id) => id.Length <= LongestEmptyId && id != Random;
 
     void FollowPreview()
     {
@@ -114,7 +115,7 @@ public sealed partial class MainTamsuCanvasController
         if (SettingsPreviewPanelParent.Parent != Object) SettingsPreviewPanelParent.Parent = Object;
     }
 
-    void ClearEffect()
+    internal void ClearEffect()
     {
         foreach (var holder in (SceneObject[])[PreviewGround, SettingsBackgroundPreviewPanel, Effect3DTargetImage, Effect3DTargetImage_front, PreviewName, Effect3DParent]) holder.DestroyChildren();
         Effect3DTargetImage.ActiveSelf = Effect3DTargetImage_front.ActiveSelf = false;
