@@ -77,10 +77,10 @@ public sealed class ControlTests : GameStage
     {
         var faces = new Dictionary<string, SKColor> { ["normal"] = SKColors.Red, ["disabled"] = SKColors.Green, ["checked"] = SKColors.Blue, ["checkedDisabled"] = SKColors.Gray };
         var button = isCheckedAware ? new CheckedButton() : new CustomButton();
-        button.faces.normal = new(faces["normal"]);
-        button.faces.disabled = new(faces["disabled"]);
-        button.faces.@checked = new(faces["checked"]);
-        button.faces.checkedDisabled = new(faces["checkedDisabled"]);
+        button.faces.normalColor = faces["normal"];
+        button.faces.disabledColor = faces["disabled"];
+        button.faces.checkedColor = faces["checked"];
+        button.faces.checkedDisabledColor = faces["checkedDisabled"];
         var picture = new Picture();
         Stage.Place(new("button") { Components = { picture, button } });
         driver.Frame();

@@ -19,7 +19,7 @@ public static class ControlScenes
         for (int i = 0; i < 3; i++)
         {
             var toggle = new CheckedButton { OnClick = chosen => chosen.Parent!.Get<CustomToggleGroup>()!.SetChecked(chosen) };
-            toggle.faces.@checked = new(Palette.Gold);
+            toggle.faces.checkedColor = Palette.Gold;
             toggles.Children.Add(Tile($"toggle{i}", $"{i + 1}", Place.Box(140 + i * 280, 380, 240, 160), toggle));
         }
         var off = new CustomButton { targetEnable = false };

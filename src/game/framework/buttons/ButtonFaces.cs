@@ -3,28 +3,38 @@ using static Zuvanta.Framework.CustomButtonBase;
 
 namespace Zuvanta.Framework;
 
-/// <summary>How a button or something on it looks in each state.</summary>
+/// <summary>How a button or something on it looks in each state: a colour and, if it differs from the normal one, a picture.</summary>
 public sealed class ButtonFaces
 {
     static readonly SKColor Lit = SKColors.Yellow, Dull = new(128, 128, 128);
 
-    public ButtonFace normal = new(SKColors.White), highlighted = new(Lit), pressed = new(SKColors.White), disabled = new(Dull), @checked = new(SKColors.White);
-    public ButtonFace checkedHighlighted = new(Lit), checkedPressed = new(SKColors.White), checkedDisabled = new(Dull);
+    public SKColor normalColor = SKColors.White, highlightedColor = Lit, pressedColor = SKColors.White, disabledColor = Dull, checkedColor = SKColors.White;
+    public SKColor checkedHighlightedColor = Lit, checkedPressedColor = SKColors.White, checkedDisabledColor = Dull;
 
-    /// <summary>The face of a state, with the normal picture where it has none of its own.</summary>
-    public ButtonFace Of(State state, bool isCheckedAware)
+    public Sprite? normalImage, highrightImage, pressedImage, disabledImage, checkedImage;
+    public Sprite? checkedHighrightImage, checkedPressedImage, checkedDisabledImage;
+
+    /// <summary>What belongs to a state, with the normal picture where it has none of its own.</summary>
+    public (SKColor Color, Sprite? Image) Of(State state, bool isCheckedAware)
     {
-        var face = state switch
+        var (color, image) = state switch
         {
-            State.Highrighted => highlighted,
-            State.Pressed => pressed,
-            State.Disabled => disabled,
-            State.Checked => @checked,
-            State.CheckedHighrighted when isCheckedAware => checkedHighlighted,
-            State.CheckedPressed when isCheckedAware => checkedPressed,
-            State.CheckedDisabled when isCheckedAware => checkedDisabled,
-            _ => normal,
+            State.Highrighted => (highlightedColor, highrightImage),
+            State.Pressed => (pressedColor, pressedImage),
+            State.Disabled => (disabledColor, disabledImage),
+            State.Checked => (checkedColor, checkedImage),
+            State.CheckedHighrighted when isCheckedAware => (checkedHighlightedColor, checkedHighrightImage),
+            State.CheckedPressed when isCheckedAware => (checkedPressedColor, checkedPressedImage),
+            State.CheckedDisabled when isCheckedAware => (checkedDisabledColor, checkedDisabledImage),
+            _ => (normalColor, normalImage),
         };
-        return face with { Image = face.Image ?? normal.Image };
+        return (color, image ?? normalImage);
+    }
+
+    public void Show(Picture picture, State state, bool isCheckedAware)
+    {
+        var (color, image) = Of(state, isCheckedAware);
+        if (image != null) picture.Sprite = image;
+        picture.Color = color;
     }
 }

@@ -13,19 +13,13 @@ public class CustomButton : CustomButtonBase
         base.OnWake();
         targetGraphic ??= Get<Picture>();
         if (targetGraphic == null) return;
-        targetGraphic.Color = faces.normal.Color;
-        if (faces.normal.Image == null) faces.normal = faces.normal with { Image = targetGraphic.Sprite };
+        targetGraphic.Color = faces.normalColor;
+        faces.normalImage ??= targetGraphic.Sprite;
     }
 
     protected override void OnChangeState(State state)
     {
-        if (targetGraphic != null) Show(targetGraphic, faces.Of(state, checkedStateEnable));
+        if (targetGraphic != null) faces.Show(targetGraphic, state, checkedStateEnable);
         foreach (var child in Object.Children) child.Get<CustomButtonChild>()?.ChangeState(state);
-    }
-
-    internal static void Show(Picture picture, ButtonFace face)
-    {
-        if (face.Image != null) picture.Sprite = face.Image;
-        picture.Color = face.Color;
     }
 }

@@ -7,8 +7,7 @@ public sealed class CustomButtonChild : Component
 
     public void ChangeState(CustomButtonBase.State state)
     {
-        var face = faces.Of(state, isCheckedAware: false);
-        if (Get<Picture>() is { } picture) CustomButton.Show(picture, face);
-        if (Get<Label>() is { } label) label.Color = face.Color;
+        if (Get<Picture>() is { } picture) faces.Show(picture, state, isCheckedAware: false);
+        if (Get<Label>() is { } label) label.Color = faces.Of(state, isCheckedAware: false).Color;
     }
 }

@@ -86,7 +86,7 @@ public sealed class KeyCursor : Component
             var (axis, stick, direction) = ways[i];
             float sign = direction.X + direction.Y;
             directions[i].Advance(Input.Axis(axis) * sign > AxisThreshold || Input.Axis(stick) * sign > AxisThreshold, Stage.Delta);
-            if (directions[i].Repeat) way = direction;
+            if (directions[i].buttonRepeat) way = direction;
         }
         return way;
     }

@@ -74,10 +74,14 @@ public sealed class RectCursor : Component
         offsetMin += offsetMinShift;
         offsetMax += offsetMaxShift;
         if (isAnime) StopAnimation();
-        Glide(MoveMax, Rect.OffsetMax, offsetMax, value => Rect.OffsetMax = value, isAnime);
-        Glide(MoveMin, Rect.OffsetMin, offsetMin, value => Rect.OffsetMin = value, isAnime);
+        Glide(MoveMax, Rect.OffsetMax, offsetMax, OnCursorMoveOffsetMaxUpdate, isAnime);
+        Glide(MoveMin, Rect.OffsetMin, offsetMin, OnCursorMoveOffsetMinUpdate, isAnime);
         ResetAnimation();
     }
+
+    void OnCursorMoveOffsetMaxUpdate(Vector2 offset) => Rect.OffsetMax = offset;
+
+    void OnCursorMoveOffsetMinUpdate(Vector2 offset) => Rect.OffsetMin = offset;
 
     void Glide(string name, Vector2 from, Vector2 to, Action<Vector2> set, bool isAnime)
     {

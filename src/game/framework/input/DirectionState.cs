@@ -3,33 +3,33 @@ namespace Zuvanta.Framework;
 /// <summary>One direction of a pad or of the arrow keys. While it is held it counts as pressed again and again.</summary>
 struct DirectionState
 {
-    float time, interval;
+    float buttonRepeatTime, buttonRepeatInterval;
 
-    public bool Down { get; private set; }
-    public bool Held { get; private set; }
-    public bool Repeat { get; private set; }
-    public bool Up { get; private set; }
+    public bool buttonDown { get; private set; }
+    public bool buttonPress { get; private set; }
+    public bool buttonRepeat { get; private set; }
+    public bool buttonUp { get; private set; }
 
     public void Advance(bool press, float delta)
     {
-        Up = Held && !press;
-        Down = press && !Held;
-        Repeat = Down;
-        if (Down)
+        buttonUp = buttonPress && !press;
+        buttonDown = press && !buttonPress;
+        buttonRepeat = buttonDown;
+        if (buttonDown)
         {
-            time = 0;
-            interval = GameInput.REPEAT_INTERVAL_FIRST;
+            buttonRepeatTime = 0;
+            buttonRepeatInterval = GameInput.REPEAT_INTERVAL_FIRST;
         }
         else if (press)
         {
-            time += delta;
-            if (time >= interval)
+            buttonRepeatTime += delta;
+            if (buttonRepeatTime >= buttonRepeatInterval)
             {
-                Repeat = true;
-                time -= interval;
-                interval = GameInput.REPEAT_INTERVAL;
+                buttonRepeat = true;
+                buttonRepeatTime -= buttonRepeatInterval;
+                buttonRepeatInterval = GameInput.REPEAT_INTERVAL;
             }
         }
-        Held = press;
+        buttonPress = press;
     }
 }

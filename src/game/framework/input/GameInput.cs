@@ -73,13 +73,13 @@ public sealed class GameInput : Component
         return target == null || target.Get<GameInputTarget>() is { inputEnable: true } && activeTargets.Contains(target);
     }
 
-    public bool GetButtonDown(DirButton button, SceneObject? target, int playerID) => IsActiveTarget(target) && directions[playerID, (int)button].Down;
+    public bool GetButtonDown(DirButton button, SceneObject? target, int playerID) => IsActiveTarget(target) && directions[playerID, (int)button].buttonDown;
 
-    public bool GetButtonPress(DirButton button, SceneObject? target, int playerID) => IsActiveTarget(target) && directions[playerID, (int)button].Held;
+    public bool GetButtonPress(DirButton button, SceneObject? target, int playerID) => IsActiveTarget(target) && directions[playerID, (int)button].buttonPress;
 
-    public bool GetButtonRepeat(DirButton button, SceneObject? target, int playerID) => IsActiveTarget(target) && directions[playerID, (int)button].Repeat;
+    public bool GetButtonRepeat(DirButton button, SceneObject? target, int playerID) => IsActiveTarget(target) && directions[playerID, (int)button].buttonRepeat;
 
-    public bool GetButtonUp(DirButton button, SceneObject? target, int playerID) => IsActiveTarget(target) && directions[playerID, (int)button].Up;
+    public bool GetButtonUp(DirButton button, SceneObject? target, int playerID) => IsActiveTarget(target) && directions[playerID, (int)button].buttonUp;
 
     public bool GetUpRepeat(SceneObject? target, int playerID) => Repeats(DirButton.UP, DirButton.StickLUp, target, playerID);
     public bool GetDownRepeat(SceneObject? target, int playerID) => Repeats(DirButton.DOWN, DirButton.StickLDown, target, playerID);

@@ -4,7 +4,7 @@ namespace Zuvanta.Framework;
 public abstract class DragRelay : Component, IDraggable
 {
     /// <summary>Everything above that can be dragged, the nearest first.</summary>
-    protected IDraggable[] Receivers { get; private set; } = [];
+    protected IDraggable[] m_parentDragHandlers { get; private set; } = [];
 
     public abstract void OnDragBegin(PointerEvent pointer);
 
@@ -18,7 +18,7 @@ public abstract class DragRelay : Component, IDraggable
         for (var up = Object.Parent; up != null; up = up.Parent)
             foreach (var component in up.Components)
                 if (component is IDraggable receiver && PassesTo(receiver)) found.Add(receiver);
-        Receivers = [.. found];
+        m_parentDragHandlers = [.. found];
     }
 
     protected virtual bool PassesTo(IDraggable receiver) => true;

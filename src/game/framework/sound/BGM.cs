@@ -21,12 +21,16 @@ public sealed class BGM : AudioService<BGM>
 
     Routine? coAudioPlay;
     Routine? coAudioStop;
-    Request? next;
+
+    /// <summary>The piece that somebody has asked for, empty for silence; none if nobody has.</summary>
+    string? nextAudioAssetName;
+
+    float nextAudioDuration, nextAudioPitch, nextAudioVolume, nextAudioFrom;
 
     public required SoundSource audioSource { get; init; }
 
     /// <summary>Nothing plays, and nobody has asked for anything.</summary>
-    public bool IsSilent => next == null && coAudioPlay is not { IsDone: false } && !audioSource.IsPlaying;
+    public bool IsSilent => nextAudioAssetName == null && coAudioPlay is not { IsDone: false } && !audioSource.IsPlaying;
 
     public static float CalcVolume() => 1;
 
@@ -35,7 +39,11 @@ public sealed class BGM : AudioService<BGM>
     /// <param name="from">The second of the piece at which it starts.</param>
     public static Steps AudioPlayCoroutine(Component behaviour, string? assetName, float duration, float pitch, float volume, float from = 0)
     {
-        if (instance != null) instance.next = new Request(assetName, duration, pitch, volume, from);
+        if (instance is { } player)
+        {
+            player.nextAudioAssetName = assetName ?? "";
+            (player.nextAudioDuration, player.nextAudioPitch, player.nextAudioVolume, player.nextAudioFrom) = (duration, pitch, volume, from);
+        }
         yield break;
     }
 
@@ -65,11 +73,11 @@ public sealed class BGM : AudioService<BGM>
 
     protected override void OnFrame()
     {
-        if (next is not { } request || coAudioPlay is { IsDone: false }) return;
-        next = null;
+        if (nextAudioAssetName is not { } assetName || coAudioPlay is { IsDone: false }) return;
+        nextAudioAssetName = null;
         // Otherwise a fade-out that is still going on would end the new music too.
         coAudioStop?.Stop();
-        coAudioPlay = Run(AudioPlayCoroutine2(request));
+        coAudioPlay = Run(AudioPlayCoroutine2(assetName, nextAudioDuration, nextAudioPitch, nextAudioVolume, nextAudioFrom));
     }
 
     protected override void OnDestroy()
@@ -82,27 +90,27 @@ public sealed class BGM : AudioService<BGM>
     {
         coAudioPlay?.Stop();
         coAudioStop?.Stop();
-        next = null;
+        nextAudioAssetName = null;
         return coAudioStop = Run(AudioStopCoroutine2(duration));
     }
 
-    Steps AudioPlayCoroutine2(Request request)
+    Steps AudioPlayCoroutine2(string assetName, float duration, float pitch, float volume, float from)
     {
         if (audioSource.IsPlaying) yield return Wait.For(AudioStopCoroutine2(BGMCHANGE_FADE_DURATION));
         ReleaseClip();
-        if (string.IsNullOrEmpty(request.AssetName)) yield break;
-        var load = audioOperationHandle = Catalogue.Load<SoundClip>(request.AssetName);
+        if (assetName.Length == 0) yield break;
+        var load = audioOperationHandle = Catalogue.Load<SoundClip>(assetName);
         yield return Wait.For(load);
         if (load.Result == null) yield break;
         Tween.Stop(Object, VolumeTween);
-        if (request.Duration <= 0)
+        if (duration <= 0)
         {
-            Play(load.Result, request.Volume, request.Pitch, request.From);
+            Play(load.Result, volume, pitch, from);
             yield break;
         }
-        Play(load.Result, 0, request.Pitch, request.From);
-        ChangeVolume(request.Volume, request.Duration, Ease.Linear);
-        yield return Wait.Seconds(request.Duration);
+        Play(load.Result, 0, pitch, from);
+        ChangeVolume(volume, duration, Ease.Linear);
+        yield return Wait.Seconds(duration);
     }
 
     Steps AudioStopCoroutine2(float duration)
@@ -125,7 +133,4 @@ public sealed class BGM : AudioService<BGM>
         audioOperationHandle?.Release();
         audioOperationHandle = null;
     }
-
-    /// <summary>A piece that somebody has asked for.</summary>
-    readonly record struct Request(string? AssetName, float Duration, float Pitch, float Volume, float From);
 }

@@ -15,7 +15,7 @@ public sealed class DragSwitcher : DragRelay
     public override void OnDragBegin(PointerEvent pointer)
     {
         var way = pointer.Position - pointer.PressPosition;
-        chosen = Receivers.ElementAtOrDefault(MathF.Abs(way.X) > MathF.Abs(way.Y) ? m_indexForHorizontal : m_indexForVertical);
+        chosen = m_parentDragHandlers.ElementAtOrDefault(MathF.Abs(way.X) > MathF.Abs(way.Y) ? m_indexForHorizontal : m_indexForVertical);
         chosen?.OnDragBegin(pointer);
     }
 

@@ -50,15 +50,15 @@ public sealed class InfiniteScroll : Component
     {
         var items = panelTr.Children;
         SceneObject first = items[0], last = items[^1];
-        float spacing = MathF.Abs(along(PositionOf(0)) - along(PositionOf(1)));
+        float dist = MathF.Abs(along(PositionOf(0)) - along(PositionOf(1)));
         if (along(first.Rect.WorldPosition) < along(topCursor.Rect.WorldPosition))
         {
-            last.Rect.LocalPosition = first.Rect.LocalPosition + towardsFirst * spacing;
+            last.Rect.LocalPosition = first.Rect.LocalPosition + towardsFirst * dist;
             last.SetAsFirstSibling();
         }
         else if (along(last.Rect.WorldPosition) > along(bottomCursor.Rect.WorldPosition))
         {
-            first.Rect.LocalPosition = last.Rect.LocalPosition - towardsFirst * spacing;
+            first.Rect.LocalPosition = last.Rect.LocalPosition - towardsFirst * dist;
             first.SetAsLastSibling();
         }
     }

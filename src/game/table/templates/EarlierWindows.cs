@@ -52,7 +52,7 @@ public static class EarlierWindows
     public static SceneObject Button(string name, string label, Place place) => new(name)
     {
         Place = place,
-        Components = { new Picture("ui/button-secondary"), new CustomButton { inputOrder = GameInput.INPUTTARGET_ORDER_MODAL, faces = { highlighted = new(SKColors.White) } } },
+        Components = { new Picture("ui/button-secondary"), new CustomButton { inputOrder = GameInput.INPUTTARGET_ORDER_MODAL, faces = { highlightedColor = SKColors.White } } },
         Children = { Kit.Text("text", label, Lettering.Button, Place.Fill(28, 0, 28, 9)) },
     };
 
