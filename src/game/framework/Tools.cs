@@ -29,7 +29,9 @@ public static partial class Tools
     /// <summary>The game speaks Japanese only.</summary>
     public static bool IsLangJa() => true;
 
-    public static string GetLanguage() => System.Globalization.CultureInfo.InstalledUICulture.EnglishName.Split(' ')[0];
+    /// <summary>The system's language, as far as its settings tell.</summary>
+    public static string GetLanguage() =>
+        shortLangString.FirstOrDefault(static known => Environment.GetEnvironmentVariable("LANG")?.StartsWith(known.Value, StringComparison.Ordinal) == true).Key ?? "Unknown";
 
     public static string GetShortLangString(string language, string defaultLanguage) =>
         shortLangString.TryGetValue(language, out string? code) ? code : shortLangString[defaultLanguage];
