@@ -68,13 +68,6 @@ public sealed class Animator(AnimationStates states) : Component
         if (states.StartState.Length > 0) Play(states.StartState);
     }
 
-    /// <summary>Waits until the present state has ended or another one has begun.</summary>
-    public Wait WaitForEnd()
-    {
-        string state = State;
-        return Wait.Until(() => State != state || HasEnded || !IsOn);
-    }
-
     protected override void OnEnable()
     {
         // Triggers set while the object was off belong to this activation.

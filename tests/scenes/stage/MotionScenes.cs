@@ -85,7 +85,7 @@ public static class MotionScenes
             var animator = Get<Animator>()!;
             while (true)
             {
-                yield return animator.WaitForEnd();
+                yield return new WaitForAnimation(animator);
                 yield return Wait.Seconds(0.5f);
                 animator.SpeedParameter = -animator.SpeedParameter;
                 animator.Play("slideIn", animator.SpeedParameter < 0 ? 1 : 0);

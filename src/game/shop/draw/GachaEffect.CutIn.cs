@@ -116,7 +116,7 @@ public partial class GachaEffect
 
         Steps EndByItself()
         {
-            yield return gameObject.Get<Animator>()!.WaitForEnd();
+            yield return new WaitForAnimation(gameObject.Get<Animator>()!);
             yield return Patience.Until(static () => !AudioVoice.Instance.isPlaying);
             yield return Wait.Seconds(RestAfterVoice);
             isSkip = true;

@@ -29,7 +29,7 @@ public partial class GachaEffect
         Run(Ring());
         yield return Wait.For(fadeAnimAsync(Object, -1, 1, FADE_SECONDS));
         prayer?.Destroy();
-        yield return ringing.WaitForEnd();
+        yield return new WaitForAnimation(ringing);
 
         bells.ActiveSelf = true;
         foreach (var item in items) item.PrickEarsAtStart();

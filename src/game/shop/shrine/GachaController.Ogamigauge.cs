@@ -149,7 +149,7 @@ public sealed partial class GachaController
         static Steps Play(SceneObject tag)
         {
             tag.ActiveSelf = true;
-            yield return tag.Get<Animator>()!.WaitForEnd();
+            yield return new WaitForAnimation(tag.Get<Animator>()!);
             tag.ActiveSelf = false;
         }
 

@@ -38,7 +38,7 @@ public sealed class GachaGaugeEffect : ControllerBase
         CommonSE.PlaySE(SEType.s_gatyaGauge);
         yield return Wait.Seconds(SoundAhead);
         m_root.ActiveSelf = true;
-        if (gameObjects[0]?.Get<Animator>() is { } animator) yield return animator.WaitForEnd();
+        if (gameObjects[0]?.Get<Animator>() is { } animator) yield return new WaitForAnimation(animator);
         stopController(ref inputBlocker);
         yield return Wait.For(fadeAnimAsync(Object, -1, 0, FADE_SECONDS));
         done();

@@ -12,7 +12,7 @@ public sealed class GameLogoAnime : Component
         if (!targetObj.ActiveSelf) yield return Wait.Frame;
         targetObj.ActiveSelf = true;
         yield return Wait.Frame;
-        if (targetObj.Get<Animator>() is { } animator) yield return Wait.For(new WaitForAnimation(animator));
+        if (targetObj.Get<Animator>() is { } animator) yield return new WaitForAnimation(animator);
         yield return Wait.Frame;
         targetObj.ActiveSelf = false;
     }

@@ -28,7 +28,7 @@ public sealed class ShobuAnime : FadingView
         Appear();
         logoObj.ActiveSelf = true;
         yield return Wait.Frame;
-        if (logoObj.Get<Animator>() is { } animation) yield return Wait.For(new WaitForAnimation(animation));
+        if (logoObj.Get<Animator>() is { } animation) yield return new WaitForAnimation(animation);
         logoObj.ActiveSelf = false;
     }
 

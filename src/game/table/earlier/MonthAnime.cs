@@ -76,7 +76,7 @@ public sealed class MonthAnime : PopWindow
         {
             animator.SetTrigger("Disp");
             yield return Wait.Frame;
-            yield return Wait.For(new WaitForAnimation(animator));
+            yield return new WaitForAnimation(animator);
         }
         Run(Tools.DelayMethodCoroutine(1, Hide));
     }

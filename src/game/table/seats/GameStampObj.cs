@@ -39,7 +39,7 @@ public sealed class GameStampObj : Component
             targetObj.ActiveSelf = true;
             if (isPlaySE) CommonSE.PlaySE(SEType.s_stamp);
             yield return Wait.Frame;
-            if (targetObj.Get<Animator>() is { } animator) yield return Wait.For(new WaitForAnimation(animator));
+            if (targetObj.Get<Animator>() is { } animator) yield return new WaitForAnimation(animator);
             yield return Wait.Frame;
         }
         finally
