@@ -12,7 +12,7 @@ static class Shots
     static string? folder;
     static int taken;
 
-    /// <summary>A scene that decides itself when a picture is taken sets it, and takes it back when it is over.</summary>
+    /// <summary>A scene that decides itself when a picture is taken sets it, and takes it back when it is over. The times that were asked for count from then.</summary>
     public static bool IsLedByScene { get; set; }
 
     /// <summary>Saves what is seen now, if pictures are wanted at all.</summary>
@@ -56,13 +56,17 @@ static class Shots
     /// <summary>What is still to be done, in the order of time.</summary>
     sealed class Schedule(TestScene scene, Options options)
     {
-        readonly double start = Stage.Time;
+        double start = Stage.Time;
         int shots, taps;
 
         /// <summary>Does what is due; false once the last picture is taken.</summary>
         public bool Advance()
         {
-            if (IsLedByScene) return true;
+            if (IsLedByScene)
+            {
+                start = Stage.Time;
+                return true;
+            }
             double now = Stage.Time - start + 1e-4;
             if (taps < options.Taps.Count && options.Taps[taps].Time <= now) Tap(options.Taps[taps++].Target);
             while (shots < options.Times.Length && options.Times[shots] <= now)
