@@ -10,7 +10,6 @@ public sealed partial class ContentTests
     [Fact]
     public void All_content_that_the_game_names_is_there()
     {
-        GameContent.Register();
         string[] packed = [.. CatalogueIndex.Read(ProjectFolder.PathOf("build/content/" + CatalogueIndex.FileName)).Assets.Select(asset => asset.Address)];
         var families = packed.Select(FamilyOf).ToHashSet();
         var named = Directory.EnumerateFiles(ProjectFolder.PathOf("src/game"), "*.cs", SearchOption.AllDirectories)
@@ -26,7 +25,6 @@ public sealed partial class ContentTests
     [Fact]
     public void All_staging_that_the_server_gives_can_be_shown()
     {
-        GameContent.Register();
         using var staging = ReadTable("staging");
         Assert.Equal(CharaCutinObj.charaCutinParams.Select(param => param.id), Choices(staging, "movements"));
         Assert.All(Choices(staging, "effects"), id => Assert.NotNull(Catalogue.LoadNow<Template>($"SkillEffect/Skill_eff_{id}").Result));
@@ -35,7 +33,6 @@ public sealed partial class ContentTests
     [Fact]
     public void All_things_to_win_and_to_choose_have_an_icon()
     {
-        GameContent.Register();
         using JsonDocument items = ReadTable("items"), staging = ReadTable("staging"), voices = ReadTable("voices");
         string[] ids =
         [

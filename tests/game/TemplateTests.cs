@@ -13,7 +13,6 @@ public sealed class TemplateTests : IDisposable
 
     public TemplateTests()
     {
-        GameContent.Register();
         _ = new Driver();
         Catalogue.ExceptionHandler = (handle, error) => failures.Add($"{handle.Address}: {error.Message}");
     }

@@ -2,8 +2,6 @@ namespace Zuvanta.Tests;
 
 public sealed class CharacterTemplatesTests
 {
-    public CharacterTemplatesTests() => GameContent.Register();
-
     [Theory]
     [InlineData("Chara_10030011/Skill_10030011_01", 1000, 1600)]
     [InlineData("Chara_10040013/Character_upperBody_10040013", 1000, 1080)]

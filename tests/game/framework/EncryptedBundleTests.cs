@@ -9,7 +9,6 @@ public sealed class EncryptedBundleTests : IDisposable
 
     public EncryptedBundleTests()
     {
-        GameContent.Register();
         Catalogue.FinishLoads();
         Catalogue.ReleaseUnused();
         Catalogue.BundleProvider = new CustomAssetBundleProvider { RetryCount = 2 };

@@ -11,7 +11,6 @@ public abstract class GameStage
 
     protected GameStage()
     {
-        GameContent.Register();
         // The test before may have left a match, even one in a room that is gone, and other options.
         GlobalStates.gameStates.Clear();
         GlobalStates.gameConfig2.Clear();

@@ -46,7 +46,6 @@ sealed class Wanderer : IDisposable
         random = new Random(seed);
         // Each festival is visited.
         LocalServer.Clock = DayClock.AtFestival(new[] { "16", "7", "19" }[seed % 3]);
-        GameContent.Register();
         driver = new Driver { BeforeFrame = AwaitServer };
         Stage.ErrorHandler = (error, source) => fault ??= $"{source}: {error}";
         Log.Sink = (level, text) =>
