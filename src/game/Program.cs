@@ -1,13 +1,14 @@
 // A folder that can't be written to is told of when the window opens.
 if (OperatingSystem.IsWindows() && UserFolder.FindFault() == null)
 {
-    // A game has no console there. What the last run has written stays until it gets long: it may tell why that one has ended.
-    string file = Path.Combine(UserFolder.Data, "log.txt");
-    bool isLong = File.Exists(file) && new FileInfo(file).Length > 1_000_000;
-    var log = new FileStream(file, isLong ? FileMode.Create : FileMode.Append, FileAccess.Write, FileShare.ReadWrite);
-    Console.SetError(TextWriter.Synchronized(new StreamWriter(log) { AutoFlush = true }));
+    // A game has no console there.
+    Console.SetError(new LogFile(Path.Combine(UserFolder.Data, "log.txt")));
     Console.Error.WriteLine($"--- {DateTime.Now:yyyy-MM-dd HH:mm:ss}");
-    AppDomain.CurrentDomain.UnhandledException += static (_, end) => Console.Error.WriteLine(end.ExceptionObject);
+    AppDomain.CurrentDomain.UnhandledException += static (_, end) =>
+    {
+        Console.Error.WriteLine(end.ExceptionObject);
+        Desktop.Tell($"The game has ended because of an error. The file log.txt tells more:\n  {UserFolder.Data}");
+    };
 }
 if (args is ["--help"])
 {

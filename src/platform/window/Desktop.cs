@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Zuvanta.Platform;
@@ -8,6 +9,7 @@ namespace Zuvanta.Platform;
 public static class Desktop
 {
     const float UsualDotsPerInch = 96, MostDotsPerInch = 1000, MillimetresPerInch = 25.4f;
+    const uint ErrorIcon = 0x10;
 
     static readonly ScreenSleep sleep = new();
 
@@ -73,4 +75,29 @@ public static class Desktop
             return false;
         }
     }
+
+    /// <summary>Tells why there is no game, or no more, to somebody who has started it without a console.</summary>
+    public static void Tell(string message)
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            _ = MessageBox(0, message, null, ErrorIcon);
+            return;
+        }
+        if (!Console.IsErrorRedirected) return;
+        string[] command = OperatingSystem.IsMacOS()
+            ? ["osascript", "-e", "on run argv", "-e", "display alert \"Zuvanta\" message (item 1 of argv)", "-e", "end run", message]
+            : ["notify-send", "--urgency=critical", "Zuvanta", message];
+        try
+        {
+            Process.Start(command[0], command[1..]).Dispose();
+        }
+        catch (Win32Exception)
+        {
+            // This desktop has no such program.
+        }
+    }
+
+    [DllImport("user32.dll", CharSet = CharSet.Unicode)]
+    static extern int MessageBox(IntPtr window, string text, string? title, uint kind);
 }

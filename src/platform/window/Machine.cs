@@ -6,8 +6,6 @@ namespace Zuvanta.Platform;
 /// <summary>Checks that the machine can show the game, and tells the player what to install when it can't.</summary>
 static class Machine
 {
-    const uint ErrorIcon = 0x10;
-
     static readonly (string File, string Package, string Purpose)[] linuxLibraries =
     [
         ("libX11.so.6", "libx11-6", "windows"),
@@ -68,13 +66,9 @@ static class Machine
     static void GiveUp(string message)
     {
         Console.Error.WriteLine(message);
-        // There a game has no console.
-        if (OperatingSystem.IsWindows()) _ = MessageBox(0, message, null, ErrorIcon);
+        Desktop.Tell(message);
         Environment.Exit(1);
     }
-
-    [DllImport("user32.dll", CharSet = CharSet.Unicode)]
-    static extern int MessageBox(IntPtr window, string text, string? title, uint kind);
 
     // What is there stays loaded: the window needs all of it.
     static bool HasWindowLibrary() => NativeLibrary.TryLoad("raylib", typeof(Raylib_cs.Raylib).Assembly, null, out _);
