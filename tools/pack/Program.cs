@@ -17,13 +17,19 @@ if (args is ["--icon", var drawing, var icon])
     IconFile.Write(drawing, icon);
     return 0;
 }
+if (args is ["--seal", var app])
+{
+    BundleSeal.Write(app);
+    return 0;
+}
 if (args.Length != 2)
 {
     Console.Error.WriteLine("""
         Packs the game's content: pack CONTENT_FOLDER OUTPUT_FOLDER
         Packs fonts for other machines: pack --fonts PROJECT_FOLDER OUTPUT_FOLDER
         Names what a game is built with: pack --licences ASSETS_FILE CREDITS_FILE OUTPUT_FILE
-        Makes the icon of a program for Windows: pack --icon SVG_FILE OUTPUT_FILE
+        Makes the icon of a program: pack --icon SVG_FILE OUTPUT.ico, or .icns for macOS
+        Seals a game for macOS with all its files: pack --seal BUNDLE.app
         """);
     return 2;
 }
