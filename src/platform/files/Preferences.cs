@@ -38,12 +38,19 @@ public static class Preferences
 
     public static void Delete(string key) => changed |= Values.Remove(key);
 
-    /// <summary>Writes what was set since the last time; a crash before leaves the old settings whole.</summary>
+    /// <summary>Writes what was set since the last time; a crash before leaves the old settings whole. If that fails, as on a full disk, the next time tries again.</summary>
     public static void Save()
     {
         if (!changed) return;
-        SafeFile.Write(loadedFrom, JsonSerializer.SerializeToUtf8Bytes(Values));
-        changed = false;
+        try
+        {
+            SafeFile.Write(loadedFrom, JsonSerializer.SerializeToUtf8Bytes(Values));
+            changed = false;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The settings can't be written: {error.Message}");
+        }
     }
 
     static T? Get<T>(string key) where T : struct => Values[key] is JsonValue value && value.TryGetValue(out T number) ? number : null;

@@ -43,6 +43,33 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void What_could_not_be_written_is_written_the_next_time()
+    {
+        string file = Path.Combine(UserFolder.Data, "preferences.json");
+        using var log = new LogCapture();
+        Preferences.Set("volume", 4);
+        Directory.CreateDirectory(file);
+        Preferences.Save();
+        Assert.Single(log.Lines);
+        Directory.Delete(file);
+        Preferences.Save();
+        Restart();
+        Assert.Equal(4, Preferences.GetInt("volume"));
+    }
+
+    [Fact]
+    public void A_log_loses_lines_that_it_cannot_write()
+    {
+        string file = Path.Combine(player.Path, "log.txt");
+        var log = new LogFile(file);
+        Directory.CreateDirectory(file);
+        log.WriteLine("lost");
+        Directory.Delete(file);
+        log.WriteLine("kept");
+        Assert.Equal(["kept"], File.ReadAllLines(file));
+    }
+
+    [Fact]
     public void A_failed_write_leaves_the_old_file_and_no_draft()
     {
         string file = Path.Combine(player.Path, "save.dat");
