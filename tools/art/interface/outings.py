@@ -2,7 +2,7 @@
 from banners import drizzle, fair, sky
 from guides import card, hand, icon, table
 from labels import write
-from lessons import BROWN, drawing, girl, lesson, morning
+from lessons import BROWN, drawing, girl, lesson, morning, rose
 from pic import *
 
 
