@@ -128,6 +128,12 @@ public sealed class StallTests : ServerStage
         Assert.Equal(["紅摺り", "藍摺り"], Stage.FindAll<Label>().Where(static label => label.Object.IsActive && label.Name == "playernameTMP").Select(static label => label.Text));
         driver.Tap("FudaeSetting_Button_SetType");
         Assert.True(driver.WaitUntil(static () => Goods is ["紅の鶴"]));
+
+        // The girls on the banners have gone with the window.
+        Assert.True(driver.WaitUntil(static () => Stage.Find<ShopWindowGroupSelect>() == null));
+        var girl = Catalogue.Load<SpriteSheet>("figures/parts/" + CharacterTable.Shared.FindVariation("10040011")!.Figure);
+        girl.Release();
+        Assert.False(girl.IsValid);
     }
 
     [Fact]

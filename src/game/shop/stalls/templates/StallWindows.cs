@@ -97,12 +97,21 @@ static class StallWindows
 
     public static SceneObject SeriesBanner(FudaGroup series)
     {
-        var banner = Catalogue.LoadNow<Template>("FudaeSetting_Button_SetType").Result!.Build();
+        var banner = Build("FudaeSetting_Button_SetType");
         banner.Find<Label>("nameArea/playernameTMP")!.Text = series.description;
         banner.Get<SeriesRow>()!.Show(series.fuda_group_id + 1);
         if (CharacterTable.Shared.FindVariation(series.variation_id) is { } girl)
-            banner.Find("RectMask/charaArea/charaAdjust")!.Children.Add(Catalogue.LoadNow<Template>($"Chara_{girl.Id}/Character_upperBody_{girl.Id}").Result!.Build());
+            banner.Find("RectMask/charaArea/charaAdjust")!.Children.Add(Build($"Chara_{girl.Id}/Character_upperBody_{girl.Id}"));
         return banner;
+
+        static SceneObject Build(string address)
+        {
+            var load = Catalogue.LoadNow<Template>(address);
+            var built = load.Result!.Build();
+            // As soon as it is in the scene, it holds what it shows itself.
+            load.Release();
+            return built;
+        }
     }
 
     /// <summary>Tells what an item is good for, with the mark of whom it pleases.</summary>
