@@ -85,4 +85,4 @@ def boughs():
 
 
 def families():
-    return {'Title/logo': logo, 'Title/sky': sky, 'Title/sea': waterline, 'Title/branches': boughs}
+    return {'Title/logo': logo, 'Title/sky': sky, 'Title/sea': waterline, 'Title/branches': boughs, 'Title/crest': lambda: Copy('ui/window-crest', size=(168, 176))}
