@@ -25,6 +25,9 @@ sealed class DrawingPlayer
     /// <summary>Counts the pixels of all that is drawn, one over the other.</summary>
     public long Pixels { get; set; }
 
+    /// <summary>Between two frames: gives back what it hasn't needed for long.</summary>
+    public void Tidy() => layers.Tidy();
+
     /// <summary>Draws the part of the picture that lies in an area.</summary>
     public void Play(Drawing drawing, SKCanvas canvas, SKRectI area) => Play(drawing, new Target(canvas, default), area, 0, int.MaxValue);
 

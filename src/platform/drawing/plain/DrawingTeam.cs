@@ -22,7 +22,11 @@ sealed class DrawingTeam
     /// <summary>Draws all steps from one on in areas that don't overlap.</summary>
     public void Play(Drawing drawing, PixelSheet onto, IReadOnlyList<SKRectI> areas, int from)
     {
-        foreach (var player in players) player.Pixels = 0;
+        foreach (var player in players)
+        {
+            player.Tidy();
+            player.Pixels = 0;
+        }
         if (players.Length == 1 || Pixels < LeastPixels)
             foreach (var area in areas) players[0].Play(drawing, onto, area, from);
         else
