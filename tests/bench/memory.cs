@@ -2,15 +2,18 @@
 #:project measures/Measures.csproj
 
 // What the game holds in memory during each of many matches in a row, in a real window; a number that keeps growing is a leak.
+// It goes the player's way, from the title through the house with its server, because both leave their share behind.
 // Without a graphics card its pictures count too. "Own" leaves out the code of libraries, which the system shares among programs
-// and takes back when it needs room: 130 MB, half of it for drawing without a card. Usage: tools/bench memory [MATCHES]
+// and takes back when it needs room: 150 MB, a third of it for drawing without a card. Usage: tools/bench memory [MATCHES]
 
 using Zuvanta;
 using Zuvanta.Bench;
 using Zuvanta.Match;
 using Zuvanta.Platform;
 using Zuvanta.Results;
+using Zuvanta.Scenes;
 using Zuvanta.Scenes.MatchScenes;
+using Zuvanta.Shell;
 using Zuvanta.Startup;
 
 const int Width = 540, Height = 960, TimesFaster = 6;
@@ -25,11 +28,15 @@ Log.Sink = static (level, text) =>
 };
 GameContent.Register();
 Console.WriteLine($"{"match",-8}{"process MB",12}{"largest",9}{"own MB",8}{"largest",9}{"live MB",9}{"objects",9}{"sounds",8}");
-App.Run("memory", static () => Stage.Place(new SceneObject("player") { Components = { new AutoPlayer { Hesitation = 0.5f } } }, Stage.Persistent), Watch, Width, Height);
+App.Run("memory", static () =>
+{
+    Stage.Place(new SceneObject("player") { Components = { new AutoPlayer { Hesitation = 0.5f } } }, Stage.Persistent);
+    TestScene.Find("home")!.Show();
+}, Watch, Width, Height);
 
 void Watch(GameWindow window)
 {
-    if (!WindowSize.Has(window, Width, Height)) return;
+    if (!WindowSize.Has(window, Width, Height) || match == 0 && !IsAtHome()) return;
     Stage.TimeScale = TimesFaster;
     largest = Math.Max(largest, Memory.Whole);
     largestOwn = Math.Max(largestOwn, Memory.Own);
@@ -42,7 +49,10 @@ void Watch(GameWindow window)
             + $"{Count(Stage.Scene) + Count(Stage.Persistent),9}{Stage.FindAll<SoundSource>().Count(static source => source.IsPlaying),8}");
     largest = largestOwn = 0;
     if (match++ == matches) App.Quit();
-    else QuickMatch.Practise(level: match % 7);
+    else QuickMatch.Train(level: match % 6);
 }
+
+// The guide leaves when she has brought the player there.
+static bool IsAtHome() => SceneMenuButtonsController.instance is { lastPanel: "home" } && Driver.Find("guide") == null;
 
 static int Count(SceneObject subject) => 1 + subject.Children.Sum(Count);

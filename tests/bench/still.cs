@@ -4,6 +4,7 @@
 // What the game costs while the player does nothing: on the title, on the screens of the house, and at a table on which it is the player's turn.
 // Usage: tools/bench still [turn | SCENE]
 
+using System.Diagnostics;
 using Zuvanta;
 using Zuvanta.Api;
 using Zuvanta.Bench;
@@ -22,13 +23,13 @@ Log.Sink = static (level, text) =>
 };
 GameContent.Register();
 string[] panels = ["home", "girls", "shrine-full", "stalls", "menu", "festival", "festival-calming", "missions", "present-box"];
-if (args is [var name] && name != "turn") MeasureScene(name);
-else
+if (args.Length == 0)
 {
-    if (args.Length == 0)
-        foreach (string scene in (string[])["title", .. panels]) MeasureScene(scene);
-    Measure("own turn", static () => QuickMatch.Practise(level: 6), static () => AutoPlayer.FindTarget(0) != null);
+    // Each has a program of its own. Otherwise they would share an account, and the next day's news would lie over a festival.
+    foreach (string scene in (string[])["title", .. panels, "turn"]) Process.Start(Environment.ProcessPath!, scene).WaitForExit();
 }
+else if (args is ["turn"]) Measure("own turn", static () => QuickMatch.Practise(level: 6), static () => AutoPlayer.FindTarget(0) != null);
+else MeasureScene(args[0]);
 
 void MeasureScene(string name)
 {
@@ -48,7 +49,6 @@ static bool HasEntered()
 
 static void Measure(string name, Action start, Func<bool> isThere)
 {
-    Stage.Reset();
     double begin = double.MaxValue, cpu = 0, time = 0;
     int frames = 0, shown = 0;
     App.Run(name, start, window =>
