@@ -39,6 +39,7 @@ public sealed class WaitingTests : GameStage
         var below = AddButton("below", pressed).Object;
         driver.Frame();
         var first = ConnectEffect.start(ConnectEffect.Type.None);
+        Assert.False(Driver.IsReachable(below));
         Assert.Same(first, ConnectEffect.start(ConnectEffect.Type.Center));
         driver.Wait(0.5f);
         Assert.False(Driver.IsReachable(below));

@@ -21,6 +21,7 @@ public sealed class InputBlocker : ControllerBase
         blocker.isTranslucent = isTranslucent;
         if (target != null) blocker.setTarget(target);
         else blocker.Object.Add(new Canvas(Layer.Blocker) { IsModal = true });
+        blocker.Build();
         return blocker;
     }
 
@@ -52,12 +53,12 @@ public sealed class InputBlocker : ControllerBase
     {
         if (isDone()) return;
         stopCoroutine(ref runningRoutine);
-        // One that hasn't been seen yet just goes; it would start afresh in the next frame.
-        if (Object.IsActive && image != null) runningRoutine = Run(fadeAnimAsync(Object, -1, 0, FADE_SECONDS, done));
+        if (Object.IsActive) runningRoutine = Run(fadeAnimAsync(Object, -1, 0, FADE_SECONDS, done));
         else done();
     }
 
-    protected override void OnStart()
+    /// <summary>At once, and not with its first frame: until then a tap would seem to reach what lies behind.</summary>
+    void Build()
     {
         Rect.Size = Vector2.Max(Rect.Size, Stage.CanvasSize);
         var root = m_root!;
