@@ -50,7 +50,8 @@ public sealed class TitleDownloadTests : GameStage, IDisposable
         Tap("Title_tap");
         Tap("button0");
         Tap("button1");
-        // The story behind the download goes on to its end, or to a tap.
+        // The story goes on as long as the download, and then to its end or to a tap.
+        Assert.True(driver.WaitUntil(static () => Driver.Find("Prologue_SkipButton") != null));
         Tap("Prologue_Obj");
         Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput") != null, 10));
         Assert.Equal((content.InfoOf("Download/two").Size, 0), (left, ContentServer.GetDownloadSize(ServedContent.Label).Result));

@@ -15,13 +15,14 @@ public sealed class SkippablePlay : Component
     /// <param name="work">While this goes on, the play begins anew at its end, and the player can't end it.</param>
     public Steps Play(IWaitable? work = null)
     {
+        SkipHint?.ActiveSelf = false;
         Object.ActiveSelf = true;
         yield return Wait.Frame;
         bool isSkipped = false;
         for (float left = Length; left > 0 && !isSkipped; left -= Stage.Delta)
         {
             bool isBusy = work is { IsDone: false };
-            if (SkipHint != null) SkipHint.ActiveSelf = !isBusy;
+            SkipHint?.ActiveSelf = !isBusy;
             isSkipped = !isBusy && (Input.WasPressed(PointerButton.Left) || keys.Any(Input.WasPressed));
             if (isBusy && left <= Stage.Delta)
             {
