@@ -6,6 +6,8 @@ public sealed class BonusTableTests
 {
     const string Best = "10030011", Second = "10040011", Third = "10050011", Other = "10060011";
 
+    public BonusTableTests() => GameContent.Register();
+
     /// <summary>What stands beside the girl who plays, by the kind of festival.</summary>
     [Theory]
     [InlineData(1, Best, 2, 1.5, 1.5, true, 3)]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zuvanta.Match;
 
 namespace Zuvanta.Tests;
 
@@ -11,9 +12,11 @@ public abstract class GameStage
 
     protected GameStage()
     {
-        // The test before may have left a match, even one in a room that is gone, and other options.
+        // The test before may have left a match, even one in a room that is gone or only being loaded, other options, and no server.
         GlobalStates.gameStates.Clear();
         GlobalStates.gameConfig2.Clear();
+        OutGameAPIDataManager.serverURL = "http://localhost";
+        MatchHeadStart.End();
         driver = new Driver();
         Stage.ErrorHandler = static (error, source) => throw new InvalidOperationException($"{source}", error);
         Finish(MsgBox3.InitCoroutine());
