@@ -12,6 +12,7 @@ public abstract class ServerStage : GameStage, IDisposable
     readonly LocalFiles files = new();
     readonly WebServer server;
     readonly ConcurrentQueue<Request> requests = new();
+    int held;
 
     protected ServerStage()
     {
@@ -19,11 +20,8 @@ public abstract class ServerStage : GameStage, IDisposable
         ApiSettings.Use(new() { Address = server.Url.TrimEnd('/'), ApiKey = "key", DeveloperWord = "word", FileKeys = Crypto.guids });
         OutGameAPIDataManager.CreateInstance();
         client.InitOutGameAPIDataManager();
-        // While the server is to answer at once, stage time stands still until it has.
-        driver.BeforeFrame = () =>
-        {
-            if (Held == null) Assert.True(SpinWait.SpinUntil(static () => Platform.WebRequest.Running == 0, TimeSpan.FromSeconds(20)));
-        };
+        // Stage time stands still until the server has answered what it doesn't hold back.
+        driver.BeforeFrame = () => Assert.True(SpinWait.SpinUntil(() => Platform.WebRequest.Running <= Volatile.Read(ref held), TimeSpan.FromSeconds(20)));
     }
 
     protected static OutGameAPIDataManager client => OutGameAPIDataManager.instance!;
@@ -33,6 +31,9 @@ public abstract class ServerStage : GameStage, IDisposable
 
     /// <summary>While it is set, the server answers only when it is opened.</summary>
     protected ManualResetEventSlim? Held { get; set; }
+
+    /// <summary>The only path that is held back; none for all.</summary>
+    protected string? HeldPath { get; set; }
 
     /// <summary>Method and path of what has been asked, in order.</summary>
     protected string[] Asked => [.. requests.Select(static request => request.ToString())];
@@ -90,7 +91,12 @@ public abstract class ServerStage : GameStage, IDisposable
         string path = context.Request.Url!.AbsolutePath.Replace("/api/v1/", "").TrimStart('/');
         using var reader = new StreamReader(context.Request.InputStream);
         requests.Enqueue(new(context.Request.HttpMethod, path, context.Request.Url.Query, reader.ReadToEnd(), context.Request.Headers));
-        Held?.Wait();
+        if (Held is { } gate && (HeldPath ?? path) == path)
+        {
+            Interlocked.Increment(ref held);
+            gate.Wait();
+            Interlocked.Decrement(ref held);
+        }
         var (status, text) = Replies.GetValueOrDefault(path, "{}") switch
         {
             (int code, string body) => (code, body),

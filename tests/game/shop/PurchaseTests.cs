@@ -33,13 +33,18 @@ public sealed class PurchaseTests : StoreStage
             var line = FindLine(Product);
             long start = Stage.Frame;
             string last = "";
+            // Requests leave between two frames, so that the game can end before it hears an answer, however soon that comes.
+            var between = new TaskCompletionSource();
+            WebRequest.Weather = _ => between.Task;
             driver.BeforeFrame = () =>
             {
                 string now = $"{WebRequest.Running > 0} {Stage.Find<PaymentWindow>()?.m_mode} {(File.Exists(Ledger) ? File.GetLastWriteTimeUtc(Ledger).Ticks : 0)}";
                 if (now != last) points.Add(Stage.Frame - start);
                 last = now;
                 // The server has done what it was asked, but the game doesn't hear of it any more.
+                between.SetResult();
                 AwaitRequests();
+                between = new();
                 if (Stage.Frame - start == killAt) throw new KillException();
             };
             try
@@ -53,7 +58,11 @@ public sealed class PurchaseTests : StoreStage
             {
                 // The next start finishes what the player had agreed to.
             }
-            driver.BeforeFrame = AwaitRequests;
+            finally
+            {
+                WebRequest.Weather = null;
+                driver.BeforeFrame = AwaitRequests;
+            }
             StartGame(player, isFromLauncher);
             OpenStore();
             if (FindLine(Product).enable)

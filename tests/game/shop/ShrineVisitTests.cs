@@ -103,7 +103,8 @@ public sealed class ShrineVisitTests : GameStage, IDisposable
             if (seconds >= 0)
             {
                 driver.Tap("small_window_button_worship");
-                Assert.True(driver.WaitUntil(static () => WebRequest.Running > 0));
+                // A quick server may have answered already.
+                Assert.True(driver.WaitUntil(() => WebRequest.Running > 0 || Gems < gems));
                 gems -= Single;
             }
             if (seconds > 0) driver.Wait(seconds);

@@ -48,10 +48,8 @@ public sealed class StoreOpeningTests : ServerStage
         client.AuthorizeUser("akane", "id", "Android", null);
         Assert.True(driver.WaitUntil(static () => client.userDataFromServer!.user_id == "akane"));
         Assert.False(Store.isInitialized());
-        int asked = Asked.Length;
+        (Held, HeldPath) = (new(), "store/open");
         Store.init(heard.Add);
-        Assert.True(driver.WaitUntil(() => Asked.Length > asked));
-        Held = new(false);
         driver.Wait(4);
         Assert.Null(BoxText);
         Assert.True(driver.WaitUntil(static () => BoxText != null, 3));
