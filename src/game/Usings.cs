@@ -19,4 +19,5 @@ global using Zuvanta.Shop;
 global using Zuvanta.Startup;
 global using Zuvanta.Story;
 global using Zuvanta.Table;
+global using static Zuvanta.Api.OutGameAPIDataManager;
 global using static Zuvanta.Api.ServerClient;

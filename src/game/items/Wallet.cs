@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Items;
 
 /// <summary>What the player of this game can pay with, as far as the server has told.</summary>

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Results;
 
 /// <summary>Lets the player report the opponent of an online match who has behaved badly.</summary>

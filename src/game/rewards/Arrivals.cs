@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Rewards;
 
 /// <summary>Tells the player what has just been taken, new girls first, and counts it.</summary>

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Tests;
 
 /// <summary>The window that the framework's guide shows: the halves of titles that the player owns.</summary>

@@ -1,6 +1,5 @@
 using Zuvanta.Rewards;
 using Zuvanta.Shell;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Tests;
 

@@ -1,5 +1,4 @@
 using Zuvanta.Rewards;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Tests;
 

@@ -1,7 +1,6 @@
 using System.Text.Json;
 using Zuvanta.Rewards;
 using Zuvanta.Shell;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Tests;
 

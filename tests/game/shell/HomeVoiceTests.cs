@@ -1,5 +1,4 @@
 using Zuvanta.Shell;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Tests;
 

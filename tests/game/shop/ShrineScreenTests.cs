@@ -1,6 +1,5 @@
 using Zuvanta.Shell;
 using Zuvanta.Shop;
-using static Zuvanta.Api.OutGameAPIDataManager;
 using Item = Zuvanta.Shop.GachaController.PanelGroup.Item;
 
 namespace Zuvanta.Tests.Shop;

@@ -1,5 +1,4 @@
 using Zuvanta.Shop;
-using static Zuvanta.Api.OutGameAPIDataManager;
 using Category = Zuvanta.Shop.ShopController.CategoryGroup.Category;
 using Row = Zuvanta.Shop.ShopController.CategoryGroup.Category.Item;
 

@@ -7,7 +7,6 @@ using server::Zuvanta.Server.Hosting;
 using server::Zuvanta.Server.Players;
 using server::Zuvanta.Server.Tables;
 using Zuvanta.Shop;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Tests.Shop;
 

@@ -1,7 +1,6 @@
 using Zuvanta.Api;
 using Zuvanta.Platform;
 using Zuvanta.Rewards;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Scenes.ShellScenes;
 

@@ -4,7 +4,6 @@ using Zuvanta.Platform;
 using Zuvanta.Scenes.ShellScenes;
 using Zuvanta.Shell;
 using Zuvanta.Shop;
-using static Zuvanta.Api.OutGameAPIDataManager;
 using Category = Zuvanta.Shop.ShopController.CategoryGroup.Category;
 
 namespace Zuvanta.Scenes.ShopScenes;

@@ -1,5 +1,4 @@
 using System.Text;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Api;
 

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Api;
 
 // The ways in: with the account of this machine, or with a new one.

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta;
 
 // Brings the player's data up to date after a reply of the server has changed them, and the badges with them.

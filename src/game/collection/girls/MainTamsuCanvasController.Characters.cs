@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Collection;
 
 // The list of all girls, and who of them plays for the player.

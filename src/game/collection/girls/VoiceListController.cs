@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Collection;
 
 /// <summary>Everything that the girl says, to be heard at leisure. Lines that are still to be won are locked.</summary>

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Debug;
 
 /// <summary>Tries the sign-in service by buttons: as nobody, or with an account for tests. What comes of it stands in the log, without any secret.</summary>

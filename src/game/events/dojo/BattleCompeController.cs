@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Zuvanta.Api.OutGameAPIDataManager;
 using DojoBattle = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.DojoBattle;
 
 namespace Zuvanta.Events;

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Items;
 
 /// <summary>A yaku as it stands among a player's records: its name, cards that make it, and how often she has made it.</summary>

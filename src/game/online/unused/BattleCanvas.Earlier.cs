@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Online;
 
 // The tab once uncovered the screen by itself, and fetched who the girls are.

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Rewards;
 
 /// <summary>The goals: how far the player is with them, and the rewards that can be taken. For one girl it lists what is reached with her.</summary>

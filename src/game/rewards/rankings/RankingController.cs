@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Zuvanta.Api.OutGameAPIDataManager;
 using RankingItem = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.RankingItem;
 
 namespace Zuvanta.Rewards;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Rewards;
 

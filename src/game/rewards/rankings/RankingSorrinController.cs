@@ -1,4 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
 using RankingItem = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.RankingItem;
 
 namespace Zuvanta.Rewards;

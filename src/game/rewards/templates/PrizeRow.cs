@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Rewards;
 
 /// <summary>What the rows of goals and presents have in common: the picture of what they bring, the seal that takes it, how they leave, and what is there instead of them.</summary>

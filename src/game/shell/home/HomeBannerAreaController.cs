@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Shell;
 

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Shell;
 
 // What the player sees on coming home, each thing only once. Whoever leaves in the middle finds the rest on the next visit.

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Shell;
 
 /// <summary>The list of news and the page of each. After a sign-in it opens by itself if there is something that this machine has never heard of.</summary>

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Shop;
 

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Shop;
 
 /// <summary>The shrine. Each of its offers is a page on the front of the offering box; beside the keeper hangs the rope that fills with every draw.</summary>

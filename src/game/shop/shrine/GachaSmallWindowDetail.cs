@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Shop;
 
 /// <summary>Shows what an offer may bring, as the server tells this player.</summary>

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Shop;
 
 /// <summary>Asks whoever is about to spend money for the month of birth, as long as the server wants it, and keeps minors from spending more in a month than they may.</summary>

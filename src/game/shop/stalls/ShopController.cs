@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Shop;
 
 /// <summary>The stalls of the fair, side by side: things for coins and medals, gems, card art, congratulations, and the girls whom one can support.</summary>

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Shop;
 
 /// <summary>Lets the player choose the girl for whom something is bought.</summary>

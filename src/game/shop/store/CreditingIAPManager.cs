@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Shop;
 
 /// <summary>What the managers of both stores do alike: the game server tells what is sold, and credits every purchase before the store hears that it is finished.</summary>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using SkiaSharp;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Startup;
 

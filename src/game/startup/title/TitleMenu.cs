@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Startup;
 
 /// <summary>What a returning player can do at the title besides playing: leave the account, clear the downloads, write to the makers.</summary>

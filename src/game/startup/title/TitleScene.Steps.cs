@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Startup;
 

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Story;
 
 // How a story begins, and what is told to the server once it has been read. Other screens that lead into stories use it too.

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Story;
 
 /// <summary>The list of all stories, from which they are started and to which they lead back.</summary>

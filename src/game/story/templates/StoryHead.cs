@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Story;
 
 /// <summary>The upper part of the list: a season, and the girl whose stories are listed.</summary>

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Collection;
 
 /// <summary>A deck in the window where one is chosen: its back and the cards that it is proud of.</summary>

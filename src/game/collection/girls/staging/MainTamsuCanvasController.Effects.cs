@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Collection;
 
 // All background effects: which of them chance may choose, and who has which.

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Collection;
 
 // Choosing what the girl says, how she comes on and what is behind her at one moment of a match.

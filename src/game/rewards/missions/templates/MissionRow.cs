@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Zuvanta.Api.OutGameAPIDataManager;
 using Item = Zuvanta.Rewards.MissionController.Category.Item;
 
 namespace Zuvanta.Rewards;

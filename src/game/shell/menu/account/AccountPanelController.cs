@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Shell;
 
 /// <summary>Shows the pair with which the account can be taken to another machine, and lets the player give the account up.</summary>

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Shell;
 
 // A new name. The server says whether it may be had, before it is kept.

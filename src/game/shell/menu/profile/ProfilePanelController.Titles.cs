@@ -1,4 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
 using TitleData = Zuvanta.Api.OutGameAPIDataManager.GetTitleResponseFormat.TitleData;
 
 namespace Zuvanta.Shell;

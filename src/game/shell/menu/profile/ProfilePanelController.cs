@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Shell;
 
 /// <summary>The player as others see her: name, title and girl, and what she has reached.</summary>

@@ -1,5 +1,3 @@
-using static Zuvanta.Api.OutGameAPIDataManager;
-
 namespace Zuvanta.Shell;
 
 /// <summary>Lets the player choose, for each girl, the four stamps that are at hand when she plays.</summary>
