@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zuvanta.Characters;
 using Zuvanta.Match;
 using Zuvanta.Table;
@@ -48,7 +47,7 @@ public sealed class TemplateTests : IDisposable
             Assert.NotNull(built.Find<Group>(ScreenBG.COVERBLACK_TARGET_NAME));
         }
         foreach (string logo in YakuAnime2.yakuLogoFileNames.Where(static name => name.Length > 0))
-            Assert.NotNull(Load(string.Format(CultureInfo.InvariantCulture, YakuAnime2.yakuLogoFilePathBase, logo)).Find(YakuAnime2.GroundName));
+            Assert.NotNull(Load(string.Format(YakuAnime2.yakuLogoFilePathBase, logo)).Find(YakuAnime2.GroundName));
 
         var movements = Stage.Place(Load("Chara_10030011/Character_view_10030011")).Get<FigureView>()!.Player!.Data.Movements;
         var names = CharaCutinObj.charaCutinParams.SelectMany(static param => (string[])[param.inAnimeName, param.loopAnimeName, param.outAnimeName]);

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 
 namespace Zuvanta.Tests;
 
@@ -16,7 +15,7 @@ sealed class ServerProcess : IDisposable
     /// <param name="port">0 for any.</param>
     public static async Task<ServerProcess> Start(string program, string folder, int port = 0)
     {
-        string[] arguments = [program, "--folder", folder, "--port", port.ToString(CultureInfo.InvariantCulture), "--developer"];
+        string[] arguments = [program, "--folder", folder, "--port", port.ToString(), "--developer"];
         // Without diagnostics no pipes of a debugger stay behind when it is killed.
         var start = new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true, Environment = { ["DOTNET_EnableDiagnostics"] = "0" } };
         var process = Process.Start(start)!;

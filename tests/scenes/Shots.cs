@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zuvanta.Platform;
 using Zuvanta.Scenes.Listening;
 
@@ -71,7 +70,7 @@ static class Shots
             if (taps < options.Taps.Count && options.Taps[taps].Time <= now) Tap(options.Taps[taps++].Target);
             while (shots < options.Times.Length && options.Times[shots] <= now)
             {
-                string time = options.Times[shots++].ToString("00.00", CultureInfo.InvariantCulture);
+                string time = options.Times[shots++].ToString("00.00");
                 if (options.Shots == null) continue;
                 string file = Path.Combine(options.Shots, $"{scene.Name}-{time}.png");
                 Driver.SavePicture(file);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Bridge;
 
 /// <summary>What is kept of the running story while a match is played in the middle of it. It isn't saved.</summary>
@@ -28,7 +26,7 @@ public sealed class GameStoryState
         variableList.Clear();
     }
 
-    public string GetStoryTextAssetName() => string.Format(CultureInfo.InvariantCulture, STORY_TEXTASSET_NAME_BASE, storyID);
+    public string GetStoryTextAssetName() => string.Format(STORY_TEXTASSET_NAME_BASE, storyID);
 
     /// <summary>0 for a variable that was never set.</summary>
     public int GetVariableValue(string name) => variableList.GetValueOrDefault(name);

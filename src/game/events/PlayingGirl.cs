@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Events;
 
 /// <summary>The plate of the girl who will play: her face, name and level, and where there is a place for it the badge of who supports her.</summary>
@@ -12,7 +10,7 @@ public sealed class PlayingGirl : Component
         Object.Find<Picture>("CharacterArea/face")!.Address = CharacterTable.Shared.FindVariation(outfit)?.FaceAddress;
         Object.Find<Label>("sign/text")!.Text = girl?.Sign ?? "";
         Object.Find<Label>("nameTMP")!.Text = girl?.Name ?? "";
-        Object.Find<Label>("levelTMP")!.Text = (user.chara_lv.FirstOrDefault(known => known.char_id == id)?.level ?? 1).ToString(CultureInfo.InvariantCulture);
+        Object.Find<Label>("levelTMP")!.Text = (user.chara_lv.FirstOrDefault(known => known.char_id == id)?.level ?? 1).ToString();
         if (Object.Find<Picture>("badge") is not { } badge) return;
         var support = user.support.GetValueOrDefault(id);
         badge.Object.ActiveSelf = support is { flag: true };

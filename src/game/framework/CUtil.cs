@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Text.Encodings.Web;
@@ -44,7 +43,7 @@ public static partial class CUtil
         string place = $"{Path.GetFileName(frame.GetFileName())}({frame.GetFileLineNumber()}) {method?.DeclaringType?.Name}.{method?.Name}()";
         try
         {
-            string message = string.Format(CultureInfo.InvariantCulture, fmt, args);
+            string message = string.Format(fmt, args);
             DebugLogger.Log($"{DateTime.Now:HH:mm:ss.fff} [{Environment.CurrentManagedThreadId}] {place} {message}");
         }
         catch (FormatException e)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Framework;
 
 /// <summary>Writes the game's diagnostics to the log. Names, passwords, tokens and keys of players don't belong there.</summary>
@@ -22,5 +20,5 @@ public static class DebugLogger
 
     public static void LogDebugFormat(string format, params object?[] args) => LogErrorFormat(format, args);
 
-    static string Fill(string format, object?[] args) => string.Format(CultureInfo.InvariantCulture, format, args);
+    static string Fill(string format, object?[] args) => string.Format(format, args);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Items;
 
 /// <summary>
@@ -34,7 +32,7 @@ public static class PriceArea
 
         void Write(string group, string name, long number)
         {
-            if (window.Find<Label>($"{group}/{name}") is { } label) label.Text = string.Create(CultureInfo.InvariantCulture, $"{number:N0}");
+            if (window.Find<Label>($"{group}/{name}") is { } label) label.Text = $"{number:N0}";
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using ItemData = Zuvanta.Api.OutGameAPIDataManager.ItemDataJSONFormat;
 
 namespace Zuvanta.Items;
@@ -96,7 +95,7 @@ public sealed class SmallWindowReceiveItemController() : SmallWindow("Main/Commo
     {
         int quantity = same.Sum(static item => item.quantity);
         string name = same.First().item_name;
-        return quantity > 1 ? string.Create(CultureInfo.InvariantCulture, $"{name} ×{quantity:N0}\n") : name + "\n";
+        return quantity > 1 ? $"{name} ×{quantity:N0}\n" : name + "\n";
     }));
 
     Steps Scroll(float position)

@@ -61,7 +61,7 @@ public static class JsonRecord
     public static string ReadText(JsonElement value) => value.ValueKind switch
     {
         JsonValueKind.String => value.GetString()!,
-        JsonValueKind.Number when value.TryGetInt64(out long number) && number > 0 => number.ToString(CultureInfo.InvariantCulture),
+        JsonValueKind.Number when value.TryGetInt64(out long number) && number > 0 => number.ToString(),
         _ => "",
     };
 

@@ -82,7 +82,7 @@ public sealed partial class NetworkGame
         int seconds = Math.Min(Room.GetMotiSecLimitWithTeban(teban), remaining_time + DELAY_SEC);
         var data = new JsonObject
         {
-            ["coord"] = new JsonArray(sasite.ToString(CultureInfo.InvariantCulture)),
+            ["coord"] = new JsonArray(sasite.ToString()),
             ["now_uid"] = Room.GetUIDWithTeban(teban),
             ["next_uid"] = Room.GetUIDWithTeban(nextTeban),
             ["remaining_time"] = seconds,

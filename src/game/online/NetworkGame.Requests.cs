@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using Settings = Zuvanta.Online.NetworkDataSetting;
 
@@ -83,7 +82,7 @@ public sealed partial class NetworkGame
 
     static Dictionary<string, string> InRoom(string room, string user) => new() { ["room_id"] = room, ["user_id"] = user };
 
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+    static string Text(int number) => number.ToString();
 
     /// <summary>Reads the reply into a record, as far as it can be read.</summary>
     static Steps Ask<T>(Endpoint endpoint, Dictionary<string, string> query, object? body, Action networkErrorFunc, Action<T> resFunc, T record) where T : notnull =>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using BonusItem = Zuvanta.Online.NetworkGame.ResutData.BonusItem;
 
 namespace Zuvanta.Results;
@@ -51,7 +50,7 @@ public sealed partial class PointView2
         foreach (var (value, plus, balance, gain) in counters)
         {
             value?.SetValue(balance);
-            if (plus != null) plus.Text = gain == 0 ? "" : string.Format(CultureInfo.InvariantCulture, "+{0:N0}", gain);
+            if (plus != null) plus.Text = gain == 0 ? "" : string.Format("+{0:N0}", gain);
         }
         if (!IsSkip) yield return Wait.Seconds(CoinsPause);
 
@@ -85,7 +84,7 @@ public sealed partial class PointView2
 
     public Steps AddItemCoroutine(int index, BonusItem item)
     {
-        var load = LoadAssetAsync<Template>(string.Format(CultureInfo.InvariantCulture, GATYAICON_FILENAME_BASE, item.item_id));
+        var load = LoadAssetAsync<Template>(string.Format(GATYAICON_FILENAME_BASE, item.item_id));
         yield return Wait.For(load);
         if (load.Result is not { } template) yield break;
         itemParents[index].ActiveSelf = true;
@@ -93,7 +92,7 @@ public sealed partial class PointView2
         if (icon.FindDeep("numTMP") is { } number)
         {
             number.ActiveSelf = item.quantity >= 2;
-            if (number.Get<Label>() is { } label) label.Text = string.Format(CultureInfo.InvariantCulture, "+{0:N0}", item.quantity);
+            if (number.Get<Label>() is { } label) label.Text = string.Format("+{0:N0}", item.quantity);
         }
         if (icon.FindDeep("main_iconDecoration_new") is { } isNew) isNew.ActiveSelf = item.is_new;
         if (icon.FindDeep("result_bonus_icon") is { } isBonus) isBonus.ActiveSelf = item.is_bonus;

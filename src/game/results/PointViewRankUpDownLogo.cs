@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Results;
 
 /// <summary>Celebrates a new rank, or takes leave of one: the old badge gives way to the new one.</summary>
@@ -43,8 +41,8 @@ public sealed class PointViewRankUpDownLogo : Component
         yield return Wait.Seconds(ANIME_DURATION);
 
         string Of(string up, string down) => type == Type.RankUp
-            ? string.Format(CultureInfo.InvariantCulture, up, beforeRank, beforeRank + 1)
-            : string.Format(CultureInfo.InvariantCulture, down, beforeRank, beforeRank - 1);
+            ? string.Format(up, beforeRank, beforeRank + 1)
+            : string.Format(down, beforeRank, beforeRank - 1);
     }
 
     protected override void OnWake() => logoTarget.ActiveSelf = false;

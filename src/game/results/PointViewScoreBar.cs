@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Results;
 
 /// <summary>Shows how far a player's rank score has come within the rank, and plays how a match changes it, through other ranks if need be.</summary>
@@ -155,11 +153,11 @@ public class PointViewScoreBar : Component
 
     protected override void OnWake() => allParent.Require<Group>().Alpha = 0;
 
-    static string KeyOf(int rank, int index) => string.Create(CultureInfo.InvariantCulture, $"{rank:00}{index}");
+    static string KeyOf(int rank, int index) => $"{rank:00}{index}";
 
-    static string IconOf(string name, int rank) => $"{RANKICON_FILENAME}[{string.Format(CultureInfo.InvariantCulture, name, rank)}]";
+    static string IconOf(string name, int rank) => $"{RANKICON_FILENAME}[{string.Format(name, rank)}]";
 
-    static string Write(int score) => score.ToString("N0", CultureInfo.InvariantCulture);
+    static string Write(int score) => score.ToString("N0");
 
     /// <summary>Sets the bar up for a rank; it stays as it was if there is no such rank.</summary>
     void Init(int rank, int nowScore)
@@ -214,7 +212,7 @@ public class PointViewScoreBar : Component
 
     void SetPlusScore(int value)
     {
-        if (plusText != null) plusText.Text = value == 0 ? "" : value.ToString("+#;-#", CultureInfo.InvariantCulture);
+        if (plusText != null) plusText.Text = value == 0 ? "" : value.ToString("+#;-#");
     }
 
     Steps ShowPlusScoreCoroutine()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Results;
 
 // What the view says about the round.
@@ -35,7 +33,7 @@ public sealed partial class ResultView2
     static void ShowHeader(Label header, bool isShown, string format)
     {
         header.Object.ActiveSelf = isShown;
-        header.Text = string.Format(CultureInfo.InvariantCulture, format, GlobalStates.think.m_currentRound);
+        header.Text = string.Format(format, GlobalStates.think.m_currentRound);
     }
 
     /// <summary>In a competition the match's points take the place of the winner's name.</summary>
@@ -82,7 +80,7 @@ public sealed partial class ResultView2
         var total = isTeyaku ? new(sum, false, false) : GetTotal(sum);
         ShowSeal(Over7Images, total.IsOver7, appearing);
         ShowSeal(AfterImages, total.IsAfter, appearing);
-        totalPointText.Text = string.Format(CultureInfo.InvariantCulture, TOTALPOINT_TEXT_BASE, total.Total);
+        totalPointText.Text = string.Format(TOTALPOINT_TEXT_BASE, total.Total);
         Prepare(totalPointObj, appearing);
 
         var states = GlobalStates.gameStates;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Results;
 
 /// <summary>A yaku of a round's winner and its points.</summary>
@@ -16,9 +14,9 @@ public sealed class ResultYakuTableObj : Component
     {
         string name = Rule.YAKU_NAMES[(int)yaku];
         if (RuleSettingKoikoi.IsCounting(yaku))
-            name = string.Format(CultureInfo.InvariantCulture, YAKU_NAME_COUNT_BASE, name, GlobalStates.gameStates.GetRuleSettingKoikoi().CountCards(yaku, points));
+            name = string.Format(YAKU_NAME_COUNT_BASE, name, GlobalStates.gameStates.GetRuleSettingKoikoi().CountCards(yaku, points));
         yakuNameText.Text = name;
-        yakuPointText.Text = string.Format(CultureInfo.InvariantCulture, YAKU_POINT_TEXT_BASE, points);
+        yakuPointText.Text = string.Format(YAKU_POINT_TEXT_BASE, points);
     }
 
     /// <summary>Marks points that only this match's rules give.</summary>

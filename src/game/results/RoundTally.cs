@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Results;
 
 /// <summary>What a player has won in each round of the match, as a row of panels that fill up while the rounds are counted.</summary>
@@ -21,7 +19,7 @@ public sealed class RoundTally : Component
             if (i >= own.Count) continue;
             bool isCounted = i < lastRound;
             panels[i].Get<Picture>()!.Address = !isCounted ? Open : own[i] > other[i] ? Won : own[i] < other[i] ? Lost : Drawn;
-            panels[i].GetInChildren<Label>()!.Text = isCounted ? own[i].ToString(CultureInfo.InvariantCulture) : "";
+            panels[i].GetInChildren<Label>()!.Text = isCounted ? own[i].ToString() : "";
         }
     }
 

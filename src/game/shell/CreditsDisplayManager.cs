@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shell;
 
 /// <summary>The header bar: keeps what it shows of the player in step with what the server has told.</summary>
@@ -53,9 +51,9 @@ public sealed class CreditsDisplayManager : Component
     Steps Redraw()
     {
         if (Data is not { } data) yield break;
-        coinsValue.Text = data.savedata.coin.ToString("N0", CultureInfo.InvariantCulture);
-        gemsValue.Text = GemsOf(data).ToString("N0", CultureInfo.InvariantCulture);
-        playerLevelValue.Text = data.profile.player_level.ToString(CultureInfo.InvariantCulture);
+        coinsValue.Text = data.savedata.coin.ToString("N0");
+        gemsValue.Text = GemsOf(data).ToString("N0");
+        playerLevelValue.Text = data.profile.player_level.ToString();
         playerName.Text = data.profile.player_name;
         playerName.Object.Place = string.IsNullOrWhiteSpace(data.title_name) ? HeaderBar.NameAlone : HeaderBar.NameBelowTitle;
         shogoName.Object.ActiveSelf = shogoName.Text.Length > 0;

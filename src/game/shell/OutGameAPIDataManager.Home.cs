@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Api;
 
 // What the server has to tell at home.
@@ -24,7 +22,7 @@ public sealed partial class OutGameAPIDataManager
             Query =
             {
                 ["user_id"] = userid,
-                ["rank"] = rank.ToString(CultureInfo.InvariantCulture),
+                ["rank"] = rank.ToString(),
                 ["help_id"] = help_id,
                 ["first_flag"] = first_flag ? "True" : "False",
             },

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shell;
 
 /// <summary>Music and voices outside of matches. The music never starts again while it already plays.</summary>
@@ -101,7 +99,7 @@ public sealed class OutGameMusic : Component
         if (BGM.instance == null) yield break;
         yield return Wait.For(BGM.AudioStopCoroutine(BGM.BGMFADE_DURATION));
         currentSong = id;
-        yield return Wait.For(BGM.AudioPlayCoroutine(this, string.Create(CultureInfo.InvariantCulture, $"BGM/{id}"), 0, 1, 1));
+        yield return Wait.For(BGM.AudioPlayCoroutine(this, $"BGM/{id}", 0, 1, 1));
     }
 
     /// <summary>The softer volume isn't stored, so that it is gone at the next start whatever happens now.</summary>

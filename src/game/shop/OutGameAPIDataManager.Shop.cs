@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Api;
 
 // Requests of the stalls.
@@ -41,6 +39,6 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>Fetches a congratulation, of which the server tells once.</summary>
     public Steps GetShopOffer(OutGameAPIRequestStatus<ShopOfferJSONFormat>? status, int conditionID) => Send(new ApiRequest<ShopOfferJSONFormat>(shopOffer, status)
     {
-        Query = { ["conditions_id"] = conditionID.ToString(CultureInfo.InvariantCulture) },
+        Query = { ["conditions_id"] = conditionID.ToString() },
     });
 }

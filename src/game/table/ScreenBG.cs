@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>The stage behind the table, which is blurred and darkened while something stands in front of it, and the name in the header.</summary>
@@ -31,7 +29,7 @@ public sealed class ScreenBG : Component
 
     public static ScreenBG? GetInstance() => Stage.Find<ScreenBG>();
 
-    public static string GetScreenBGFileName(string stageID) => string.Format(CultureInfo.InvariantCulture, SCREENBG_FILE_NAME_BASE, stageID);
+    public static string GetScreenBGFileName(string stageID) => string.Format(SCREENBG_FILE_NAME_BASE, stageID);
 
     /// <summary>Replaces the stage. What can't be loaded is left out.</summary>
     public Steps LoadCoroutine(string stageID)
@@ -80,7 +78,7 @@ public sealed class ScreenBG : Component
         {
             GameStates2.GameMode.NetworkRating when GlobalStates.networkDataRoomObj.IsCompetition() => HEADLABEL_COMPETITION_FILE_NAME,
             GameStates2.GameMode.NetworkRating when GameKoikoi2.IsEvent() => HEADLABEL_EVENT_FILE_NAME,
-            GameStates2.GameMode.NetworkRating => string.Format(CultureInfo.InvariantCulture, HEADLABEL_FILE_NAME_BASE, stageID),
+            GameStates2.GameMode.NetworkRating => string.Format(HEADLABEL_FILE_NAME_BASE, stageID),
             GameStates2.GameMode.NetworkFriends => HEADLABEL_FRIEND_FILE_NAME,
             GameStates2.GameMode.RaidBattle => HEADLABEL_EVENT_FILE_NAME,
             GameStates2.GameMode.StoryBattle => HEADLABEL_STORY_FILE_NAME,

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Zuvanta.Table;
@@ -80,7 +79,7 @@ public abstract class StagedView : InputLayer
     }
 
     protected AssetHandle<Template> LoadFigure(int teban) =>
-        LoadAssetAsync<Template>(string.Format(CultureInfo.InvariantCulture, FigureFile, GameKoikoi2.GetVariationID(teban)));
+        LoadAssetAsync<Template>(string.Format(FigureFile, GameKoikoi2.GetVariationID(teban)));
 
     /// <summary>Lets the girl in a holder move, once; nothing if there is none.</summary>
     protected static FigureEntry? PlayFigure(SceneObject holder, string animation) =>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>Shows a whole number as text and can count it up or down to a new one.</summary>
@@ -26,8 +24,8 @@ public sealed class ValueText : Component
     {
         if (text == null) return;
         text.Text = format.Length == 0
-            ? value.ToString(CultureInfo.InvariantCulture)
-            : string.Format(CultureInfo.InvariantCulture, format, value);
+            ? value.ToString()
+            : string.Format(format, value);
     }
 
     /// <summary>Ends a running count at its target in the next frame.</summary>

@@ -35,7 +35,7 @@ readonly record struct WindowPlace(int X, int Y, int Width, int Height)
 
     public void Save()
     {
-        Preferences.Set(SettingKey, string.Create(CultureInfo.InvariantCulture, $"{X} {Y} {Width} {Height}"));
+        Preferences.Set(SettingKey, $"{X} {Y} {Width} {Height}");
         Preferences.Save();
     }
 

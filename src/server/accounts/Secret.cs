@@ -26,7 +26,7 @@ static class Secret
     public static string HashPassword(string password)
     {
         byte[] salt = RandomNumberGenerator.GetBytes(SaltLength);
-        return string.Create(CultureInfo.InvariantCulture, $"{Rounds}.{Convert.ToHexString(salt)}.{Convert.ToHexString(Hash(password, salt, Rounds))}");
+        return $"{Rounds}.{Convert.ToHexString(salt)}.{Convert.ToHexString(Hash(password, salt, Rounds))}";
     }
 
     public static bool IsPassword(string password, string kept)

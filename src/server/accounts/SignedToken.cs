@@ -16,7 +16,7 @@ sealed class SignedToken(string purpose, TimeSpan lifetime)
     public string Issue(ServerSettings settings, string subject)
     {
         long end = (settings.Clock.GetUtcNow() + lifetime).ToUnixTimeSeconds();
-        string claim = string.Create(CultureInfo.InvariantCulture, $"{subject}.{end}");
+        string claim = $"{subject}.{end}";
         return $"{claim}.{Sign(settings, claim)}";
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Server.Battle;
 
 /// <summary>A month of the practice hall, as it is in Japan.</summary>
@@ -11,7 +9,7 @@ readonly record struct DojoSeason(DateTimeOffset Start)
         return new(new(there.Year, there.Month, 1, 0, 0, 0, Work.Zone));
     }
 
-    public string Id => Start.ToString("yyyyMM", CultureInfo.InvariantCulture);
+    public string Id => Start.ToString("yyyyMM");
 
     public int Month => Start.Month;
 

@@ -153,7 +153,7 @@ sealed class Room(RoomRecord record)
     void Note(ulong word, JsonElement? extra)
     {
         var game = record.client_param;
-        game.kifu.Add(word.ToString(CultureInfo.InvariantCulture));
+        game.kifu.Add(word.ToString());
         game.tesu = game.kifu.Count;
         game.extra = extra;
         game.now_teban = ToMove.Uid;

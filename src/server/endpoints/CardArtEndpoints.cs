@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>The art on the player's cards: three decks of it, and how each piece rises.</summary>
@@ -81,7 +79,7 @@ sealed class CardArtEndpoints : IEndpointFamily
         {
             present01 = Lasting(0), present02 = Lasting(1), present03 = Lasting(2), present04 = Lasting(3), present05 = Lasting(4),
             present11 = Passing(0), present12 = Passing(1), present13 = Passing(2), present14 = Passing(3), present15 = Passing(4),
-            limit_item_expire_at = call.Now.ToString("yyyy-MM-ddTHH:mm:ss", CultureInfo.InvariantCulture),
+            limit_item_expire_at = call.Now.ToString("yyyy-MM-ddTHH:mm:ss"),
         };
     }
 
@@ -101,7 +99,7 @@ sealed class CardArtEndpoints : IEndpointFamily
         foreach (var (reached, gift) in arts.Rewards.Where(reward => reward.Key > before && reward.Key <= level))
         {
             Gifts.Give(call.Tables, call.Player, gift);
-            reply.get_data[reached.ToString(CultureInfo.InvariantCulture)] =
+            reply.get_data[reached.ToString()] =
                 [new() { category = "item", some_id = gift.Item, item_data = call.Tables.Describe<ItemDataJSONFormat>(gift.Item, gift.Count) }];
         }
         return reply;

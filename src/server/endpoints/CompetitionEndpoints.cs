@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>What there is in the practice hall: the season, the player's run, and what each dan brings.</summary>
@@ -24,8 +22,8 @@ sealed class CompetitionEndpoints : IEndpointFamily, IBattleInfo
         {
             dojo_id = season.Id,
             text = terms.Title,
-            season_text = string.Format(CultureInfo.InvariantCulture, terms.Season, season.Month),
-            rule_text = string.Format(CultureInfo.InvariantCulture, terms.Rule, terms.TaskOf(season.Month).Name),
+            season_text = string.Format(terms.Season, season.Month),
+            rule_text = string.Format(terms.Rule, terms.TaskOf(season.Month).Name),
             help_id = terms.Help,
             imgUrl = "Home/banner_dojo",
             room_type = RoomType,

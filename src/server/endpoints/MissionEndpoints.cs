@@ -79,6 +79,6 @@ sealed class MissionEndpoints : IEndpointFamily
     static string GirlOf(Call call) => call.Query("char_id") is "" or AllGirls ? AllGirls : call.QueryGirl("char_id");
 
     static bool IsFair(Call call, string counter, string girl, int value) =>
-        int.TryParse(counter, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number.ToString(CultureInfo.InvariantCulture) == counter && MissionManager.IsReported(number)
+        int.TryParse(counter, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number.ToString() == counter && MissionManager.IsReported(number)
         && (girl == AllGirls || call.Tables.Girls.ContainsKey(girl)) && value is >= 0 and <= MostAtOnce;
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>Presents, from which a girl rises, and what her levels bring.</summary>
@@ -40,7 +38,7 @@ sealed class PresentEndpoints : IEndpointFamily
             quantity = call.Player.Get<Bag>().Count(input.present.item_id),
             lv_cap = level == cap,
             get_data = Enumerable.Range(before + 1, level - before).ToDictionary(
-                static risen => risen.ToString(CultureInfo.InvariantCulture),
+                static risen => risen.ToString(),
                 risen => LevelReward.At(call.Tables, girl, risen).Select(Describe).ToArray()),
             effects = GirlEffects.Of(call.Tables, call.Player, girl),
             player_level = Snapshot.LevelOf(call.Tables, call.Player),

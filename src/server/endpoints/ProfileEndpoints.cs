@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Server.Endpoints;
 
 /// <summary>Tells what players have reached, and learns their birthdays.</summary>

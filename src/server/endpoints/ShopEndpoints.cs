@@ -85,7 +85,7 @@ sealed class ShopEndpoints : IEndpointFamily
         display_name = sale.Name.Length > 0 ? sale.Name : null,
         game_item = new()
         {
-            unique_id = sale.Left == null ? null : string.Create(CultureInfo.InvariantCulture, $"{sale.Stall}.{sale.Id}"),
+            unique_id = sale.Left == null ? null : $"{sale.Stall}.{sale.Id}",
             unique_cnt = sale.Left ?? 0,
             cost_type = sale.Price?.Type ?? Price.Coins,
             ticket = sale.Price?.Ticket ?? "",
@@ -101,7 +101,7 @@ sealed class ShopEndpoints : IEndpointFamily
             dmm_key = sale.Product,
             type = sale.Girl == null ? 0 : ShopIAPResultJSONFormat.Subscription,
             limit = sale.Left == 1 ? 1 : 0,
-            price = sale.Yen.ToString(CultureInfo.InvariantCulture),
+            price = sale.Yen.ToString(),
             char_id = sale.Girl,
         },
         imgUrl = sale.Goods is [{ Item: ['6', ..] }] ? sale.Goods[0].Item : null,

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Zuvanta.Server.Endpoints;
@@ -64,7 +63,7 @@ sealed class StoreEndpoints : IEndpointFamily
     /// <summary>The launcher's store sells no subscriptions, so that games only tell of them. That is enough as long as they cost nothing.</summary>
     static PostSbscPurchaseResponseDMM Register(Call call, PostSbscPurchaseInputDMM input)
     {
-        string girl = input.char_id.ToString("D3", CultureInfo.InvariantCulture);
+        string girl = input.char_id.ToString("D3");
         if (Product.All(call.Tables).FirstOrDefault(product => product.Girl == girl) is { Yen: 0 } product)
         {
             string transaction = $"register.{girl}";

@@ -24,7 +24,7 @@ sealed class StoryEndpoints : IEndpointFamily
         foreach (var (id, story) in call.Tables.Stories)
         {
             if (asked != AllGirls && Story.GirlOf(id) != asked) continue;
-            string category = story.Category.ToString(CultureInfo.InvariantCulture);
+            string category = story.Category.ToString();
             if (!reply.info.TryGetValue(category, out var stories)) reply.info[category] = stories = [];
             var told = stories[id] = Describe(call, shelf, id, story);
             if (told.status != 0 && !listed.Contains(id)) listed.Add(id);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Zuvanta.Server.Hosting;
@@ -46,12 +45,12 @@ static class ShrinePage
         foreach (var kind in kinds)
         {
             double next = sum + chances[kind].Sum(static chance => chance.Percent);
-            page.Append(CultureInfo.InvariantCulture, $" {Math.Round(next * Bells / 100) - Math.Round(sum * Bells / 100)} {kind.Bell}");
+            page.Append($" {Math.Round(next * Bells / 100) - Math.Round(sum * Bells / 100)} {kind.Bell}");
             sum = next;
         }
         foreach (var kind in kinds)
         {
-            page.Append(CultureInfo.InvariantCulture, $"\n= {kind.Bell} {kind.Name} {chances[kind].Sum(static chance => chance.Percent):0.#}%");
+            page.Append($"\n= {kind.Bell} {kind.Name} {chances[kind].Sum(static chance => chance.Percent):0.#}%");
             foreach (var (lot, percent) in chances[kind])
             {
                 var (picture, name) = lot switch
@@ -60,11 +59,11 @@ static class ShrinePage
                     { Favourite: > 0 } => ($"items/{favourites[lot.Favourite - 1]}", $"{tables.Items[favourites[lot.Favourite - 1]].Name}など"),
                     _ => ($"items/{lot.Item}", tables.Items[lot.Item].Name),
                 };
-                page.Append(CultureInfo.InvariantCulture, $" | {picture} {name} {percent:0.#}%");
+                page.Append($" | {picture} {name} {percent:0.#}%");
             }
         }
         return page.Append("\n\n同じ衣装は二度と出ず、ほかへ回ります。\n")
-            .Append(shrine.Wishes == 0 ? string.Create(CultureInfo.InvariantCulture, $"あと{shrine.DrawsToWish}回拝むと、願いがひとつ叶います。") : "鈴を引くと、願いがひとつ叶います。").ToString();
+            .Append(shrine.Wishes == 0 ? $"あと{shrine.DrawsToWish}回拝むと、願いがひとつ叶います。" : "鈴を引くと、願いがひとつ叶います。").ToString();
     }
 
     static Kind KindOf(GameTables tables, ShrineTable.Lot lot) => lot switch

@@ -115,7 +115,7 @@ static class Appearance
         {
             bool isBack = card == deck.Count - 1;
             int art = deck[isBack ? card : card - card % MonthCards + MonthCards - 1 - card % MonthCards];
-            settings.fuda.Add(art.ToString(CultureInfo.InvariantCulture));
+            settings.fuda.Add(art.ToString());
             settings.fuda_lv.Add(levelOf(art));
         }
         settings.back = settings.fuda[^1];

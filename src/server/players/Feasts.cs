@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>Days of the year that bring a present: birthdays and New Year. Whoever wasn't there finds it in the box at the next visit.</summary>
@@ -29,7 +27,7 @@ static class Feasts
     {
         var (today, began) = ((work.Now + Work.Zone).Date, DateTimeOffset.FromUnixTimeMilliseconds(player.Get<Person>().started).UtcDateTime + Work.Zone);
         var last = InYear(today.Year) <= today ? InYear(today.Year) : InYear(today.Year - 1);
-        string key = string.Create(CultureInfo.InvariantCulture, $"{gift.Day} {feast} {last.Year}");
+        string key = $"{gift.Day} {feast} {last.Year}";
         var celebrated = player.Get<Box>().celebrated;
         if (last < began.Date || celebrated.Contains(key)) return;
         celebrated.Add(key);

@@ -132,5 +132,5 @@ static class Gifts
     }
 
     static CardArtTable.Back? BackOf(GameTables tables, string item) =>
-        tables.CardArts.Backs.Where((_, number) => item == CardArtTable.BackOf(number).ToString(CultureInfo.InvariantCulture)).FirstOrDefault();
+        tables.CardArts.Backs.Where((_, number) => item == CardArtTable.BackOf(number).ToString()).FirstOrDefault();
 }

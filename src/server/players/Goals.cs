@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>Tells how far a player is with all goals, and gives what they bring, once.</summary>
@@ -57,7 +55,7 @@ sealed class Goals(Work work, Player player)
     public JSONMissionItem Describe(Milestone milestone, string girl)
     {
         var (goal, tables) = (milestone.Goal, work.Tables);
-        string text = string.Format(CultureInfo.InvariantCulture, goal.Text, milestone.Target);
+        string text = string.Format(goal.Text, milestone.Target);
         return new()
         {
             mission_id = milestone.Id,

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>How ranks and their classes follow from the score.</summary>
@@ -26,7 +24,7 @@ static class Ladder
 
     static int[][] ClassesOf(GameTables tables, int rank)
     {
-        string key = rank.ToString("D2", CultureInfo.InvariantCulture);
+        string key = rank.ToString("D2");
         return [.. tables.Ranks.Where(row => row.Key.StartsWith(key, StringComparison.Ordinal)).OrderBy(static row => row.Key, StringComparer.Ordinal).Select(static row => row.Value)];
     }
 }

@@ -8,7 +8,7 @@ sealed record Milestone(Goal Goal, int Step, string Girl)
     const char Mark = '7';
 
     /// <summary>Games find the tab in its second digit.</summary>
-    public string Id => string.Create(CultureInfo.InvariantCulture, $"{Mark}{Goal.Id}{Step:D2}{Girl}");
+    public string Id => $"{Mark}{Goal.Id}{Step:D2}{Girl}";
 
     public int Target => Goal.At[Step];
 

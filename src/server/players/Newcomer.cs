@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>Makes accounts for new players.</summary>
@@ -9,7 +7,7 @@ static class Newcomer
     /// <param name="girl">Number of the first girl, or the id of her outfit.</param>
     public static NewUserResult Register(Call call, string? earlier, string name, int girl)
     {
-        string first = girl.ToString("D3", CultureInfo.InvariantCulture);
+        string first = girl.ToString("D3");
         if (first.Length > 3) first = first.Length == 8 ? Companions.GirlOf(first) : "";
         if (!call.Tables.Girls.ContainsKey(first) || !call.Tables.Get<NameRules>().Allow(name)) throw new Refusal(Refusal.Unreadable);
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Reflection;
 
 namespace Zuvanta.Server.Tables;
@@ -67,7 +66,7 @@ sealed class GameTables
     public static string VoiceOf(string girl, string number) => "3" + girl + number;
 
     public static IEnumerable<string> StampsOf(string girl) =>
-        Enumerable.Range(1, StampsOfGirl).Select(number => string.Create(CultureInfo.InvariantCulture, $"5{girl}{number:D4}"));
+        Enumerable.Range(1, StampsOfGirl).Select(number => $"5{girl}{number:D4}");
 
     /// <summary>The outfits of a girl, from the plainest to the finest.</summary>
     public string[] OutfitsOf(string girl) => [.. Outfits.Keys.Where(outfit => Companions.GirlOf(outfit) == girl).Order(StringComparer.Ordinal)];

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Server.Tables;
 
 /// <summary>Something to be done again and again, with a reward at certain numbers.</summary>
@@ -17,5 +15,5 @@ sealed record Goal(int Id, string Text, int Counter, int[] At, string Item, int 
     public Gift RewardAt(int step, string girl) =>
         Instead?.GetValueOrDefault(KeyOf(At[step])) is { } special ? new(special.Replace(Girl, girl), 1) : new(Item.Replace(Girl, girl), Count);
 
-    public static string KeyOf(int number) => number.ToString(CultureInfo.InvariantCulture);
+    public static string KeyOf(int number) => number.ToString();
 }

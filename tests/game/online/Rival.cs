@@ -178,7 +178,7 @@ sealed class Rival(string address, string apiKey, int habits) : IDisposable
         Moves++;
         Say("send_put_ex", new()
         {
-            ["data"] = new JsonObject { ["coord"] = new JsonArray(word.ToString(CultureInfo.InvariantCulture)), ["now_uid"] = Seats[seat], ["next_uid"] = "", ["extra"] = extra },
+            ["data"] = new JsonObject { ["coord"] = new JsonArray(word.ToString()), ["now_uid"] = Seats[seat], ["next_uid"] = "", ["extra"] = extra },
         });
     }
 

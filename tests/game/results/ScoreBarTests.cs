@@ -57,7 +57,7 @@ public sealed class ScoreBarTests : GameStage, IDisposable
     public void Above_the_last_rank_the_score_goes_on(int to)
     {
         FollowRanks(bar.Run(bar.PlayCoroutine(4, 3100, to, isSkip: false)));
-        Assert.Equal((to.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), 1, "4"), (bar.nowText.Text, bar.fillImage.Fill, string.Join(' ', ranks)));
+        Assert.Equal((to.ToString("N0"), 1, "4"), (bar.nowText.Text, bar.fillImage.Fill, string.Join(' ', ranks)));
     }
 
     [Theory]

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zuvanta.Framework;
 using Zuvanta.Platform;
 
@@ -91,7 +90,7 @@ public static class ControlScenes
     }
 
     static void Tell(string format, params object[] values) =>
-        Driver.Find("told")!.Get<Label>()!.Text = string.Format(CultureInfo.InvariantCulture, format, values);
+        Driver.Find("told")!.Get<Label>()!.Text = string.Format(format, values);
 
     static SceneObject Table(string name, params IEnumerable<SceneObject> contents) => new(name)
     {

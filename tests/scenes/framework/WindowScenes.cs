@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zuvanta.Api;
 using Zuvanta.Framework;
 using Zuvanta.Platform;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zuvanta.Api;
 using Zuvanta.Platform;
 
@@ -21,7 +20,7 @@ static class Tour
     {
         const int firstPage = 100001, pages = 30;
         foreach (int page in Enumerable.Range(firstPage, pages))
-            SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp[page.ToString(CultureInfo.InvariantCulture)] = int.MaxValue;
+            SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp[page.ToString()] = int.MaxValue;
     }
 
     static IEnumerator<Wait> Walk(string start, (string Button, float Seconds)[] steps)

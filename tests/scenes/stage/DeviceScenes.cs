@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 using Zuvanta.Framework;
 using Zuvanta.Platform;
@@ -71,17 +70,17 @@ public static class DeviceScenes
         protected override void OnFrame()
         {
             typed = (typed + Input.Text) is { Length: > 20 } longer ? longer[^20..] : typed + Input.Text;
-            label.Text = string.Create(CultureInfo.InvariantCulture, $"""
+            label.Text = $"""
                 pointer: {Input.Pointer.X:F0}, {Input.Pointer.Y:F0}
                 pointer buttons: {Names(Enum.GetValues<PointerButton>().Where(Input.IsHeld))}
                 keys: {Names(Enum.GetValues<Key>().Where(Input.IsHeld))}
                 typed: {typed}
                 pad buttons: {Names(buttons.Where(Input.IsHeld))}
-                {string.Join('\n', axes.Select(static axis => string.Create(CultureInfo.InvariantCulture, $"{axis}: {Input.Axis(axis):F2}")))}
+                {string.Join('\n', axes.Select(static axis => $"{axis}: {Input.Axis(axis):F2}"))}
 
                 {Desktop.DotsPerInch:F0} dots per inch, a drag begins after {Pointers.DragThreshold} units
                 the screen {(Desktop.KeepsScreenOn ? "stays on" : "may go dark")}
-                """);
+                """;
         }
 
         static string Names<T>(IEnumerable<T> held) => string.Join(", ", held);

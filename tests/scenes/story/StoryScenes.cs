@@ -20,7 +20,7 @@ public static class StoryScenes
         string[] ids =
         [
             "60010001", "60010002", "60010003", "60010004", "60010005", "60010006", "60030001", "60030002", "60030009",
-            .. Enumerable.Range(60050001, 18).Concat(Enumerable.Range(60050031, 12)).Select(static id => id.ToString(System.Globalization.CultureInfo.InvariantCulture)),
+            .. Enumerable.Range(60050001, 18).Concat(Enumerable.Range(60050031, 12)).Select(static id => id.ToString()),
         ];
         const int columns = 8;
         const float scale = 1f / columns;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 using Zuvanta.Platform;
 using Zuvanta.Tests.Story;
@@ -49,6 +48,6 @@ static class StoryShots
             File.WriteAllBytes(FileOf(count), data.ToArray());
         }
 
-        string FileOf(int number) => Path.Combine(options.Shots!, $"{StoryScenes.Id}-{number.ToString("000", CultureInfo.InvariantCulture)}.png");
+        string FileOf(int number) => Path.Combine(options.Shots!, $"{StoryScenes.Id}-{number.ToString("000")}.png");
     }
 }

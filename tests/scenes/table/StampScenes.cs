@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zuvanta.Characters;
 using Zuvanta.Platform;
 using Zuvanta.Table;
@@ -28,7 +27,7 @@ public static class StampScenes
 
     static SceneObject Stamp(string girl, int number, int x, int y)
     {
-        string id = string.Format(CultureInfo.InvariantCulture, GameStampSelect.STAMP_ID_BASE, girl, number);
+        string id = string.Format(GameStampSelect.STAMP_ID_BASE, girl, number);
         var stamp = Catalogue.LoadNow<Template>(GameStampSelect.GetStampFileName(id)).Result!.Build();
         stamp.Place = Place.Centre(320, 320, (x - 2) * 200, 880 - y * 135) with { Scale = new(Scale) };
         return stamp;

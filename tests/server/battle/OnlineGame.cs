@@ -146,7 +146,7 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
     {
         data = new
         {
-            coord = new[] { word.ToString(CultureInfo.InvariantCulture) },
+            coord = new[] { word.ToString() },
             now_uid = mover ?? ToMove,
             next_uid = "",
             remaining_time = 120,

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Api;
 
 /// <summary>Reports how far players come to whoever advertises the game. Nobody does, so that it only goes into the log of developers.</summary>
@@ -16,7 +14,7 @@ public static class AttributionEventsScript
 
     static (string, string)[] ValuesOf(StoreProduct product) =>
     [
-        ("af_revenue", product.Amount.ToString(CultureInfo.InvariantCulture)), ("af_currency", product.Currency), ("af_content_id", product.StoreId),
+        ("af_revenue", product.Amount.ToString()), ("af_currency", product.Currency), ("af_content_id", product.StoreId),
     ];
 
     static void Send(string name, params (string Key, string Value)[] values) =>

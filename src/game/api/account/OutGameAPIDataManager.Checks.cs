@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Zuvanta.Api;
@@ -15,7 +14,7 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>The last check of the server's clock; none while it is going on.</summary>
     public OutGameAPIRequestStatus<SystemCheckResult>? checkServerStatus { get; private set; }
 
-    static string VersionText => VERSION_CODE.ToString(CultureInfo.InvariantCulture);
+    static string VersionText => VERSION_CODE.ToString();
 
     /// <summary>Asks whether the game is open, for which nobody has to be signed in.</summary>
     public void GetSystemCheck(OutGameAPIRequestStatus<SystemCheckResult> status) => Run(Send(new ApiRequest<SystemCheckResult>(Endpoints.CheckSystem, status)
@@ -104,7 +103,7 @@ public sealed partial class OutGameAPIDataManager
     }
 
     static string LocalTime(long milliseconds) =>
-        ConvertUnixTime(milliseconds, false).ToLocalTime().ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+        ConvertUnixTime(milliseconds, false).ToLocalTime().ToString("yyyy-MM-dd HH:mm");
 
     static void GoToTestServer(SystemCheckResult reply)
     {

@@ -40,7 +40,7 @@ public sealed partial class OutGameAPIDataManager
     public static string LimitText(long milliseconds)
     {
         var end = ConvertUnixTime(milliseconds, false).ToLocalTime();
-        return string.Create(CultureInfo.InvariantCulture, $"{end.Month}月{end.Day}日 {end.Hour:D2}:{end.Minute:D2}まで");
+        return $"{end.Month}月{end.Day}日 {end.Hour:D2}:{end.Minute:D2}まで";
     }
 
     /// <summary>Whether a time lies between two dates written as texts; false if one of them can't be read.</summary>
@@ -60,7 +60,7 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>The earliest date there is if the text isn't one.</summary>
     public static DateTime ParseDateTime(string text) => ReadDate(text) ?? default;
 
-    public static string DateTimeToString(DateTime time) => time.ToString("yyyy-M-dTH:m:s", CultureInfo.InvariantCulture);
+    public static string DateTimeToString(DateTime time) => time.ToString("yyyy-M-dTH:m:s");
 
     static DateTime? ReadDate(string text) =>
         DateTime.TryParseExact(text, ["yyyy-M-d H:m:s", "yyyy-M-dTH:m:s"], CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : null;

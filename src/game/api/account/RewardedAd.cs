@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Api;
 
 /// <summary>An advertisement. It can be closed at any time, but brings its gift only to whoever has looked at it for some seconds.</summary>
@@ -24,7 +22,7 @@ public sealed class RewardedAd() : SmallWindow(Still)
     {
         for (int left = Seconds; left > 0; left--)
         {
-            time.Text = string.Create(CultureInfo.InvariantCulture, $"あと{left}秒で、ごほうびです。");
+            time.Text = $"あと{left}秒で、ごほうびです。";
             yield return Wait.Seconds(1);
         }
         IsEarned = true;

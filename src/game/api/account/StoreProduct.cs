@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Api;
 
 /// <summary>Something that a store sells; with a transaction, one purchase of it.</summary>
@@ -17,7 +15,7 @@ public sealed record StoreProduct(string Id, ProductType Type, string StoreId)
     /// <summary>As ISO 4217 names it.</summary>
     public string Currency => "JPY";
 
-    public string PriceText => string.Create(CultureInfo.InvariantCulture, $"¥{Amount:N0}");
+    public string PriceText => $"¥{Amount:N0}";
 
     public string TransactionId { get; init; } = "";
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Api;
 
 // The characters: all that there are, and those that the player owns.
@@ -36,7 +34,7 @@ public sealed partial class OutGameAPIDataManager
     public CharacterJSONFormatChild? GetCurrentCharacterProfileData() => GetCharacterProfileData(GetMainCharacterID());
 
     /// <summary>The outfit in which a character comes.</summary>
-    public string? getVariationIDFromCharID(string charID) => GetCharacterProfileData(charID)?.starter_img.ToString(CultureInfo.InvariantCulture);
+    public string? getVariationIDFromCharID(string charID) => GetCharacterProfileData(charID)?.starter_img.ToString();
 
     public bool HasCharacter(string charID) => unlockedCharacterIDs.Contains(charID);
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Api;
 
 // For developers. Only a server that is set up for it gives things away.
@@ -37,7 +35,7 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>Sets the account's level.</summary>
     public Steps PostDevelop(int develop_level, OutGameAPIRequestStatus<PostDevelopResponseFormat>? mainStatus) => Send(new ApiRequest<int>(Endpoints.Develop, mainStatus)
     {
-        Query = { [nameof(develop_level)] = develop_level.ToString(CultureInfo.InvariantCulture) },
+        Query = { [nameof(develop_level)] = develop_level.ToString() },
         Accept = level =>
         {
             if (mainStatus != null) mainStatus.returnData = new() { develop_level = level };
@@ -47,7 +45,7 @@ public sealed partial class OutGameAPIDataManager
     /// <inheritdoc cref="PostDevelop(int, OutGameAPIRequestStatus{PostDevelopResponseFormat}?)"/>
     public Steps PostDevelop(int developLevel, OutGameAPIRequestStatus<int>? mainStatus) => Send(new ApiRequest<int>(Endpoints.Develop, mainStatus)
     {
-        Query = { ["develop_level"] = developLevel.ToString(CultureInfo.InvariantCulture) },
+        Query = { ["develop_level"] = developLevel.ToString() },
     });
 
     public void AddItem(string itemID, int quantity) => Run(PostAddItem(itemID, quantity, null));

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Api;
 
 // Requests about the art on the player's cards. Whoever asks looks at the reply's error himself.
@@ -20,7 +18,7 @@ public sealed partial class OutGameAPIDataManager
     public Steps PostSelectFudaeDeck(int deck_no, OutGameAPIRequestStatus<PostSelectFudaeDeckResponce> status) =>
         Send(new ApiRequest<PostSelectFudaeDeckResponce>(FudaSelectDeck, status)
         {
-            Query = { [nameof(deck_no)] = deck_no.ToString(CultureInfo.InvariantCulture) },
+            Query = { [nameof(deck_no)] = deck_no.ToString() },
             Body = new PostSelectFudaeDeckRequest { deck_no = deck_no },
         });
 
@@ -29,7 +27,7 @@ public sealed partial class OutGameAPIDataManager
 
     /// <summary>Fetches what a piece of art can be cared for with.</summary>
     public Steps GetFudaeLevelUpItemData(int fudae_id, OutGameAPIRequestStatus<GetFudaeLevelUpItemDataResponse> status) =>
-        Send(new ApiRequest<GetFudaeLevelUpItemDataResponse>(FudaInfo, status) { Query = { ["fuda_id"] = fudae_id.ToString(CultureInfo.InvariantCulture) } });
+        Send(new ApiRequest<GetFudaeLevelUpItemDataResponse>(FudaInfo, status) { Query = { ["fuda_id"] = fudae_id.ToString() } });
 
     /// <summary>Fetches the series that can be put into a deck as a whole.</summary>
     public Steps GetBulkFudaeDeckData(OutGameAPIRequestStatus<GetBulkFudaeDeckDataResponse> status) => Send(new ApiRequest<GetBulkFudaeDeckDataResponse>(FudaGroups, status));
@@ -45,5 +43,5 @@ public sealed partial class OutGameAPIDataManager
 
     /// <summary>Fetches what the levels of a piece of art bring.</summary>
     public Steps GetFudaeLevelUpData(int fudae_id, OutGameAPIRequestStatus<GetFudaeLevelUpDataResponse> status) =>
-        Send(new ApiRequest<GetFudaeLevelUpDataResponse>(FudaRewards, status) { Query = { ["fuda_id"] = fudae_id.ToString(CultureInfo.InvariantCulture) } });
+        Send(new ApiRequest<GetFudaeLevelUpDataResponse>(FudaRewards, status) { Query = { ["fuda_id"] = fudae_id.ToString() } });
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Zuvanta.Collection;
@@ -87,7 +86,7 @@ public sealed partial class MainTamsuCanvasController
     {
         string girl = Client.GetMainCharacterID();
         var profile = Client.GetCurrentCharacterProfileData();
-        selectedCharLevelValText.Text = string.Create(CultureInfo.InvariantCulture, $"<size=46>レベル</size>{level}");
+        selectedCharLevelValText.Text = $"<size=46>レベル</size>{level}";
         selectedCharTamsuText.Text = profile?.name_tamsu ?? "";
         selectedCharNameText.Text = profile?.name ?? "";
         // A reading that only repeats the name tells nothing.

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Collection;
 
 // Texts about the girl: one to begin with, and one more every ten levels.
@@ -45,7 +43,7 @@ public sealed partial class MainTamsuCanvasController
         string name = Client.GetCurrentCharacterProfileData()?.name ?? info.name;
         for (int number = 1; number <= Math.Max(info.profiles.Length, ShownProfiles); number++)
         {
-            string header = string.Create(CultureInfo.InvariantCulture, $"プロフィール{number}");
+            string header = $"プロフィール{number}";
             if (number > info.profiles.Length)
             {
                 MainProfileDisabledMOD.Place(ProfileContentArea).Get<ProfileInfoItemDisplay>()!.UpdateDisplay(header, "", name, (number - 1) * LevelsPerProfile);

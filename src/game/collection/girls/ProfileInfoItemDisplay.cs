@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Collection;
 
 /// <summary>A text about a girl; as long as it is locked, it says which level opens it.</summary>
@@ -17,7 +15,7 @@ public sealed class ProfileInfoItemDisplay : Component
     public void UpdateDisplay(string header, string body, string charName, int requiredLevel)
     {
         headText.Text = header;
-        bodyText.Text = locked ? string.Create(CultureInfo.InvariantCulture, $"解放条件：{charName}のレベルを{requiredLevel}にする") : body;
+        bodyText.Text = locked ? $"解放条件：{charName}のレベルを{requiredLevel}にする" : body;
     }
 
     public void DisableNewDisplay()

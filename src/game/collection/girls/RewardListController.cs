@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Collection;
 
 /// <summary>What each of the girl's levels brings; those that she has reached are covered.</summary>
@@ -32,7 +30,7 @@ public sealed class RewardListController : RoomWindow
         if (isNext) row.Name = "next";
         var head = row.Find<Label>("headTMP")!;
         head.Style = head.Style with { LineStep = 1.15f };
-        head.Text = string.Create(CultureInfo.InvariantCulture, $"<size=40%>レベル</size>\n{no}");
+        head.Text = $"<size=40%>レベル</size>\n{no}";
         row.Find<Label>("rewardTMP")!.Text = string.Concat(rewardsText.Select(static text => text + "\n")) + (rewardsText.Length > 1 ? "\n" : "\n\n");
         row.Find("gotCover")!.ActiveSelf = isGot;
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Collection;
 
 /// <summary>A girl in a list: her face in what she wore last, her level and how many outfits she has.</summary>
@@ -67,9 +65,9 @@ public sealed partial class UnlockedTamsuCharacterBlock : Component
     Steps UpdateCharacterData(OutGameAPIDataManager client)
     {
         var owned = client.GetCharacterVariations(charID);
-        variationCountTextObj.Text = owned.Count.ToString(CultureInfo.InvariantCulture);
+        variationCountTextObj.Text = owned.Count.ToString();
         foreach (var known in client.userDataFromServer!.user_data.chara_lv)
-            if (known.char_id == charID) levelTextObj.Text = known.level.ToString(CultureInfo.InvariantCulture);
+            if (known.char_id == charID) levelTextObj.Text = known.level.ToString();
         yield return Wait.Frame;
         if (owned.Count == 0) yield break;
 

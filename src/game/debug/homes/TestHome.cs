@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Debug;
 
 /// <summary>Base of developers' scenes that open screens of the house by the names of their classes, without the house around them.</summary>
@@ -45,7 +43,7 @@ public abstract class TestHome : ControllerBase
 
         static void Write(Label? label, long number)
         {
-            if (label != null) label.Text = string.Create(CultureInfo.InvariantCulture, $"{number:N0}");
+            if (label != null) label.Text = $"{number:N0}";
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using SkiaSharp;
 
@@ -31,7 +30,7 @@ public sealed class FudaCreateTest : DeveloperScene
         return SKRectI.Create(x, y, FUDA_SIZE_W, FUDA_SIZE_H);
     }
 
-    public static string AddressOf(int index) => string.Create(CultureInfo.InvariantCulture, $"62000{index / 4 + 1:00}{index % 4}");
+    public static string AddressOf(int index) => $"62000{index / 4 + 1:00}{index % 4}";
 
     public override void OnButtonClick(SceneObject obj)
     {
@@ -97,7 +96,7 @@ public sealed class FudaCreateTest : DeveloperScene
         }
         Show(new() { Name = SceneName, Pixels = new(surface.Snapshot()), Source = SKRectI.Create(TEXTURE_SIZE, TEXTURE_SIZE), Size = new Vector2(TEXTURE_SIZE) });
         Catalogue.ReleaseUnused();
-        outputText.Text = string.Create(CultureInfo.InvariantCulture, $"Time: {(Environment.TickCount64 - begin) / 1000f}");
+        outputText.Text = $"Time: {(Environment.TickCount64 - begin) / 1000f}";
     }
 
     void Show(Sprite? picture)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using DojoBattle = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.DojoBattle;
 
 namespace Zuvanta.Events;
@@ -85,7 +84,7 @@ public sealed class BattleCompeController : PanelScreen
             button.Find("hardHead")!.ActiveSelf = dojo.musha_training && kind != ButtonType.hardFirst;
             button.Find("battlesLeftBase")!.ActiveSelf = dojo.cost_value > 0 && kind == ButtonType.start;
             showTemplate(button.Find("battlesLeftBase/icon_ticket")!, dojo.cost_value > 0 ? PriceArea.IconOf(Price.Item, dojo.cost_ticket) : "");
-            button.Find<Label>("battlesLeftBase/costTMP")!.Text = string.Create(CultureInfo.InvariantCulture, $"{dojo.use_ticket_num:N0}枚");
+            button.Find<Label>("battlesLeftBase/costTMP")!.Text = $"{dojo.use_ticket_num:N0}枚";
         }
     }
 
@@ -135,7 +134,7 @@ public sealed class BattleCompeController : PanelScreen
 
     SceneObject Piece(string name) => Object.FindDeep(name)!;
 
-    void Write(string name, FormattableString text) => Piece(name).Get<Label>()!.Text = text.ToString(CultureInfo.InvariantCulture);
+    void Write(string name, string text) => Piece(name).Get<Label>()!.Text = text;
 
     static void ChangePanel(string key) => SceneMenuButtonsController.instance?.ChangePanel(key);
 

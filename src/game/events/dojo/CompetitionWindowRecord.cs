@@ -1,4 +1,3 @@
-using System.Globalization;
 using DojoBattle = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.DojoBattle;
 
 namespace Zuvanta.Events;
@@ -29,6 +28,6 @@ public sealed class CompetitionWindowRecord() : SmallWindow("Competition/Prefab/
         window.Find<RunMarks>("paper/loseArea/marks")!.Show(record.lose_count, terms.rank_reset);
         return window.Find<Button>("paper/button_close")!;
 
-        void Write(string label, FormattableString text) => window.Find<Label>(label)!.Text = text.ToString(CultureInfo.InvariantCulture);
+        void Write(string label, string text) => window.Find<Label>(label)!.Text = text;
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class BattleEventController
         get
         {
             int.TryParse(item!.event_id, CultureInfo.InvariantCulture, out int number);
-            return (number switch { >= 16 and <= 18 => 16, 19 or 20 => 19, _ => number }).ToString("D4", CultureInfo.InvariantCulture);
+            return (number switch { >= 16 and <= 18 => 16, 19 or 20 => 19, _ => number }).ToString("D4");
         }
     }
 

@@ -30,7 +30,7 @@ public sealed partial class BattleEventController
             get
             {
                 int.TryParse(item?.event_id, CultureInfo.InvariantCulture, out int number);
-                string key = string.Create(CultureInfo.InvariantCulture, $"qrv.event{number:D4}.level.index");
+                string key = $"qrv.event{number:D4}.level.index";
                 if (key != prefs_key_index) (prefs_key_index, _index) = (key, Math.Clamp(Preferences.GetInt(key) ?? 0, 0, LastLevel));
                 return _index;
             }
@@ -64,8 +64,8 @@ public sealed partial class BattleEventController
             leftArea.ActiveSelf = data.remain_battle_count > 0;
             // Nobody should read a price where there is none.
             costArea.ActiveSelf = data.remain_battle_count <= 0 && data.cost_value > 0;
-            leftArea.Find<Label>("num")!.Text = string.Create(CultureInfo.InvariantCulture, $"あと{data.remain_battle_count}回");
-            costArea.Find<Label>("num")!.Text = string.Create(CultureInfo.InvariantCulture, $"{(data.cost_type == Price.PaidGems ? "有償" : "")}{data.cost_value:N0}");
+            leftArea.Find<Label>("num")!.Text = $"あと{data.remain_battle_count}回";
+            costArea.Find<Label>("num")!.Text = $"{(data.cost_type == Price.PaidGems ? "有償" : "")}{data.cost_value:N0}";
         }
 
         /// <summary>An opponent with the button that chooses her.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using EventItem = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.EventItem;
 
 namespace Zuvanta.Events;
@@ -10,8 +9,8 @@ public sealed partial class BattleEventController
     void updateView1(EventItem.EventModeData data)
     {
         if (battlesLeftTMP == null) return;
-        string price = string.Create(CultureInfo.InvariantCulture, $"{(data.cost_type == Price.PaidGems ? "有償" : "")}<size=120%><sprite index={(data.cost_type is Price.Gems or Price.PaidGems ? 1 : 0)}></size> {data.cost_value:N0}個");
-        battlesLeftTMP.Text = data.remain_battle_count <= 0 ? price : string.Create(CultureInfo.InvariantCulture, $"あと {data.remain_battle_count}回");
+        string price = $"{(data.cost_type == Price.PaidGems ? "有償" : "")}<size=120%><sprite index={(data.cost_type is Price.Gems or Price.PaidGems ? 1 : 0)}></size> {data.cost_value:N0}個";
+        battlesLeftTMP.Text = data.remain_battle_count <= 0 ? price : $"あと {data.remain_battle_count}回";
     }
 
     void updateView2(EventItem.EventMode2Data data)
@@ -28,7 +27,7 @@ public sealed partial class BattleEventController
 
     void updateView3(EventItem.EventMode1Data data)
     {
-        medalAreaValueTMP!.Text = string.Create(CultureInfo.InvariantCulture, $"{data.event_ticket_num:N0}");
+        medalAreaValueTMP!.Text = $"{data.event_ticket_num:N0}";
         updateView1(data);
         if (battlesLeftTMP is { } left) left.Object.Parent!.ActiveSelf = data.remain_battle_count == 0;
     }
@@ -104,7 +103,7 @@ public sealed partial class BattleEventController
     {
         var area = Side_Panel!.Find("mainArea")!;
         medalAreaValueTMP = area.Find<Label>("medalArea/valueTMP")!;
-        medalAreaValueTMP.Text = string.Create(CultureInfo.InvariantCulture, $"{medals:N0}");
+        medalAreaValueTMP.Text = $"{medals:N0}";
         area.Find<Label>("medalArea/ruleTMP")!.Text = item!.rule_text;
         if (area.Find("Side_Balloon") is { } balloon)
         {
@@ -162,5 +161,5 @@ public sealed partial class BattleEventController
     }
 
     static void Write(SceneObject panel, string label, int number, string unit = "") =>
-        panel.Find<Label>(label)!.Text = string.Create(CultureInfo.InvariantCulture, $"{number:N0}{unit}");
+        panel.Find<Label>(label)!.Text = $"{number:N0}{unit}";
 }

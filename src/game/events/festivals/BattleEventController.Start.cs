@@ -1,4 +1,3 @@
-using System.Globalization;
 using EventItem = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.EventItem;
 
 namespace Zuvanta.Events;
@@ -64,7 +63,7 @@ public sealed partial class BattleEventController
     Steps goToBattleAsync(EventItem current, EventItem.EventModeData data)
     {
         if (data is EventItem.EventMode1Data medals && (current.event_mode == 1 ? medals.event_coin : medals.event_ticket_num) >= medals.warning_coin_num)
-            yield return MsgBox3.Ask("イベントメダルについて", string.Create(CultureInfo.InvariantCulture, $"イベントメダルは{medals.max_event_coin_num:N0}枚が最大です。"), "閉じる");
+            yield return MsgBox3.Ask("イベントメダルについて", $"イベントメダルは{medals.max_event_coin_num:N0}枚が最大です。", "閉じる");
         if (isEventEndCheckNeed(current, data))
         {
             if (OutGameAPIDataManager.UnixNow > data.event_end)

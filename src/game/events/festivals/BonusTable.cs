@@ -1,4 +1,3 @@
-using System.Globalization;
 using EventItem = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.EventItem;
 
 namespace Zuvanta.Events;
@@ -46,7 +45,7 @@ public sealed record BonusTable(IReadOnlyList<BonusTable.Line> Lines, string Sum
         return data.support_bonus_value <= None ? factor : data.support_dup ? factor * data.support_bonus_value : Math.Max(factor, data.support_bonus_value);
     }
 
-    public static string Factor(float value) => string.Create(CultureInfo.InvariantCulture, $"×{value:G7}");
+    public static string Factor(float value) => $"×{value:G7}";
 
     static BonusTable Reckon(EventItem.EventModeData data, string outfit, EventItem.EventMode2Data.BattleSelectPanel? level, EventItem.EventMode2Data.BattleSelectPanel? limited)
     {
@@ -91,7 +90,7 @@ public sealed record BonusTable(IReadOnlyList<BonusTable.Line> Lines, string Sum
 
     static IEnumerable<string> NotesOf(EventItem.EventModeData data)
     {
-        string most = data.max_support_bonus_value.ToString("G7", CultureInfo.InvariantCulture);
+        string most = data.max_support_bonus_value.ToString("G7");
         if (data.max_support_bonus_value > OneSupport) yield return $"※応援団加入ボーナスは加入数+1毎に+0.1倍され、最大{most}倍となります。";
         else if (data.max_support_bonus_value > None) yield return $"※応援団加入ボーナスは加入数によらず、1つ以上加入していた場合{most}倍となります。";
     }

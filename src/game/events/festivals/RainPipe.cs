@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Events;
 
 /// <summary>How much a great one still weeps, as water in a pipe.</summary>
@@ -23,8 +21,8 @@ public sealed class RainPipe : Component
         float width = Water.Object.Parent!.Rect.Width;
         Water.Address = share >= Middle || full <= 0 ? "ui/rain-high" : share >= Low ? "ui/rain-middle" : "ui/rain-low";
         Water.Rect.Position = Water.Rect.Position with { X = -Water.Rect.Width * (1 - share) };
-        Left.Text = string.Create(CultureInfo.InvariantCulture, $"{left:N0}");
-        Full.Text = string.Create(CultureInfo.InvariantCulture, $"{full:N0}");
+        Left.Text = $"{left:N0}";
+        Full.Text = $"{full:N0}";
         // The number rides on the water's edge, clear of the umbrella at the one end and of the full number at the other.
         Left.Rect.Position = Left.Rect.Position with { X = Math.Clamp(width * share - 60, 90, width - 330) };
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Zuvanta.Online.NetworkGame;
 using EventMode1Data = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.EventItem.EventMode1Data;
 
@@ -43,11 +42,11 @@ public class EventBonusUpWindow(string address) : OfferWindow<BonusUpResultData>
             row.ActiveSelf = i < lines.Length;
             if (i >= lines.Length) continue;
             row.Find<Picture>("icon")!.Address = ItemIcons.PictureOf(lines[i].Icon);
-            row.Find<Label>("pre")!.Text = string.Format(CultureInfo.InvariantCulture, POINT_TEXT_BASE, lines[i].Quantity);
-            row.Find<Label>("pos")!.Text = string.Format(CultureInfo.InvariantCulture, POINT_TEXT_BASE, (int)MathF.Ceiling(Terms.bonus_value * lines[i].Quantity));
+            row.Find<Label>("pre")!.Text = string.Format(POINT_TEXT_BASE, lines[i].Quantity);
+            row.Find<Label>("pos")!.Text = string.Format(POINT_TEXT_BASE, (int)MathF.Ceiling(Terms.bonus_value * lines[i].Quantity));
         }
 
-        void Write(string label, string text, float number) => paper.Find<Label>(label)!.Text = string.Format(CultureInfo.InvariantCulture, text, number.ToString("G7", CultureInfo.InvariantCulture));
+        void Write(string label, string text, float number) => paper.Find<Label>(label)!.Text = string.Format(text, number.ToString("G7"));
     }
 
     protected override Steps Ask(string room, string user, Action failed, Action<BonusUpResultData> answered) => ServerAPI_PostBonusUpCoroutine(room, user, failed, answered);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Events;
 
 /// <summary>The dan turns over to the next one.</summary>
@@ -18,8 +16,8 @@ public sealed class PointViewCompetitionRankUp : Component
 
     public Steps ShowCoroutine(int before, int after)
     {
-        textBefore.Text = string.Format(CultureInfo.InvariantCulture, TEXT_DAN_BASE, before);
-        textAfter.Text = string.Format(CultureInfo.InvariantCulture, TEXT_DAN_BASE, after);
+        textBefore.Text = string.Format(TEXT_DAN_BASE, before);
+        textAfter.Text = string.Format(TEXT_DAN_BASE, after);
         Object.ActiveSelf = true;
         CommonSE.PlaySE(SEType.s_koikoi);
         Tween.Value(Card, "turn", 0, 180, TurnSeconds, angle =>

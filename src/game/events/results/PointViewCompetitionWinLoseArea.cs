@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Events;
 
 /// <summary>The wins or the losses of a run after a match of the practice hall. The new star is pressed in; a run that is lost by it may be saved.</summary>
@@ -38,7 +36,7 @@ public sealed class PointViewCompetitionWinLoseArea : Component
     {
         bool isWin = type == Type.Win;
         int count = isWin ? nowWin : nowLose, total = isWin ? rankUpWin : failedLose;
-        textTotal.Text = string.Format(CultureInfo.InvariantCulture, isWin ? TEXT_RANKUP_BASE : TEXT_FAILED_BASE, total);
+        textTotal.Text = string.Format(isWin ? TEXT_RANKUP_BASE : TEXT_FAILED_BASE, total);
         Show(headArea);
         buttonRetry.Object.ActiveSelf = false;
         Tell(0);
@@ -57,7 +55,7 @@ public sealed class PointViewCompetitionWinLoseArea : Component
         yield return Wait.Seconds(BeforeOffer);
         buttonRetry.Object.ActiveSelf = canReturn;
 
-        void Tell(int more) => textTitle.Text = string.Format(CultureInfo.InvariantCulture, TEXT_TITLE_BASE, nowWin + (isWin ? more : 0), nowLose + (isWin ? 0 : more));
+        void Tell(int more) => textTitle.Text = string.Format(TEXT_TITLE_BASE, nowWin + (isWin ? more : 0), nowLose + (isWin ? 0 : more));
     }
 
     /// <summary>The last defeat is taken back.</summary>
@@ -65,7 +63,7 @@ public sealed class PointViewCompetitionWinLoseArea : Component
     {
         buttonRetry.Object.ActiveSelf = false;
         marks.TakeBack(failedLose - 1);
-        textTitle.Text = string.Format(CultureInfo.InvariantCulture, TEXT_TITLE_BASE, nowWin, failedLose - 1);
+        textTitle.Text = string.Format(TEXT_TITLE_BASE, nowWin, failedLose - 1);
         Show(loseRetry);
         CommonSE.PlaySE(SEType.s_39990048);
         yield return Wait.Seconds(Saved);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Zuvanta.Events;
@@ -15,7 +14,7 @@ public sealed class PointViewFinalGuardArea : Component
 
     public required Button selectButton { get; init; }
 
-    public void SetPoint(int value) => textPoint.Text = value.ToString("+#;-#;", CultureInfo.InvariantCulture);
+    public void SetPoint(int value) => textPoint.Text = value.ToString("+#;-#;");
 
     public Steps ShowCoroutine() => Slide(0, 1);
 

@@ -15,13 +15,13 @@ public sealed class RaidEventGameAttackValueObj : Component
     public void ShowFactor(float factor, bool isShown)
     {
         Object.ActiveSelf = isShown;
-        SetText(string.Create(System.Globalization.CultureInfo.InvariantCulture, $"×{factor:G7}"));
+        SetText($"×{factor:G7}");
     }
 
     /// <summary>Shows what is added, or hides the line if there is nothing.</summary>
     public void ShowPlus(int plus, bool isShown)
     {
         Object.ActiveSelf = isShown;
-        SetText(string.Create(System.Globalization.CultureInfo.InvariantCulture, $"+{plus}"));
+        SetText($"+{plus}");
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using HitPoints = Zuvanta.Online.NetworkGame.RaidBattleEndData.HitPoints;
 
@@ -82,7 +81,7 @@ public abstract class RaidGameEnd(RaidGameEnd.Pieces pieces) : StagedView
     /// <summary>Fills the lines that lead to the damage.</summary>
     protected abstract void FillRows(bool isWin, int score, int damage);
 
-    protected static string Write(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
+    protected static string Write(int number) => number.ToString("N0");
 
     Steps ShowCoroutine(bool isWin, bool isGiveUp, IReadOnlyList<HitPoints> great)
     {
@@ -191,7 +190,7 @@ public abstract class RaidGameEnd(RaidGameEnd.Pieces pieces) : StagedView
 
     Steps CountCoroutine(int calmed)
     {
-        pieces.attackCountText.Text = string.Create(CultureInfo.InvariantCulture, $"{calmed}<size=45%>人</size>");
+        pieces.attackCountText.Text = $"{calmed}<size=45%>人</size>";
         var group = pieces.attackCount.Require<Group>();
         group.FadeTo("alpha", 0, 1, FadeSeconds);
         yield return Wait.Seconds(1.2f);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Events;
 
 /// <summary>The same offer for supporters, who have some for nothing.</summary>
@@ -9,7 +7,7 @@ public sealed class ScoreGuardSubscriptionWindow() : ScoreGuardConfirmWindow("Ga
 
     protected override void Fill(SceneObject paper)
     {
-        paper.Find<Label>("textSentence")!.Text = string.Format(CultureInfo.InvariantCulture, TEXT_SENTENCE_BASE, Offer.free_cnt);
-        paper.Find<Label>("balloon/text")!.Text = string.Format(CultureInfo.InvariantCulture, TEXT_BALLOON_BASE, Offer.free_cnt);
+        paper.Find<Label>("textSentence")!.Text = string.Format(TEXT_SENTENCE_BASE, Offer.free_cnt);
+        paper.Find<Label>("balloon/text")!.Text = string.Format(TEXT_BALLOON_BASE, Offer.free_cnt);
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Framework;
 
 /// <summary>The screen that fetches new content after the player has seen how much it is. Whatever fails can be tried again.</summary>
@@ -101,5 +99,5 @@ public sealed class Download : TransitionalScene
         text.Text = Format("size:{0:N0}\n{1:F2}％\n{2}/{3}", downloadSize, meterAll.Fill * 100, index + 1, count);
     }
 
-    static string Format(string format, params object[] values) => string.Format(CultureInfo.InvariantCulture, format, values);
+    static string Format(string format, params object[] values) => string.Format(format, values);
 }

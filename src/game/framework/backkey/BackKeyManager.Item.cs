@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Framework;
 
 public sealed partial class BackKeyManager
@@ -19,7 +17,7 @@ public sealed partial class BackKeyManager
     /// <summary>A registered button.</summary>
     public sealed class Item(Button button, float delay)
     {
-        readonly string text = string.Format(CultureInfo.InvariantCulture, "{0}({1:x})", button.Name, button.GetHashCode());
+        readonly string text = string.Format("{0}({1:x})", button.Name, button.GetHashCode());
 
         /// <summary>The press that the key has begun and its release will end.</summary>
         PointerEvent? eventData;

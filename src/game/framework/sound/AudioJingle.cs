@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Framework;
 
 /// <summary>Plays the short pieces that mark an occasion, one at a time.</summary>
@@ -10,7 +8,7 @@ public sealed class AudioJingle : AudioSourceBase
 
     protected override string SourceAddress => "Prefab/AudioJingle";
 
-    public void play(int jingle_id) => play(string.Format(CultureInfo.InvariantCulture, "Jingle/{0}", jingle_id));
+    public void play(int jingle_id) => play(string.Format("Jingle/{0}", jingle_id));
 
     protected override void OnWake() => Only<AudioJingle>.Enter(this);
 

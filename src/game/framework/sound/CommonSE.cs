@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Framework;
 
 /// <summary>Plays the sound effects of the whole game, which are all loaded once.</summary>
@@ -35,7 +33,7 @@ public sealed class CommonSE : AudioService<CommonSE>
 
     public required SoundSource audioSource { get; init; }
 
-    public static string GetSEFileName(SEType type) => string.Format(CultureInfo.InvariantCulture, FILENAME_BASE, audioFileNames[(int)type]);
+    public static string GetSEFileName(SEType type) => string.Format(FILENAME_BASE, audioFileNames[(int)type]);
 
     public static float GetVolume() => 1;
 

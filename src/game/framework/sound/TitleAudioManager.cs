@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Framework;
 
 /// <summary>Music, effects and voices of the title.</summary>
@@ -45,5 +43,5 @@ public sealed class TitleAudioManager : ControllerBase
         if (clip != null) source.PlayOneShot(clip);
     }));
 
-    static string Address(string format, params object[] parts) => string.Format(CultureInfo.InvariantCulture, format, parts);
+    static string Address(string format, params object[] parts) => string.Format(format, parts);
 }

@@ -21,7 +21,7 @@ public sealed class setSlideValue : Component
     {
         float value = mainSlider?.Value ?? 0;
         double max = double.TryParse(maxText?.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out double written) ? written : 0;
-        if (targetText != null) targetText.Text = Math.Round(value * max, MidpointRounding.ToEven).ToString("N0", CultureInfo.InvariantCulture);
+        if (targetText != null) targetText.Text = Math.Round(value * max, MidpointRounding.ToEven).ToString("N0");
         if (lowObject != null) lowObject.ActiveSelf = value < 0.2f;
         if (middleObject != null && value >= 0.2f) middleObject.ActiveSelf = value < 0.5f;
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Match;
 
 /// <summary>Holds the card pictures of a table: both players' faces and backs, and the frame of the guide.</summary>
@@ -55,7 +53,7 @@ public sealed class CardManager : Component
             var art = new[] { GameKoikoi2.GetFudaIDs(0), GameKoikoi2.GetFudaIDs(1) };
             // All are on their way before the first is waited for.
             var faces = art.Select(own => Enumerable.Range(0, CARD_BACK_NO).Select(card => LoadCard(own, card, GetDefaultFace(card))).ToArray()).ToArray();
-            var backs = art.Select(own => LoadCard(own, CARD_BACK_NO, string.Format(CultureInfo.InvariantCulture, FUDA_BACK_FILENAME_BASE, 0, 0))).ToArray();
+            var backs = art.Select(own => LoadCard(own, CARD_BACK_NO, string.Format(FUDA_BACK_FILENAME_BASE, 0, 0))).ToArray();
             var guide = cardHandleList.Load<Sprite>(FUDA_GUIDE_FILENAME);
             for (int player = 0; player < Players; player++)
             {
@@ -111,7 +109,7 @@ public sealed class CardManager : Component
 
     /// <summary>The pictures of a month are numbered from its best card down.</summary>
     public static string GetDefaultFace(int card) =>
-        string.Format(CultureInfo.InvariantCulture, FUDA_FILENAME_BASE, 0, card / MonthCards + 1, MonthCards - 1 - card % MonthCards);
+        string.Format(FUDA_FILENAME_BASE, 0, card / MonthCards + 1, MonthCards - 1 - card % MonthCards);
 
     AssetHandle<Sprite> LoadCard(List<string> art, int index, string usual) =>
         cardHandleList.Load<Sprite>(Entry(art, index) is { } chosen ? CardPictures.Find(chosen) : usual);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Match;
 
 // Who sits where, and how each player appears. None of this needs a table, so that views can be tried without one.
@@ -79,7 +77,7 @@ public sealed partial class GameKoikoi2
         if (!Settings.IsRead || voiceID.Length <= plainLength) return voiceID;
         if (SettingsOf(teban) is not { } settings) return "";
         if (!IsOpponent(teban) || settings.original_main_character.Length == 0) return voiceID;
-        return string.Create(CultureInfo.InvariantCulture, $"3{GetCharaID(settings.original_main_character)}{voiceID.AsSpan(4, 4)}");
+        return $"3{GetCharaID(settings.original_main_character)}{voiceID.AsSpan(4, 4)}";
     }
 
     /// <summary>Addresses of the player's card art by card number, then of the back; empty for the usual cards.</summary>

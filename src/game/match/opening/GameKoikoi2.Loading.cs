@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Match;
 
 // From the first frame of the scene to the first round.
@@ -171,7 +169,7 @@ public sealed partial class GameKoikoi2
             yield break;
         }
         playingBGMType = type;
-        string music = GetBattleBGMID(), address = string.Format(CultureInfo.InvariantCulture, BGM_FILENAME_BASE, music);
+        string music = GetBattleBGMID(), address = string.Format(BGM_FILENAME_BASE, music);
         bool isKoikoi = type == PlayingBGMType.Koikoi, isUsual = music == bgmFileName;
         // Every round starts its music anew, so the next two have others.
         if (isUsual && (think().m_bw.GetCurrentRound() - 1) % 3 is > 0 and int further) address += $"-{further + 1}";

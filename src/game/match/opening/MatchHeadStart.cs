@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Match;
 
 /// <summary>
@@ -56,6 +54,6 @@ public static class MatchHeadStart
         yield return held.Load<Template>(MatchScene.Address);
         yield return held.Load<Template>(ScreenBG.GetScreenBGFileName(GameKoikoi2.stageID));
         for (int card = 0; card < CardManager.CARD_BACK_NO; card++) yield return held.Load<Sprite>(CardManager.GetDefaultFace(card));
-        foreach (string name in GameJingle.audioFileNames) yield return held.Load<SoundClip>(string.Format(CultureInfo.InvariantCulture, GameJingle.FILENAME_BASE, name));
+        foreach (string name in GameJingle.audioFileNames) yield return held.Load<SoundClip>(string.Format(GameJingle.FILENAME_BASE, name));
     }
 }

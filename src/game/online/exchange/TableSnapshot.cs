@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 using Extra = Zuvanta.Online.NetworkPutExtraData;
 using Put = Zuvanta.Match.GameKoikoi2.NETWORK_PUT_TYPE;
@@ -131,5 +130,5 @@ static class TableSnapshot
 
     static JsonArray Numbers(IEnumerable<int> values) => new([.. values.Select(static value => JsonValue.Create(value))]);
 
-    static string Text(ulong action) => action.ToString(CultureInfo.InvariantCulture);
+    static string Text(ulong action) => action.ToString();
 }

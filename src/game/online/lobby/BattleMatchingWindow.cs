@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Online;
 
 /// <summary>Waits for an opponent, of any kind of match.</summary>
@@ -13,7 +11,7 @@ public sealed class BattleMatchingWindow : WaitingPage
         var mode = GlobalStates.gameConfig2.roundMode;
         int rank = OutGameAPIDataManager.instance?.userDataFromServer?.user_data.profile.battle_rank ?? 1;
         int rounds = RuleSettingKoikoi.GetRounds(mode == RuleSettingKoikoi.RoundMode.Month6 ? mode : RuleSettingKoikoi.RoundMode.Month3);
-        GetInstance().Show("ランク戦", string.Create(CultureInfo.InvariantCulture, $"ランク{rank}　{rounds}回戦"),
+        GetInstance().Show("ランク戦", $"ランク{rank}　{rounds}回戦",
             static () => Entry.TestStartLogin(NetworkGame.GetRoomType(GlobalStates.gameConfig2.roundMode), "", NetworkGame.BattleMode.Normal));
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using RoundMode = Zuvanta.Bridge.RuleSettingKoikoi.RoundMode;
 
 namespace Zuvanta.Online;
@@ -24,7 +23,7 @@ public sealed class BattleButtonSelectMatch : Component
         });
     }
 
-    public void SetValue(RoundMode mode) => Number.Text = RuleSettingKoikoi.GetRounds(mode == RoundMode.Month6 ? mode : RoundMode.Month3).ToString(CultureInfo.InvariantCulture);
+    public void SetValue(RoundMode mode) => Number.Text = RuleSettingKoikoi.GetRounds(mode == RoundMode.Month6 ? mode : RoundMode.Month3).ToString();
 
     protected override void OnStart() => SetValue(GlobalStates.gameConfig2.roundMode);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Online;
 
 /// <summary>The battle tab, on which every match begins: the own girl and rank, and the ways to the table.</summary>
@@ -136,7 +134,7 @@ public sealed partial class BattleCanvas : PanelScreen
         UpdateCharacterPortrait();
         ShowCards();
         pointViewScoreBar.SetRank(profile.battle_rank, profile.battle_score);
-        rankDisplay.Text = string.Create(CultureInfo.InvariantCulture, $"ランク{profile.battle_rank}");
+        rankDisplay.Text = $"ランク{profile.battle_rank}";
         for (int i = 0; i < rankStars.Length; i++) rankStars[i].ActiveSelf = i < profile.battle_class;
         ShowBonus(battleBonusCountDisplay, 0);
         ShowBonus(tamsuBonusCountDisplay, 1);
@@ -151,7 +149,7 @@ public sealed partial class BattleCanvas : PanelScreen
         selectedCharNameText.Text = girl?.Name ?? "";
         string? reading = Client.GetCurrentCharacterProfileData()?.name_kana, variation = Data.variation.FirstOrDefault(static owned => owned.variation_id == Data.profile.main_character)?.variation_name;
         selectedCharVariation.Text = $"{(reading == girl?.Name ? "" : reading)}　{(variation == UsualVariation ? "" : variation)}".Trim();
-        selectedCharLevelValText.Text = string.Create(CultureInfo.InvariantCulture, $"{Data.effects.char_level ?? 0}");
+        selectedCharLevelValText.Text = $"{Data.effects.char_level ?? 0}";
         bool isSupporter = Data.support.GetValueOrDefault(id) is { flag: true };
         selectedCharSupport.Object.ActiveSelf = isSupporter;
         if (isSupporter) selectedCharSupport.Address = Character.BadgeOf(id, Data.support[id].grade);
@@ -174,7 +172,7 @@ public sealed partial class BattleCanvas : PanelScreen
     {
         int[] left = Data.online_bonus;
         display.Object.Parent!.ActiveSelf = kind < left.Length && left[kind] > 0;
-        if (kind < left.Length) display.Text = string.Create(CultureInfo.InvariantCulture, $"あと{left[kind]}回");
+        if (kind < left.Length) display.Text = $"あと{left[kind]}回";
     }
 
     /// <summary>Takes up what was left unfinished.</summary>

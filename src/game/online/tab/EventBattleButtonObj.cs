@@ -1,4 +1,3 @@
-using System.Globalization;
 using EventItem = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.EventItem;
 
 namespace Zuvanta.Online;
@@ -100,6 +99,6 @@ public sealed class EventBattleButtonObj : Component
     public static string EndOf(OutGameAPIDataManager.GetBattleInfoResponse.Contest item)
     {
         var end = DateTimeOffset.FromUnixTimeMilliseconds(item.end).ToLocalTime();
-        return string.Create(CultureInfo.InvariantCulture, $"～{end.Month}月{end.Day}日\n{end.Hour:D2}:{end.Minute:D2}");
+        return $"～{end.Month}月{end.Day}日\n{end.Hour:D2}:{end.Minute:D2}";
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Online;
 
 /// <summary>Lets a text tell how busy the battle server is.</summary>
@@ -11,6 +9,6 @@ public sealed class NetworkServerInfoText : Component
     protected override void OnFrame()
     {
         if (NetworkGame.GetInstance() is { } connection)
-            Get<Label>()!.Text = string.Format(CultureInfo.InvariantCulture, Format, connection.networkConnectCount, connection.networkRoomCount);
+            Get<Label>()!.Text = string.Format(Format, connection.networkConnectCount, connection.networkRoomCount);
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Online;
 
 /// <summary>A rank beside a <see cref="RankMeter"/>: its picture, and the score with which it begins.</summary>
@@ -16,6 +14,6 @@ public sealed class RankDisplayUnit : Component
     public void UpdateDisplay(int rank, int score, Sprite? picture)
     {
         (rankNum, rankExp, rankNumImage.Sprite) = (rank, score, picture);
-        rankExpTMP.Text = score.ToString(CultureInfo.InvariantCulture);
+        rankExpTMP.Text = score.ToString();
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Online;
 
 /// <summary>
@@ -50,7 +48,7 @@ public sealed class RankMeter : Component
 
     protected override void OnEnable() => UpdateMeterLevels();
 
-    static string KeyOf(int rank, int grade) => string.Create(CultureInfo.InvariantCulture, $"{rank:00}{grade}");
+    static string KeyOf(int rank, int grade) => $"{rank:00}{grade}";
 
     float Part(int from, int to) => to > from ? Math.Clamp((exp - from) / (float)(to - from), 0, 1) : 0;
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Results;
 
 /// <summary>
@@ -34,7 +32,7 @@ public static class PointViewTemplate
         SceneObject[] tallies = [Tally(true), Tally(false)];
         SceneObject[] wins = [WinLabel(-24, -300), WinLabel(-2, 500)];
         SceneObject[] logos = [Logo("win", new SceneObject("petals") { Place = Place.Centre(1300, 40, 0, 1150), Components = { Petals() } }), Logo("lose"), Logo("draw")];
-        var rounds = Enumerable.Range(1, MostRounds).Select(static round => Kit.Text("round", round.ToString(CultureInfo.InvariantCulture) + "回戦", RoundNumber, Place.Fill(bottom: 12))).ToArray();
+        var rounds = Enumerable.Range(1, MostRounds).Select(static round => Kit.Text("round", round.ToString() + "回戦", RoundNumber, Place.Fill(bottom: 12))).ToArray();
         var roundArea = new SceneObject("rounds")
         {
             Place = Place.Centre(1080, 200),

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Rewards;
 
 /// <summary>The present box: what waits for the player, until she takes it.</summary>
@@ -95,7 +93,7 @@ public partial class PresentBoxController : PanelScreen
     {
         bool comesBack = isBack;
         isBack = false;
-        if (!isLog && !comesBack && gotCnt > 0) AudioVoice.Instance.play(Client.GetMainCharacterID(), Random.Shared.Next(330, 333).ToString("D4", CultureInfo.InvariantCulture));
+        if (!isLog && !comesBack && gotCnt > 0) AudioVoice.Instance.play(Client.GetMainCharacterID(), Random.Shared.Next(330, 333).ToString("D4"));
     }
 
     /// <summary>Lets the time that is left run down.</summary>

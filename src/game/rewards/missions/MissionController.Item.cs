@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Rewards;
 
 public partial class MissionController
@@ -51,7 +49,7 @@ public partial class MissionController
                     : end_date <= 0 ? "期限：なし" : "あと0分";
             }
 
-            public static string getReceivedString(DateTime? recive_at) => recive_at?.ToLocalTime().ToString("yyyy/M/d", CultureInfo.InvariantCulture) ?? "";
+            public static string getReceivedString(DateTime? recive_at) => recive_at?.ToLocalTime().ToString("yyyy/M/d") ?? "";
 
             /// <summary>What is done, and what there is to do.</summary>
             public readonly record struct ClearInfo(int cur, int max, bool isClear)

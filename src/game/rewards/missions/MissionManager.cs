@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Rewards;
 
 /// <summary>Reports what the player has done to the game server, which counts it towards missions.</summary>
@@ -21,7 +19,7 @@ public static partial class MissionManager
     {
         var counters = new JSONMissionData();
         for (int i = 0; i < (vid <= VariableID.Kuttsuki ? BlockSize : 1); i++)
-            counters[((int)vid + i).ToString(CultureInfo.InvariantCulture)] = new() { [i < BlockSize / 2 ? AllGirls : girl] = value };
+            counters[((int)vid + i).ToString()] = new() { [i < BlockSize / 2 ? AllGirls : girl] = value };
         return counters;
     }
 

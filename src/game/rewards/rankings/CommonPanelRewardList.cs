@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Rewards;
 
 /// <summary>What each dan of the competition brings. Those that the player has passed are covered, and hers is in the middle.</summary>
@@ -54,9 +52,9 @@ public sealed class CommonPanelRewardList() : SlidingPanel("Common/Prefab/Panel/
         var row = Stage.Place(RewardRow.Build(isGot, reward.no == score || isHighest && reward.no < score, reward.items.Length), list);
         var head = row.Find<Label>("headTMP")!;
         if (isHighest) head.Style = head.Style with { Size = 30, LineStep = 1.1f };
-        head.Text = type != Type.dojo ? "" : string.Create(CultureInfo.InvariantCulture, $"{reward.no + 1}段{(isHighest ? "\n以降" : "")}");
+        head.Text = type != Type.dojo ? "" : $"{reward.no + 1}段{(isHighest ? "\n以降" : "")}";
         row.Find<Label>("rewardTMP")!.Text = string.Concat(reward.items.Select(static item =>
-            item.quantity > 1 ? string.Create(CultureInfo.InvariantCulture, $"{item.item_name} ×{item.quantity:N0}\n") : item.item_name + "\n"));
+            item.quantity > 1 ? $"{item.item_name} ×{item.quantity:N0}\n" : item.item_name + "\n"));
         row.Find("gotCover")!.ActiveSelf = isGot;
         return row;
     }

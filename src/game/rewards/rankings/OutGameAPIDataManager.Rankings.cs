@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Api;
 
 // Who stands where. Days, weeks and seasons are counted back from the present one, 0, as −1, −2 and so on.
@@ -30,5 +28,5 @@ public sealed partial class OutGameAPIDataManager
     Steps AskPage(Endpoint endpoint, int offset, string type, int day, Action<RankingChildDataFormat[]>? told, OutGameAPIRequestStatus<RankingChildDataFormat[]>? status) =>
         Send(new ApiRequest<RankingChildDataFormat[]>(endpoint, status) { Query = { ["offset"] = Number(offset), ["type"] = type, ["day"] = Number(day) }, Accept = told });
 
-    static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
+    static string Number(int number) => number.ToString();
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Rewards;
 
 public sealed partial class RankingController
@@ -28,9 +26,9 @@ public sealed partial class RankingController
             area.Find("rankIcon")!.ActiveSelf = hasMedal;
             if (hasMedal) area.Find<Picture>("rankIcon")!.Address = RankingRow.IconOf(ranking_num);
             area.Find("rankTMP")!.ActiveSelf = !hasMedal;
-            area.Find<Label>("rankTMP")!.Text = ranking_num <= 0 ? "-" : string.Create(CultureInfo.InvariantCulture, $"{ranking_num:N0}<size=36%> 位</size>");
-            area.Find<Label>("rank_outofTMP")!.Text = string.Create(CultureInfo.InvariantCulture, $"{total_ranking_cnt:N0}人中");
-            area.Find<Label>("scoreTMP")!.Text = score.ToString("N0", CultureInfo.InvariantCulture);
+            area.Find<Label>("rankTMP")!.Text = ranking_num <= 0 ? "-" : $"{ranking_num:N0}<size=36%> 位</size>";
+            area.Find<Label>("rank_outofTMP")!.Text = $"{total_ranking_cnt:N0}人中";
+            area.Find<Label>("scoreTMP")!.Text = score.ToString("N0");
             area.Find<Picture>("coins_label")!.Address = RankingRow.LabelOf(own.icon);
             string outfit = Client.GetFullMainCharacterID();
             RankingRow.ShowBadge(area.Find("icon")!, Client.GetMainCharacterID(), own.badge_info);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using RankingItem = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.RankingItem;
 
 namespace Zuvanta.Rewards;
@@ -84,7 +83,7 @@ public sealed partial class RankingController : RankingScreen
     {
         base.create(rows, isOwnPage);
         int from = data.FirstOrDefault()?.ranking_num + 1 ?? 0, to = data.LastOrDefault()?.ranking_num + 1 ?? 0;
-        rangeTMP.Text = string.Create(CultureInfo.InvariantCulture, $"{from:N0}～{to:N0}<space=0.05em><size=70%>位</size>");
+        rangeTMP.Text = $"{from:N0}～{to:N0}<space=0.05em><size=70%>位</size>";
         if (isOwnPage)
         {
             playerArea.create(this, _info.ranking ?? new());

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Rewards;
 
 /// <summary>Another player as she is seen from a ranking, to which this leads back as it was left.</summary>
@@ -64,7 +62,7 @@ public sealed partial class RankingProfileController : PanelScreen
         var data = profilecard.Find("playerdata")!;
         data.Find<Label>("plate/shogo_1TMP")!.Text = profile.title;
         data.Find<Label>("plate/playernameTMP")!.Text = profile.player_name;
-        data.Find<Label>("plate/level/levelTMP")!.Text = profile.player_level?.ToString(CultureInfo.InvariantCulture) ?? "";
+        data.Find<Label>("plate/level/levelTMP")!.Text = profile.player_level?.ToString() ?? "";
         var badges = data.Find("icon_subscription")!;
         foreach (var (place, badge) in badges.Children.Index())
         {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using RankingItem = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.RankingItem;
 
 namespace Zuvanta.Rewards;
@@ -117,13 +116,13 @@ public abstract class RankingScreen : PanelScreen
         {
             (RankingPeriod.Daily, 0) => "今日の",
             (RankingPeriod.Daily, -1) => "昨日の",
-            (RankingPeriod.Daily, _) => string.Create(CultureInfo.InvariantCulture, $"{-offset}日前の"),
+            (RankingPeriod.Daily, _) => $"{-offset}日前の",
             (RankingPeriod.Term, 0) => "今期の",
             (RankingPeriod.Term, -1) => "前期の",
-            (RankingPeriod.Term, _) => string.Create(CultureInfo.InvariantCulture, $"{-offset}期前の"),
+            (RankingPeriod.Term, _) => $"{-offset}期前の",
             _ => "",
         };
-        string number = ranking.mode == RankingPeriod.Weekly && week >= 0 ? string.Create(CultureInfo.InvariantCulture, $" {week + 1}週目") : "";
+        string number = ranking.mode == RankingPeriod.Weekly && week >= 0 ? $" {week + 1}週目" : "";
         return $"{period}{ranking.text} ランキング{number}";
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Rewards;
 
 /// <summary>The boards on which visits are stamped: the book of seals for every day, and tablets on poles for those of a while.</summary>
@@ -219,5 +217,5 @@ static class LoginBoards
         Components = { new Picture(picture) { Color = SkiaSharp.SKColors.White.WithAlpha(alpha), TakesTaps = false } },
     };
 
-    static string CountOf(ItemDataJSONFormat item) => item.quantity.ToString("+#,0", CultureInfo.InvariantCulture);
+    static string CountOf(ItemDataJSONFormat item) => item.quantity.ToString("+#,0");
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Rewards;
 
 /// <summary>Shows one goal from values that are set on it.</summary>
@@ -15,8 +13,8 @@ public sealed class OutGameMissionItem : Component
     protected override void OnStart()
     {
         if (progressMeterImage != null) progressMeterImage.Fill = (float)currentProgress / maxProgress;
-        if (progressMeterText != null) progressMeterText.Text = string.Create(CultureInfo.InvariantCulture, $"{currentProgress}/{maxProgress}");
-        if (itemTotalText != null) itemTotalText.Text = string.Create(CultureInfo.InvariantCulture, $"x{itemTotal}");
+        if (progressMeterText != null) progressMeterText.Text = $"{currentProgress}/{maxProgress}";
+        if (itemTotalText != null) itemTotalText.Text = $"x{itemTotal}";
         bool isAccepted = completionStatus == completionStatuses.accepted;
         Show(presentLockedButton, completionStatus == completionStatuses.locked);
         Show(presentAcceptButton, completionStatus != completionStatuses.locked);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shell;
 
 // Which line the girl says: a draw among those that fit the season, the hour and how well she knows the player.
@@ -164,7 +162,7 @@ public sealed partial class HomeCanvas
     {
         string voice = idleVoiceIDs[Random.Shared.Next(idleVoiceIDs.Count)];
         if (forgets) idleVoiceIDs.Remove(voice);
-        Say(string.Create(CultureInfo.InvariantCulture, $"3{Client.GetMainCharacterID()}{voice}"));
+        Say($"3{Client.GetMainCharacterID()}{voice}");
     }
 
     /// <summary>What she does while she says a line, by what the line is about.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shell;
 
 /// <summary>Shows the badge on its object while something new waits at a place, with the number if it has a text for it.</summary>
@@ -17,6 +15,6 @@ public sealed class ActionBadge(ActionButton place, SceneObject badge) : Compone
         if (count == shown) return;
         shown = count;
         badge.ActiveSelf = count > 0;
-        if (badge.Find<Label>("text") is { } text) text.Text = count.ToString(CultureInfo.InvariantCulture);
+        if (badge.Find<Label>("text") is { } text) text.Text = count.ToString();
     }
 }

@@ -149,7 +149,7 @@ public sealed partial class SceneMenuButtonsController
     {
         string main = Client!.GetMainCharacterID();
         if (Data!.chara_lv.FirstOrDefault(character => character.char_id == main) is { } bond)
-            Saved.actionButtonStatuses[ProfileStatus + main] = (bond.level / LevelsOfProfile).ToString(CultureInfo.InvariantCulture);
+            Saved.actionButtonStatuses[ProfileStatus + main] = (bond.level / LevelsOfProfile).ToString();
         SettingsSaveDataManager.SaveLocalSaveData();
         UpdateAllActionButtons();
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shop;
 
 public partial class GachaEffect
@@ -59,7 +57,7 @@ public partial class GachaEffect
             place.ActiveSelf = newPlace.ActiveSelf = false;
             bool isThing = item is { category: "item", item_data: not null };
             var number = shown.Find<Label>("numTMP")!;
-            number.Text = string.Create(CultureInfo.InvariantCulture, $"+{(isThing ? item.item_data!.quantity : item.quantity):N0}");
+            number.Text = $"+{(isThing ? item.item_data!.quantity : item.quantity):N0}";
             mark.ActiveSelf = item.item_data == null || isThing && item.item_data.is_new == true;
             if (item.category == "char")
             {

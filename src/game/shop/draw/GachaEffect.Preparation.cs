@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 using GachaResult = Zuvanta.Api.OutGameAPIDataManager.PostGachaSimulationResponse.Result;
 
@@ -56,7 +55,7 @@ public partial class GachaEffect
         if (Client.userDataFromServer?.user_data is { login_days: >= 2 })
             requestAppReviewCnt = result.Count(static prize => prize is { category: "char", item_data: null } && Item.getRare(prize) >= ReviewRarity);
         filenames[(int)gid.Gatya_zin] = GetStage(result);
-        filenames[(int)gid.Gatya_ren] = ren is 1 or 3 or 10 ? string.Create(CultureInfo.InvariantCulture, $"Gatya_{ren}ren") : "";
+        filenames[(int)gid.Gatya_ren] = ren is 1 or 3 or 10 ? $"Gatya_{ren}ren" : "";
 
         m_root!.ActiveSelf = false;
         var group = Object.Require<Group>();

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shop;
 
 // What is left when all bells have opened: whoever is new, and the ways on.
@@ -69,11 +67,11 @@ public partial class GachaEffect
     {
         int price = PriceOf(offer);
         SceneObject icon = more.Find("icon_space")!, number = more.Find("text_price")!;
-        more.Find<Label>("text")!.Text = string.Create(CultureInfo.InvariantCulture, $"もう{ren}回");
+        more.Find<Label>("text")!.Text = $"もう{ren}回";
         icon.ActiveSelf = number.ActiveSelf = price > 0;
         if (price <= 0) return;
         Catalogue.LoadNow<Template>(PriceArea.IconOf(offer.getCostType(ren), offer.item.ticket)).Result?.Place(icon);
-        number.Get<Label>()!.Text = string.Create(CultureInfo.InvariantCulture, $"{price:N0}");
+        number.Get<Label>()!.Text = $"{price:N0}";
     }
 
     int PriceOf(GachaController.PanelGroup.Item offer) => (ren == 10 ? offer.item.cost_10 : offer.item.cost_1) ?? 0;

@@ -24,7 +24,7 @@ public sealed partial class GachaController
             SettingsSaveDataManager.SaveLocalSaveData();
             long last = results.Select(static result => result.draw_no).DefaultIfEmpty().Max();
             if (last <= known) return;
-            Preferences.Set(LastDraw, last.ToString(CultureInfo.InvariantCulture));
+            Preferences.Set(LastDraw, last.ToString());
             Preferences.Save();
         }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shop;
 
 public sealed partial class GachaController
@@ -143,7 +141,7 @@ public sealed partial class GachaController
                     if (price == 0) continue;
                     if (icon?.Place(group.Find("icon_space")!) is { } sign)
                         foreach (var state in sign.Children) state.ActiveSelf = state.Name == (look.Name == "Disabled" ? "outline_disabled" : "outline");
-                    Write(group, "gacha_price_TMP", string.Create(CultureInfo.InvariantCulture, $"{price:N0}"));
+                    Write(group, "gacha_price_TMP", $"{price:N0}");
                     if (group.Find("text_paid") is { } paid) paid.Require<Group>().Alpha = cost_type == Price.PaidGems ? 1 : 0;
                     if (ren == 3 && button_3shot?.Build().Children.ElementAtOrDefault(index)?.Find<Label>("gacha_button_pull_string") is { } word) Write(look, "gacha_button_pull_string", word.Text);
                 }
@@ -157,7 +155,7 @@ public sealed partial class GachaController
                 {
                     if (text.Length > 0 || gameObject!.Find("countArea/counter") is not { } counter) return;
                     counter.ActiveSelf = true;
-                    Write(counter, "number_text", (item.daily_count - item.remain_count).ToString(CultureInfo.InvariantCulture));
+                    Write(counter, "number_text", (item.daily_count - item.remain_count).ToString());
                 }
                 else if (balloon != null)
                 {
@@ -179,12 +177,12 @@ public sealed partial class GachaController
             {
                 if (item.ticket.Length > 0 && counts.Find("possession") is { } possession)
                 {
-                    Write(possession, "number_text", string.Create(CultureInfo.InvariantCulture, $"{GachaSmallWindow.getUserAmount(user_data, Price.Item, item.ticket):N0}"));
+                    Write(possession, "number_text", $"{GachaSmallWindow.getUserAmount(user_data, Price.Item, item.ticket):N0}");
                     yield return Wait.For(controller.loadAssetAsync<Template>("Main/Common/icon_" + item.ticket, icon => icon?.Place(possession.Find("currencyArea")!)));
                     possession.ActiveSelf = true;
                 }
                 if (item.step_cnt is not >= 0 || counts.Find("counter") is not { } counter) yield break;
-                Write(counter, "number_text", string.Create(CultureInfo.InvariantCulture, $"{item.step_cnt:N0}"));
+                Write(counter, "number_text", $"{item.step_cnt:N0}");
                 counter.ActiveSelf = true;
             }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shop;
 
 public sealed partial class GachaController
@@ -71,7 +69,7 @@ public sealed partial class GachaController
             ShrineRope.Dress(gameObject, isGuageFull());
             gacha_tokugauge_fulleffect.ActiveSelf = gacha_tokugauge_fulleffect2.ActiveSelf = false;
             int left = _info!.gacha_usr_data.reward_cnt;
-            gacha_tokugauge_hosi3_txt.Parent!.Find<Label>("tag/text")!.Text = isGuageFull() ? "鈴を引くと\n願いが叶う" : string.Create(CultureInfo.InvariantCulture, $"願いまで\nあと{left}回");
+            gacha_tokugauge_hosi3_txt.Parent!.Find<Label>("tag/text")!.Text = isGuageFull() ? "鈴を引くと\n願いが叶う" : $"願いまで\nあと{left}回";
             foreach (var effect in gaugeInfoEffects) effect.ActiveSelf = false;
             controller.Run(showGaugeInfoEffects(true));
         }
@@ -144,7 +142,7 @@ public sealed partial class GachaController
         public static (int Number, TimeUnit Unit) Round(TimeSpan left) =>
             left.TotalHours >= 1 ? ((int)left.TotalHours, TimeUnit.h) : left.TotalMinutes >= 1 ? ((int)left.TotalMinutes, TimeUnit.m) : (Math.Max(0, (int)left.TotalSeconds), TimeUnit.s);
 
-        static void Write(SceneObject tag, int number) => tag.FindDeep("gacha_gauge_h")!.Get<Label>()!.Text = string.Create(CultureInfo.InvariantCulture, $"{number}");
+        static void Write(SceneObject tag, int number) => tag.FindDeep("gacha_gauge_h")!.Get<Label>()!.Text = $"{number}";
 
         static Steps Play(SceneObject tag)
         {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shop;
 
 /// <summary>Asks whether to draw: what it costs, and what is left then. Who can't pay is shown the way to the stalls.</summary>
@@ -71,7 +69,7 @@ public sealed class GachaSmallWindow : ShrineWindow
         Write("Hogoku_free/ beforeitem (1)/text_number", money.FreeGems);
         Write("Hogoku_free/text_after_number", money.FreeGems - payment.FreeGems);
 
-        void Write(string path, long number) => gems.Find<Label>(path)!.Text = string.Create(CultureInfo.InvariantCulture, $"{number:N0}");
+        void Write(string path, long number) => gems.Find<Label>(path)!.Text = $"{number:N0}";
     }
 
     /// <summary>What is wished for.</summary>

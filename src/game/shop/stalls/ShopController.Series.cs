@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shop;
 
 // Card art is sold by series, of which one lies on the counter.
@@ -21,7 +19,7 @@ public sealed partial class ShopController
                 if (cid != id.card) return;
                 foreach (var one in series)
                 {
-                    string key = one.fuda_group_id.ToString("D3", CultureInfo.InvariantCulture);
+                    string key = one.fuda_group_id.ToString("D3");
                     var rows = items.FindAll(row => row.SeriesKey == key);
                     if (rows.Count > 0) groups[key] = new(rows, one);
                 }

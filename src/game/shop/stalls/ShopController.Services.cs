@@ -36,7 +36,7 @@ public sealed partial class ShopController
         var icon = template.Place(parent);
         if (icon.Find<Label>("numTMP") is { } number)
         {
-            number.Text = string.Create(CultureInfo.InvariantCulture, $"+{item_data.quantity:N0}");
+            number.Text = $"+{item_data.quantity:N0}";
             number.Object.ActiveSelf = item_data.item_type != ItemType.GemPack;
         }
         completed(icon);
@@ -99,7 +99,7 @@ public sealed partial class ShopController
 
         public int fuda_group_id
         {
-            set => group_id = value.ToString("D3", CultureInfo.InvariantCulture);
+            set => group_id = value.ToString("D3");
         }
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Category = Zuvanta.Shop.ShopController.CategoryGroup.Category;
 using Row = Zuvanta.Shop.ShopController.CategoryGroup.Category.Item;
 
@@ -155,7 +154,7 @@ public sealed class ShopSmallWindow : SmallWindow
         PriceArea.Show(window, price, number);
         if (window.Find("small_window_button_exchange") is { } button) PriceArea.Show(button, price, number);
         if (main_button_coinsPlus == null) return;
-        window.Find<Label>("item_selectNumber/text_number")!.Text = number.ToString("N0", CultureInfo.InvariantCulture);
+        window.Find<Label>("item_selectNumber/text_number")!.Text = number.ToString("N0");
         main_button_coinsMinus!.Interactable = number > 1;
         main_button_coinsPlus.Interactable = price.PayFrom(Wallet.Open(price.Ticket), number + 1).IsCovered;
     }

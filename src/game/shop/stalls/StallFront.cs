@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Category = Zuvanta.Shop.ShopController.CategoryGroup.Category;
 
@@ -88,7 +87,7 @@ public sealed class StallFront : Component
         welcomed.Clear();
     }
 
-    static void Write(SceneObject holder, string name, int number) => holder.Find<Label>(name)!.Text = number.ToString("N0", CultureInfo.InvariantCulture);
+    static void Write(SceneObject holder, string name, int number) => holder.Find<Label>(name)!.Text = number.ToString("N0");
 
     /// <summary>The next stall comes over the last one, and its keeper after it.</summary>
     static void Slide(SceneObject next, SceneObject last)

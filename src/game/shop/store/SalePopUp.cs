@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shop;
 
 /// <summary>Congratulates the player on something that has just been reached, with a bundle from the store. What isn't taken waits at its stall.</summary>
@@ -61,7 +59,7 @@ public sealed class SalePopUp : ControllerBase
             { Hours: > 0 } => (left.Hours, "時間"),
             _ => (left.Minutes, "分"),
         };
-        return string.Create(CultureInfo.InvariantCulture, $"あと{count}{unit}!");
+        return $"あと{count}{unit}!";
     }
 
     /// <summary>Fills the window, which has just been switched on, and lets it open.</summary>
@@ -183,7 +181,7 @@ public sealed class SalePopUp : ControllerBase
         if (icon == null || !row.Exists()) yield break;
         icon.Place(row.Find("icon")!).Find("numTMP")!.ActiveSelf = false;
         row.Find<Label>("name")!.Text = thing.item_name;
-        row.Find<Label>("numTMP")!.Text = thing.quantity > 1 ? string.Create(CultureInfo.InvariantCulture, $"×{thing.quantity:N0}") : "";
+        row.Find<Label>("numTMP")!.Text = thing.quantity > 1 ? $"×{thing.quantity:N0}" : "";
         row.Get<Button>()!.Bound = _ =>
         {
             CommonSE.PlaySE(SEType.s_select01);

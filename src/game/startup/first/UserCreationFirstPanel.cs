@@ -136,7 +136,7 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
         string shown = string.Concat(text.EnumerateRunes().Where(static rune => Fonts.CanDisplay(rune.Value)));
         if (shown != text) nameInput.Text = shown;
         int length = new StringInfo(shown).LengthInTextElements;
-        count.Text = string.Create(CultureInfo.InvariantCulture, $"{length} / {nameInput.Edit.Limit}");
+        count.Text = $"{length} / {nameInput.Edit.Limit}";
         seal.ActiveSelf = HasName;
         ActivateAgreeButton();
     }

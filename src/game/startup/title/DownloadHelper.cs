@@ -68,6 +68,6 @@ public sealed class DownloadHelper : Component
     {
         meter.Fill = percent;
         meterAll.Fill = (index + percent) / count;
-        valueTMP.Text = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{meterAll.Fill * 100:F2}%");
+        valueTMP.Text = $"{meterAll.Fill * 100:F2}%";
     }
 }

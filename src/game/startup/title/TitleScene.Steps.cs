@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Startup;
 
 // From the title to the player's data. Each step hears at its end whether the player can go on, and has told why not.
@@ -85,7 +83,7 @@ public sealed partial class TitleScene
             yield break;
         }
         var answer = LocalServer.BackupTime is { } time
-            ? MsgBox3.Ask("データを修復します", string.Create(CultureInfo.InvariantCulture, $"{reason}\n\n{time:yyyy-MM-dd HH:mm}の\n控えにもどせます。"), "キャンセル", "修復する")
+            ? MsgBox3.Ask("データを修復します", $"{reason}\n\n{time:yyyy-MM-dd HH:mm}の\n控えにもどせます。", "キャンセル", "修復する")
             : MsgBox3.Ask("データを修復できません", $"{reason}\n\n控えもありません。\n新しくはじめられます。", "キャンセル", "初期化する");
         yield return answer;
         if (answer.Choice != 1) yield break;
@@ -142,7 +140,7 @@ public sealed partial class TitleScene
             yield break;
         }
         double megabytes = Math.Max(download.download_size / 1024.0 / 1024.0, 0.01);
-        var answer = MsgBox3.Ask("データのダウンロード", string.Create(CultureInfo.InvariantCulture, $"データサイズ：{megabytes:F2}MB"), "キャンセル", "ダウンロード");
+        var answer = MsgBox3.Ask("データのダウンロード", $"データサイズ：{megabytes:F2}MB", "キャンセル", "ダウンロード");
         yield return answer;
         if (answer.Choice != 1)
         {

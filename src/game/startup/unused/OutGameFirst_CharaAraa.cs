@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Startup;
 
 /// <summary>Shows the girls with whom a player can begin, all together.</summary>
@@ -24,7 +22,7 @@ public sealed class OutGameFirst_CharaAraa : Component
     {
         for (int number = 1; number <= CHARACTOR_MAX; number++)
         {
-            string address = string.Create(CultureInfo.InvariantCulture, $"Chara_1{number:000}0011/Skill_1{number:000}0011_01");
+            string address = $"Chara_1{number:000}0011/Skill_1{number:000}0011_01";
             var load = Catalogue.Load<Template>(address);
             handleList.Add(load);
             yield return Wait.For(load);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using StoryData = Zuvanta.Api.OutGameAPIDataManager.GetStoryInfoResponse.StoryData;
 
 namespace Zuvanta.Story;
@@ -83,7 +82,7 @@ public sealed partial class StoryMenuController
             SettingsSaveDataManager.SaveLocalSaveData();
         }
 
-        static string CategoryOf(StoryData item) => item.category.ToString(CultureInfo.InvariantCulture);
+        static string CategoryOf(StoryData item) => item.category.ToString();
 
         void Set(Dictionary<string, int> stories, string story, int state)
         {

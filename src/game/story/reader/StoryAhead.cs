@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Story;
 
 /// <summary>Fetches the places and girls that come next while the player reads, so that the story never waits for them.</summary>
@@ -36,7 +34,7 @@ public sealed class StoryAhead : Component
     {
         if (!line.Contains("\"screen_id\"", StringComparison.Ordinal) && !line.Contains("\"variation_id\"", StringComparison.Ordinal)) return null;
         if (StoryCommand.Parse(line) is not { } command) return null;
-        return command.Text("screen_id") is { Length: > 0 } ground ? string.Format(CultureInfo.InvariantCulture, StoryScriptManager.SCREENBG_FILENAME_BASE, ground)
+        return command.Text("screen_id") is { Length: > 0 } ground ? string.Format(StoryScriptManager.SCREENBG_FILENAME_BASE, ground)
             : command.Text("variation_id") is { Length: > 0 } girl ? $"Chara_{girl}/Skill_{girl}_01" : null;
     }
 }

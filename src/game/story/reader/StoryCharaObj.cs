@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using SkiaSharp;
 
@@ -64,7 +63,7 @@ public sealed class StoryCharaObj : Component
             SceneObject? figure = null;
             if (type > 0)
             {
-                string address = string.Format(CultureInfo.InvariantCulture, "Chara_{0}/Skill_{0}_0{1}", VariationID, type);
+                string address = string.Format("Chara_{0}/Skill_{0}_0{1}", VariationID, type);
                 var load = LoadAssetAsync<Template>(address);
                 yield return Wait.For(load);
                 if (load.Result == null)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Zuvanta.Story;
@@ -33,7 +32,7 @@ public sealed partial class StoryScriptManager
             bgParent.DestroyChildren();
             yield break;
         }
-        yield return Wait.For(LoadCoroutine<Template>(string.Format(CultureInfo.InvariantCulture, SCREENBG_FILENAME_BASE, id), ground =>
+        yield return Wait.For(LoadCoroutine<Template>(string.Format(SCREENBG_FILENAME_BASE, id), ground =>
         {
             bgParent.DestroyChildren();
             ground.Place(bgParent);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Story;
 
 /// <summary>A story in the list: a picture scroll, open on its rod or still tied up.</summary>
@@ -77,7 +75,7 @@ static class StoryRow
         row.Find<Label>(Cover + "/strip/title")!.Text = story.story_title;
         row.Find<Label>(Cover + "/text")!.Text = story.conditions_description;
         row.Find(Reward + "/Storymenu_Received")!.ActiveSelf = story.clear_at != null;
-        row.Find<Label>(Reward + "/numTMP")!.Text = story.item_data is { } item ? string.Format(CultureInfo.InvariantCulture, "+{0:N0}", item.quantity) : "";
+        row.Find<Label>(Reward + "/numTMP")!.Text = story.item_data is { } item ? string.Format("+{0:N0}", item.quantity) : "";
 
         bool isGirls = StoryMenuController.Viewed.getCharID(story.story_id) != null;
         screen.showTemplate(row.Find("icon_space_episode")!, isGirls ? $"Chara_{story.icon_id}/main_character_icon_{story.icon_id}" : $"Story/Prefab/StageIcon/main_stage_icon_{story.icon_id}");

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>Shows a girl who slides or leaps into the picture, may hold a pose there, and leaves again.</summary>
@@ -57,7 +55,7 @@ public sealed class CharaCutinObj : Component
         foreach (var (index, address, layer) in wanted)
         {
             if (index <= 0) continue;
-            string name = string.Format(CultureInfo.InvariantCulture, address, variationID, index);
+            string name = string.Format(address, variationID, index);
             Log.Info("Assetname: " + name);
             var load = handleList.Load<Template>(name);
             yield return Wait.For(load);
@@ -148,7 +146,7 @@ public sealed class CharaCutinObj : Component
         return [.. all];
 
         void Add(string expression, string enter, string loop, string leave, int effect) => all.Add(new(
-            (all.Count + 1).ToString("D4", CultureInfo.InvariantCulture),
+            (all.Count + 1).ToString("D4"),
             expression == "Smile3" ? 2 : 1,
             $"{expression}/{enter}",
             loop.Length > 0 ? $"{expression}/{loop}" : "",

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>The badges of a player who supports some of the girls.</summary>
@@ -23,10 +21,10 @@ public sealed class GameVSSubscription : Component
         foreach (var (girl, grade) in badge_info)
         {
             var badge = iconPrefab.Place(subscriptionArea);
-            var load = handleList.Load<SpriteSheet>(string.Format(CultureInfo.InvariantCulture, SUBSCRIPTION_ICON_FILENAME_BASE, girl));
+            var load = handleList.Load<SpriteSheet>(string.Format(SUBSCRIPTION_ICON_FILENAME_BASE, girl));
             yield return Wait.For(load);
             if (load.Result is not { } sheet) continue;
-            string name = string.Format(CultureInfo.InvariantCulture, SUBSCRIPTION_ICON_SUBASSETNAME_BASE, girl, Math.Max(0, grade - 1));
+            string name = string.Format(SUBSCRIPTION_ICON_SUBASSETNAME_BASE, girl, Math.Max(0, grade - 1));
             badge.Get<Picture>()!.Sprite = sheet.Find(name);
         }
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>Shows who deals first: each player turns up a card, and the earlier month deals.</summary>
@@ -55,7 +53,7 @@ public sealed class OyaSelect2 : FadingView
             int seat = GameKoikoi2.GetSeat(teban);
             cardObjs[seat].SetCard(cards[teban], false, false, own);
             nameTexts[seat].Text = GameKoikoi2.GetName(teban);
-            string month = string.Format(CultureInfo.InvariantCulture, MONTH_FILE_NAME_BASE, cards[teban] / CardsOfMonth + 1);
+            string month = string.Format(MONTH_FILE_NAME_BASE, cards[teban] / CardsOfMonth + 1);
             loads.Add(Run(LoadPictureCoroutine(month, monthImages[seat].Find<Picture>(MONTH_LABEL_OBJ_NAME)!)));
         }
         foreach (var load in loads) yield return load;

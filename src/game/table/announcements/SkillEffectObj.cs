@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>Holds the effects that play around a girl while she announces a yaku. Each player may have another one for each yaku and round.</summary>
@@ -33,7 +31,7 @@ public sealed class SkillEffectObj : Component
                 {
                     string id = GameKoikoi2.GetEffectID(player, (Yakus)yaku, round);
                     if (id.Length == 0) continue;
-                    var load = handleList.Load<Template>(string.Format(CultureInfo.InvariantCulture, SKILL_FILENAME_BASE, id));
+                    var load = handleList.Load<Template>(string.Format(SKILL_FILENAME_BASE, id));
                     yield return Wait.For(load);
                     if (load.Result == null) yield break;
                     effectPrefabs[player, yaku, round - 1] = load.Result;

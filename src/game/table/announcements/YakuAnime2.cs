@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>Announces the yaku that a player has just made: her girl comes on, then each yaku has its moment with name, cards, jingle and voice.</summary>
@@ -219,7 +217,7 @@ public sealed partial class YakuAnime2 : StagedView
     void ShowLogo(SceneObject logo, Yakus yaku, int points)
     {
         if (RuleSettingKoikoi.IsCounting(yaku) && logo.FindDeep(CountName)?.Get<Label>() is { } count)
-            count.Text = string.Format(CultureInfo.InvariantCulture, "{0}枚", GlobalStates.gameStates.GetRuleSettingKoikoi().CountCards(yaku, points));
+            count.Text = string.Format("{0}枚", GlobalStates.gameStates.GetRuleSettingKoikoi().CountCards(yaku, points));
         if (logo.Find(GroundName) is { } ground)
         {
             // The new ground fades in over the one before, which therefore stays until the next change.
@@ -247,7 +245,7 @@ public sealed partial class YakuAnime2 : StagedView
     }
 
     AssetHandle<Template>? LoadLogo(Yakus yaku) =>
-        yakuLogoFileNames[(int)yaku] is { Length: > 0 } name ? LoadAssetAsync<Template>(string.Format(CultureInfo.InvariantCulture, yakuLogoFilePathBase, name)) : null;
+        yakuLogoFileNames[(int)yaku] is { Length: > 0 } name ? LoadAssetAsync<Template>(string.Format(yakuLogoFilePathBase, name)) : null;
 
     AssetHandle<SoundClip>? LoadVoice(Yakus yaku, int player) =>
         YakuVoiceIDs[(int)yaku] > 0 ? LoadAssetAsync<SoundClip>(GetVoiceAssetName(yaku, player)) : null;

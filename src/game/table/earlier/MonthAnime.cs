@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Zuvanta.Table;
@@ -64,9 +63,9 @@ public sealed class MonthAnime : PopWindow
         Claim(true);
         for (int i = MONTH_IMAGE_NUM_MIN; i <= MONTH_IMAGE_NUM_MAX; i++)
         {
-            var load = handleList.Load<Sprite>("etc_common/" + string.Format(CultureInfo.InvariantCulture, MONTH_IMAGE_NAME, month - 1, i));
+            var load = handleList.Load<Sprite>("etc_common/" + string.Format(MONTH_IMAGE_NAME, month - 1, i));
             yield return Wait.For(load);
-            string path = string.Format(CultureInfo.InvariantCulture, MONTH_IMAGE_OBJ_NAME, i);
+            string path = string.Format(MONTH_IMAGE_OBJ_NAME, i);
             if (Object.Find<Picture>(path) is not { } image) Log.Error("Object not found: " + path);
             else if (load.Result is { } sprite) image.Sprite = sprite;
         }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>A month's row in the earlier table of scores.</summary>
@@ -9,7 +7,7 @@ public sealed class MonthPointObj : Component
     {
         if (Object.Find<Picture>("GameObject/MonthImage") is { } image) image.Sprite = monthSprite;
         for (int i = 0; i < nums.Count; i++)
-            Object.Find<NumObj>(string.Create(CultureInfo.InvariantCulture, $"GameObject/NumObj{i}"))?.SetValue(nums[i], numSprites);
+            Object.Find<NumObj>($"GameObject/NumObj{i}")?.SetValue(nums[i], numSprites);
     }
 
     public Steps ShowCoroutine() => Tools.PlayClipAnimation(Get<ClipPlayer>()!, "Show");

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>Shows the face of a seat's girl.</summary>
@@ -14,7 +12,7 @@ public sealed class CharacterIconObj : Component
     {
         Object.DestroyChildren();
         yield return Wait.Frame;
-        var load = handleList.Load<Template>(string.Format(CultureInfo.InvariantCulture, CHARACTERICON_FILE_NAME_BASE, variationID));
+        var load = handleList.Load<Template>(string.Format(CHARACTERICON_FILE_NAME_BASE, variationID));
         yield return Wait.For(load);
         load.Result?.Place(Object);
     }

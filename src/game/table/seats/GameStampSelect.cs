@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>The window in which the player chooses a stamp to send.</summary>
@@ -39,10 +37,10 @@ public sealed class GameStampSelect : Component
 
     public static GameStampSelect? GetInstance() => Stage.Find<GameStampSelect>();
 
-    public static string GetStampFileName(string stampID) => string.Format(CultureInfo.InvariantCulture, STAMP_FILENAME_BASE, stampID);
+    public static string GetStampFileName(string stampID) => string.Format(STAMP_FILENAME_BASE, stampID);
 
     /// <summary>The id of a character's own stamp, counted from 1.</summary>
-    public static string GetStampID2(string charaID, int stampIndex) => string.Format(CultureInfo.InvariantCulture, STAMP_ID_BASE, charaID, stampIndex);
+    public static string GetStampID2(string charaID, int stampIndex) => string.Format(STAMP_ID_BASE, charaID, stampIndex);
 
     /// <summary>The player's stamp on a button; none if there isn't any.</summary>
     public string? GetStampID(int index)

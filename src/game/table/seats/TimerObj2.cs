@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 
 namespace Zuvanta.Table;
 
@@ -133,7 +132,7 @@ public sealed class TimerObj2 : Component
     void RenewValue(bool isStart)
     {
         int seconds = (int)MathF.Ceiling(GetTimeLeft());
-        string digits = seconds.ToString(CultureInfo.InvariantCulture);
+        string digits = seconds.ToString();
         if (digits == countdownText?.Text && !isStart) return;
         if (IsTimerActive && seconds <= playSECount && playSECount >= 1) CommonSE.PlaySE(SEType.s_timer);
         if (countdownText != null) countdownText.Text = digits;

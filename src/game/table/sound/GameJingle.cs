@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>Plays the short pieces of music that mark a yaku and the start and end of a match.</summary>
@@ -20,7 +18,7 @@ public sealed class GameJingle : TableSpeaker
 
     public Steps LoadCoroutine()
     {
-        var loads = audioFileNames.Select(name => Load(string.Format(CultureInfo.InvariantCulture, FILENAME_BASE, name))).ToArray();
+        var loads = audioFileNames.Select(name => Load(string.Format(FILENAME_BASE, name))).ToArray();
         for (int i = 0; i < loads.Length; i++)
         {
             yield return Wait.For(loads[i]);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>The voice of the girl at one seat: a line for each occasion, which may differ from round to round.</summary>
@@ -25,9 +23,9 @@ public sealed class GameVoice : TableSpeaker
 
     /// <summary>The address of a line by its id, which names the girl in its digits 2 to 4.</summary>
     public static string GetAddress(string voiceID) =>
-        voiceID.Length < 4 ? "" : string.Format(CultureInfo.InvariantCulture, VOICE_FILENAME_BASE2, voiceID.Substring(1, 3), voiceID);
+        voiceID.Length < 4 ? "" : string.Format(VOICE_FILENAME_BASE2, voiceID.Substring(1, 3), voiceID);
 
-    public static string GetAddress(string charaID, int number) => string.Format(CultureInfo.InvariantCulture, VOICE_FILENAME_BASE, charaID, number);
+    public static string GetAddress(string charaID, int number) => string.Format(VOICE_FILENAME_BASE, charaID, number);
 
     public Steps LoadCoroutine(int teban)
     {

@@ -75,7 +75,7 @@ static class StampTemplates
                 Components = { new Mask { Radius = Size / 2 } },
                 Children =
                 {
-                    Kit.Piece("ground", string.Create(CultureInfo.InvariantCulture, $"Stamp/ground_{word + 1}"), Place.Fill()),
+                    Kit.Piece("ground", $"Stamp/ground_{word + 1}", Place.Fill()),
                     new SceneObject("girl")
                     {
                         Place = Place.Fill(),
@@ -86,7 +86,7 @@ static class StampTemplates
             new SceneObject("word")
             {
                 Place = Place.Anchored(0.5f, 0, 320, 110, 0, 20),
-                Components = { new Picture(string.Create(CultureInfo.InvariantCulture, $"Stamp/word_{word + 1}")) { TakesTaps = false } },
+                Components = { new Picture($"Stamp/word_{word + 1}") { TakesTaps = false } },
             },
         },
     };

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>A yaku's row in the list.</summary>
@@ -20,7 +18,7 @@ public sealed class GameYakuViewItemObj : Component
     public void SetPoint(int value)
     {
         if (Object.Find<Label>("titleArea/pointTMP") is not { } text) return;
-        text.Text = string.Format(CultureInfo.InvariantCulture, pointType == PointType.Type1 ? POINT_STRING_BASE_1 : POINT_STRING_BASE_2, value);
+        text.Text = string.Format(pointType == PointType.Type1 ? POINT_STRING_BASE_1 : POINT_STRING_BASE_2, value);
     }
 
     /// <summary>Marks points that only this game's rules give.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>Asks the player who has made a yaku whether to go on or to take the points. Silence goes on.</summary>
@@ -112,7 +110,7 @@ public sealed class KoikoiSelect : InputLayer
             var row = rows.Children[next++];
             row.ActiveSelf = true;
             if (row.Get<KoikoiSelectYakuObj>() is not { } line) continue;
-            line.SetText(string.Format(CultureInfo.InvariantCulture, YAKU_TEXT_BASE, Rule.YAKU_NAMES[i], points));
+            line.SetText(string.Format(YAKU_TEXT_BASE, Rule.YAKU_NAMES[i], points));
             rules.GetYakuPoints((Yakus)i, out bool isOverride);
             line.SetIconActive(isOverride);
         }
@@ -122,7 +120,7 @@ public sealed class KoikoiSelect : InputLayer
     {
         over7Icon.ActiveSelf = points.IsOver7;
         koikoiIcon.ActiveSelf = points.IsAfter;
-        totalText.Text = string.Format(CultureInfo.InvariantCulture, TOTAL_TEXT_BASE, score, points.Total, score + points.Total);
+        totalText.Text = string.Format(TOTAL_TEXT_BASE, score, points.Total, score + points.Total);
     }
 
     Steps HideCoroutine(bool select)

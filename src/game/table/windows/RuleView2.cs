@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Table;
 
 /// <summary>Tells the rules of this game in six lines.</summary>
@@ -30,9 +28,9 @@ public sealed class RuleView2 : TableWindow
         bool isOnline = GlobalStates.gameStates.IsNetworkGame();
         int seconds = isOnline ? GlobalStates.networkDataUserInfo.moti_sec : (int)rules.GetTimer();
         string wording = isOnline && GlobalStates.networkDataRoomObj.IsCompetition() ? TEXT_BASE_COMPETITION : TEXT_BASE;
-        string turn = seconds != 0 ? string.Format(CultureInfo.InvariantCulture, SecondsText, seconds) : NoText;
-        text.Text = string.Format(CultureInfo.InvariantCulture, wording, rules.GetRounds(true),
-            string.Format(CultureInfo.InvariantCulture, ChoiceText, turn, KoikoiSelect.WAIT_TIME),
+        string turn = seconds != 0 ? string.Format(SecondsText, seconds) : NoText;
+        text.Text = string.Format(wording, rules.GetRounds(true),
+            string.Format(ChoiceText, turn, KoikoiSelect.WAIT_TIME),
             YesOrNo(rules.ippai), YesOrNo(rules.after), YesOrNo(rules.over7), YesOrNo(rules.teyaku));
     }
 

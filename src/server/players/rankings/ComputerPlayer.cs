@@ -32,7 +32,7 @@ sealed class ComputerPlayer
         strength = Table.Wins[0] + (Table.Wins[1] - Table.Wins[0]) * (dice.Next() + dice.Next()) / 2;
     }
 
-    public string Id => Prefix + number.ToString(CultureInfo.InvariantCulture);
+    public string Id => Prefix + number.ToString();
 
     public string Name => Table.NameOf(number);
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Server.Players;
 
 /// <summary>
@@ -29,7 +27,7 @@ sealed class Box : IPlayerState
         var (box, terms) = (player.Get<Box>(), work.Tables.Get<BoxTable>());
         box.waiting.Add(new()
         {
-            id = (++box.last).ToString(CultureInfo.InvariantCulture),
+            id = (++box.last).ToString(),
             item = gift.Item,
             count = gift.Count,
             text = text,

@@ -61,5 +61,5 @@ sealed class Deeds : IPlayerState
     /// <summary>The day on which a counter will begin anew; none for one that goes on for ever.</summary>
     public static int? EndOf(int counter, int day) => IsOfDay(counter) ? day + 1 : IsOfWeek(counter) ? (day / DaysOfWeek + 1) * DaysOfWeek : null;
 
-    static string KeyOf(int counter) => counter.ToString(CultureInfo.InvariantCulture);
+    static string KeyOf(int counter) => counter.ToString();
 }

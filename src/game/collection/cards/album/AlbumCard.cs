@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Collection;
 
 /// <summary>Shows art on a card of the album: an object with "Image_Fuda", which has a "Center" for its shine, and in lists "Text_Level".</summary>
@@ -26,7 +24,7 @@ static class AlbumCard
     public static void ShowLevel(SceneObject card, int level)
     {
         var label = card.Find<Label>("Text_Level")!;
-        label.Text = string.Create(CultureInfo.InvariantCulture, $"レベル{level}");
+        label.Text = $"レベル{level}";
         label.Alpha = level > 1 ? 1 : 0.8f;
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Collection;
 
 /// <summary>The large view of one piece of art: the card, its name and verse, and how far it has risen.</summary>
@@ -46,8 +44,8 @@ public sealed class ArtView : Component
 
     void ShowNumbers(int level, int within)
     {
-        Object.Find<Label>("levelArea/levelTMP")!.Text = string.Format(CultureInfo.InvariantCulture, level_temp, level, art.cap_level);
-        Object.Find<Label>("levelArea/expTMP")!.Text = string.Format(CultureInfo.InvariantCulture, exp_temp, within, ArtExperience.Span(table, level, art.cap_level));
+        Object.Find<Label>("levelArea/levelTMP")!.Text = string.Format(level_temp, level, art.cap_level);
+        Object.Find<Label>("levelArea/expTMP")!.Text = string.Format(exp_temp, within, ArtExperience.Span(table, level, art.cap_level));
         Object.Find<Picture>("levelArea/main_expBar/fill")!.Fill = ShareOf(level, within);
     }
 
@@ -64,8 +62,8 @@ public sealed class ArtView : Component
         if (Object.Find<Picture>("month") is not { } label) return;
         label.Enabled = month > 0;
         if (month <= 0) return;
-        label.Address = string.Create(CultureInfo.InvariantCulture, $"Game/game_oyagime_monthLabel_{month:D2}");
+        label.Address = $"Game/game_oyagime_monthLabel_{month:D2}";
         // Other art for the card lies on a shelf in the month's own colour.
-        if (Object.Parent?.Find<Picture>("shelf") is { } shelf) shelf.Address = string.Create(CultureInfo.InvariantCulture, $"ui/month-shelf-{month:D2}");
+        if (Object.Parent?.Find<Picture>("shelf") is { } shelf) shelf.Address = $"ui/month-shelf-{month:D2}";
     }
 }

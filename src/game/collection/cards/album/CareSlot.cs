@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Collection;
 
 /// <summary>
@@ -30,7 +28,7 @@ public sealed class CareSlot : Component
         btn = Get<LongPressButton>()!;
         item_image.Get<Picture>()!.Address = $"items/{data.icon_id}";
         ShowCount();
-        Object.Find<Label>("present_plusValueTMP")!.Text = string.Create(CultureInfo.InvariantCulture, $"<sprite=0>+{data.param:N0}");
+        Object.Find<Label>("present_plusValueTMP")!.Text = $"<sprite=0>+{data.param:N0}";
         btn.onDown = Press;
         btn.onUp = Release;
         btn.onLongPressBegin = BeginCounting;
@@ -136,13 +134,13 @@ public sealed class CareSlot : Component
         ControllerBase.stopController(ref longPressEffect);
     }
 
-    void ShowCount() => Object.Find<Label>("numTMP")!.Text = after_quantity.ToString("N0", CultureInfo.InvariantCulture);
+    void ShowCount() => Object.Find<Label>("numTMP")!.Text = after_quantity.ToString("N0");
 
     /// <summary>The slip above the finger; gone for 0.</summary>
     void ShowCounter(int count)
     {
         var counter = Object.Find("counter")!;
         counter.ActiveSelf = count > 0;
-        counter.Find<Label>("text")!.Text = string.Create(CultureInfo.InvariantCulture, $"×{count}");
+        counter.Find<Label>("text")!.Text = $"×{count}";
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Collection;
 
 // The backs: the one of the present deck, and all that the player owns.
@@ -24,7 +22,7 @@ public sealed partial class FudaeSettingManager
     /// <summary>Brings the present back into the middle of the list.</summary>
     public void scrollToSelectedItem()
     {
-        string name = GetFudaeBackData(0).fuda_id.ToString(CultureInfo.InvariantCulture);
+        string name = GetFudaeBackData(0).fuda_id.ToString();
         if (BackList.Children.FirstOrDefault(row => row.Name == name) is { } row) Run(scrollToSelectedItemAsync(BackList.Parent!.Parent!.Get<ScrollView>()!, row));
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Collection;
 
 // The three decks, and whole series of art that fill one at once.
@@ -22,7 +20,7 @@ public sealed partial class FudaeSettingManager
     public void SetDeckName(int number)
     {
         foreach (var face in fudae_deck_button.Children)
-            face.Children[0].Get<Label>()!.Text = string.Create(CultureInfo.InvariantCulture, $"札絵セット{(number == -1 ? 1 : number)}");
+            face.Children[0].Get<Label>()!.Text = $"札絵セット{(number == -1 ? 1 : number)}";
     }
 
     Steps LoadFudaeDeckSetWindow() => fudae_deck_set_window.Open(window =>
@@ -30,7 +28,7 @@ public sealed partial class FudaeSettingManager
         for (int number = 1; number <= getFudaeDataResponse!.deck.Length; number++)
         {
             int chosen = number;
-            var row = window.Find(string.Create(CultureInfo.InvariantCulture, $"{Main}FudaeSetting_Button_FudaeSet_0{number}"))!;
+            var row = window.Find($"{Main}FudaeSetting_Button_FudaeSet_0{number}")!;
             row.Get<DeckRow>()!.Show(getFudaeDataResponse.deck[number - 1].select_id, number == (int)fudaeDeckState);
             LetTap(row, () => OnClickDeck(chosen), SEType.s_select02);
         }

@@ -9,7 +9,7 @@ public sealed partial class FudaeSettingManager
 
     /// <summary>The twelve months of the page, each with a place for its four cards.</summary>
     IEnumerable<SceneObject> Object_FudaGroups => Enumerable.Range(1, 12)
-        .Select(month => fudae_panel_front.Find(string.Create(CultureInfo.InvariantCulture, $"{ListPath}/Object_MonthGroup_{month:D2}/Object_FudaGroup"))!);
+        .Select(month => fudae_panel_front.Find($"{ListPath}/Object_MonthGroup_{month:D2}/Object_FudaGroup")!);
 
     /// <summary>Shows the large view of a card's art, instead of one that is open.</summary>
     public void OnClickSettingFudaeFrontWindowOpen(int id) => Run(LoadSettingFudaeFrontWindow(id));
@@ -92,7 +92,7 @@ public sealed partial class FudaeSettingManager
             foreach (var art in arts)
             {
                 var row = loaded.Place(list);
-                row.Name = art.fuda_id.ToString(CultureInfo.InvariantCulture);
+                row.Name = art.fuda_id.ToString();
                 LetTap(row, () => OnClickFudae(art.fuda_id));
                 AlbumCard.ShowArt(row, art.fuda_id, art.level);
                 AlbumCard.ShowLevel(row, art.level);

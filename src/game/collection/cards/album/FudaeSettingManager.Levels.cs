@@ -23,7 +23,7 @@ public sealed partial class FudaeSettingManager
         var view = window.Find(Main + "Object_SelectedFuda")!;
         LetTap(view.Find("HudaeSetting_Button_HudaView"), () => OnClickFudaePreview(IsBack(id) ? 1 : 0, id));
         LetTap(view.Find("FudaeSetting_Button_FudaLevelReward"), () => Run(ConnectFudaeLevelUpDataAsync(id)));
-        window.Find<Label>(Main + "Object_LevelUpItem/ItemArea_2/Header/Text")!.Text = string.Create(CultureInfo.InvariantCulture, $"使用期限：あと{DaysUntil(items.limit_item_expire_at)}日");
+        window.Find<Label>(Main + "Object_LevelUpItem/ItemArea_2/Header/Text")!.Text = $"使用期限：あと{DaysUntil(items.limit_item_expire_at)}日";
         PresentData?[] slots =
         [
             items.present01, items.present02, items.present03, items.present04, items.present05,
@@ -88,7 +88,7 @@ public sealed partial class FudaeSettingManager
             bool isGot = level >= reward.no;
             var row = Stage.Place(RewardRow.Build(isGot, !isGot && isNext, reward.items.Length), list);
             isNext &= isGot;
-            row.Find<Label>("headTMP")!.Text = reward.no.ToString(CultureInfo.InvariantCulture);
+            row.Find<Label>("headTMP")!.Text = reward.no.ToString();
             row.Find<Label>("rewardTMP")!.Text = TextOf(reward.items);
             row.Find("gotCover")!.ActiveSelf = isGot;
         }
@@ -96,7 +96,7 @@ public sealed partial class FudaeSettingManager
 
     /// <summary>A single item is followed by an empty line, so that it stands where the first of two does.</summary>
     static string TextOf(ItemData[] items) => string.Concat(items.Select(item =>
-        item.quantity <= 0 ? item.item_name + "\n" : string.Create(CultureInfo.InvariantCulture, $"{item.item_name}×{item.quantity}{(items.Length == 1 ? "\n\n" : "\n")}")));
+        item.quantity <= 0 ? item.item_name + "\n" : $"{item.item_name}×{item.quantity}{(items.Length == 1 ? "\n\n" : "\n")}"));
 
     static ItemDataJSONFormat Describe(GetDataItem reward) => reward.item_data ?? new()
     {

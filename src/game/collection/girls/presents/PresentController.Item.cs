@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Collection;
 
 public partial class PresentController
@@ -38,7 +36,7 @@ public partial class PresentController
                 updateView();
                 plusValue = item.param ?? 0;
                 var value = gatyaIcon!.Find("present_plusValueTMP")!;
-                value.Get<Label>()!.Text = string.Create(CultureInfo.InvariantCulture, $"<sprite=0>+{plusValue}");
+                value.Get<Label>()!.Text = $"<sprite=0>+{plusValue}";
                 value.ActiveSelf = true;
                 Bind(gatyaIcon.Add(new LongPressButton()));
                 yield return Wait.For(fadeAnimAsync(gatyaIcon, -1, 1, FADE_SECONDS));
@@ -54,7 +52,7 @@ public partial class PresentController
             {
                 if (gatyaIcon is not { IsDestroyed: false } icon) return;
                 icon.Find("Disabled")!.ActiveSelf = quantity == 0;
-                icon.Find<Label>("numTMP")!.Text = quantity.ToString("N0", CultureInfo.InvariantCulture);
+                icon.Find<Label>("numTMP")!.Text = quantity.ToString("N0");
                 icon.Find("main_iconDecoration_new")!.ActiveSelf = is_new;
             }
 

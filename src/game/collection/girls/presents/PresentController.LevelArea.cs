@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Collection;
 
 public partial class PresentController
@@ -99,13 +97,12 @@ public partial class PresentController
         /// <param name="useLock">Also shows whether she has reached her limit; not while gifts are still unconfirmed.</param>
         public void updateView(bool useLock)
         {
-            var culture = CultureInfo.InvariantCulture;
             levelArea.Find<Label>("levelTMP")!.Text = controller.isLimit
-                ? string.Create(culture, $"レベル<size=120%>{char_level}/</size><size=180%>{User.effects.cap_level}</size> → <size=120%>{char_level}/</size><size=180%>{cap_level}</size>")
-                : string.Create(culture, $"<size=71%>レベル</size>{char_level}<size=71%> /{cap_level}</size>");
+                ? $"レベル<size=120%>{char_level}/</size><size=180%>{User.effects.cap_level}</size> → <size=120%>{char_level}/</size><size=180%>{cap_level}</size>"
+                : $"<size=71%>レベル</size>{char_level}<size=71%> /{cap_level}</size>";
             var exp = levelArea.Find("expTMP")!;
             exp.ActiveSelf = !controller.isLimit2;
-            exp.Get<Label>()!.Text = string.Create(culture, $"{Math.Min(char_exp, char_exp_max) - char_exp_min:N0} / {char_exp_max - char_exp_min:N0}");
+            exp.Get<Label>()!.Text = $"{Math.Min(char_exp, char_exp_max) - char_exp_min:N0} / {char_exp_max - char_exp_min:N0}";
             Bar.Find<Picture>("fill")!.Fill = ShareOf(char_exp);
             ShowConfirmed(controller.isLimit ? _info.res!.now_limit_exp : User.effects.char_exp ?? 0);
             if (useLock) ShowLock();

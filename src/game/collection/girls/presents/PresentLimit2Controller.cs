@@ -95,9 +95,9 @@ public sealed class PresentLimit2Controller : PresentController
             if (gatyaIcon is not { IsDestroyed: false } icon) return;
             icon.Find("Disabled")!.ActiveSelf = !isEnabled();
             var value = parent.Find<Label>("numberArea/valueTMP")!;
-            value.Text = (isEnabled() ? consume : quantity).ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
+            value.Text = (isEnabled() ? consume : quantity).ToString("N0");
             value.Color = isEnabled() ? black : red;
-            parent.Find<Label>("numberArea/needTMP")!.Text = need.ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
+            parent.Find<Label>("numberArea/needTMP")!.Text = need.ToString("N0");
         }
 
         public bool isEnabled() => quantity >= consume;

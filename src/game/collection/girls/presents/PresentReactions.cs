@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Zuvanta.Collection;
@@ -48,7 +47,7 @@ public sealed class PresentReactions : Component
     public void Counted(int count, float share)
     {
         if (slip is not { IsDestroyed: false } counter) return;
-        counter.Find<Label>("text")!.Text = string.Create(CultureInfo.InvariantCulture, $"×{count}");
+        counter.Find<Label>("text")!.Text = $"×{count}";
         ring = counter.Parent!.Find("selected_frame");
         if (ring?.Get<Picture>() is { } picture) picture.Fill = Math.Clamp(share, 0, 1);
     }

@@ -156,7 +156,7 @@ public sealed partial class MainTamsuCanvasController
     {
         var load = new OutGameAPIRequestStatus<SceneObject>();
         yield return Wait.Seconds(YakuAnime2.CHARA_ANIME_WAIT);
-        Client.InstantiateSceneObject(string.Format(System.Globalization.CultureInfo.InvariantCulture, YakuAnime2.yakuLogoFilePathBase, logo), PreviewName, 1, load);
+        Client.InstantiateSceneObject(string.Format(YakuAnime2.yakuLogoFilePathBase, logo), PreviewName, 1, load);
         yield return Patience.Until(() => load.IsOver, LongestLoad);
         load.returnData?.Find(YakuAnime2.GroundName)?.SetParent(PreviewGround);
         previewEnd = Stage.Time + LeastSeconds;

@@ -19,7 +19,7 @@ static class StagingIds
 
     /// <summary>Movements may come without their leading zeros.</summary>
     public static string FullMotion(string motion) =>
-        motion is not (Random or None) && int.TryParse(motion, CultureInfo.InvariantCulture, out int number) ? number.ToString("D4", CultureInfo.InvariantCulture) : motion;
+        motion is not (Random or None) && int.TryParse(motion, CultureInfo.InvariantCulture, out int number) ? number.ToString("D4") : motion;
 
     public static string VoiceIcon(string voice) => Icon + VoiceItem(voice);
 

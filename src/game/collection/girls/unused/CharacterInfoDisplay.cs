@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Collection;
 
 /// <summary>An earlier block about the main character, with a meter whose animations wait for one another.</summary>
@@ -32,7 +30,7 @@ public sealed class CharacterInfoDisplay : Component
         charNameObj.Text = charName;
         charEditionObj.Text = charEdition;
         charTamsuObj.Text = charTamsu;
-        charLevelValObj.Text = charLevelVal.ToString(CultureInfo.InvariantCulture);
+        charLevelValObj.Text = charLevelVal.ToString();
     }
 
     /// <summary>Has no effect.</summary>

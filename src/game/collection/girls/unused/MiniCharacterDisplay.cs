@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Collection;
 
 /// <summary>Tells in a small place who a girl is.</summary>
@@ -23,6 +21,6 @@ public sealed class MiniCharacterDisplay : Component
         (this.levelNum, this.charName, this.tamsu) = (levelNum, charName, tamsu);
         selectedCharTamsuText.Text = tamsu;
         selectedCharNameText.Text = charName;
-        selectedCharLevelValText.Text = levelNum.ToString(CultureInfo.InvariantCulture);
+        selectedCharLevelValText.Text = levelNum.ToString();
     }
 }

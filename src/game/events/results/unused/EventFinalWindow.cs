@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Zuvanta.Events.EventFinalWindow.AttackValueType;
 
 namespace Zuvanta.Events;
@@ -58,7 +57,7 @@ public abstract class EventFinalWindow(string address) : SmallWindow(address)
 
     protected RaidEventGameAttackValueObj Row(AttackValueType type) => attackValueObjs[(int)type];
 
-    static string Write(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
+    static string Write(int number) => number.ToString("N0");
 
     public enum AttackValueType { Point, VictoryBonus, KoikoiBonus, VariationBonus, OuendanBonus, TableSum }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Item = Zuvanta.Rewards.MissionController.Category.Item;
 
 namespace Zuvanta.Rewards;
@@ -55,7 +54,7 @@ static class MissionRow
         row.Find("subject/mark")!.ActiveSelf = subject == GoalSubjects.Won;
         row.Find<Label>("text_mission")!.Text = mission.mission_text;
         row.Find<Picture>(Bar + "/fill")!.Fill = progress.Share;
-        row.Find<Label>(Bar + "/text_number")!.Text = string.Create(CultureInfo.InvariantCulture, $"{progress.cur:N0}/{progress.max:N0}");
+        row.Find<Label>(Bar + "/text_number")!.Text = $"{progress.cur:N0}/{progress.max:N0}";
         row.Find(Seal)!.ActiveSelf = !item.IsPast && !isLocked && item.clearFlag;
         row.Find(Lock)!.ActiveSelf = isLocked;
         row.Find<Button>(Seal)!.Bound = _ => take();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Zuvanta.Rewards;
@@ -22,11 +21,11 @@ static class RankedRecords
     public static string WinRate(UserProfileDataFormat profile)
     {
         float rate = profile.win_cnt + profile.lose_cnt is > 0 and int decided ? profile.win_cnt!.Value * 100f / decided : 0;
-        return rate.ToString("F2", CultureInfo.InvariantCulture) + "<size=46%>％</size>";
+        return rate.ToString("F2") + "<size=46%>％</size>";
     }
 
     /// <summary>One that isn't known stays empty.</summary>
-    static string Count(int? number) => number is { } known ? string.Create(CultureInfo.InvariantCulture, $"{known:N0}<size=46%>回</size>") : "";
+    static string Count(int? number) => number is { } known ? $"{known:N0}<size=46%>回</size>" : "";
 
     static SceneObject Page(params IEnumerable<SceneObject> fields)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Zuvanta.Rewards;
@@ -52,7 +51,7 @@ static class RankingRow
         Kit.Text("playerRankTMP", "", Score, Place.Box(770, 26, 100, 76)),
         Kit.Text("unit", "段", Score with { Size = 34 }, Place.Box(872, 46, 48, 50)));
 
-    public static string IconOf(int place) => string.Create(CultureInfo.InvariantCulture, $"Ranking/ranking_rank_icon[ranking_rank_icon_{(place <= Medals ? $"{place:D2}" : "11over")}]");
+    public static string IconOf(int place) => $"Ranking/ranking_rank_icon[ranking_rank_icon_{(place <= Medals ? $"{place:D2}" : "11over")}]";
 
     public static string LabelOf(int icon) => $"Main/main_coins_label[main_coins_label_{RankingController.getMainCoinsLabelType(icon)}]";
 
@@ -65,7 +64,7 @@ static class RankingRow
         var name = row.Find<Label>("nameArea/playernameTMP")!;
         name.Text = player.player_name;
         name.Rect.Place = player.title.Length > 0 ? NameBelowTitle : NameAlone;
-        row.Find<Label>("scoreTMP")!.Text = (player.score ?? 0).ToString("N0", CultureInfo.InvariantCulture);
+        row.Find<Label>("scoreTMP")!.Text = (player.score ?? 0).ToString("N0");
         row.Find<Picture>("coins_label")!.Address = LabelOf(icon);
         ShowBadge(row.Find("icon")!, CharacterOf(player.variation_id), player.badge_info);
     }
@@ -75,7 +74,7 @@ static class RankingRow
         FillPlace(screen, row, player);
         row.Find<Label>("charaNameTMP")!.Text = CharacterTable.Shared.FindVariation(player.variation_id)?.Character.Name ?? "";
         row.Find<Label>("playerNameTMP")!.Text = player.player_name;
-        row.Find<Label>("playerRankTMP")!.Text = (player.score ?? 0).ToString("N0", CultureInfo.InvariantCulture);
+        row.Find<Label>("playerRankTMP")!.Text = (player.score ?? 0).ToString("N0");
     }
 
     /// <summary>The sign of who supports a girl; nothing if the player doesn't.</summary>
@@ -110,7 +109,7 @@ static class RankingRow
         int place = (player.ranking_num ?? 0) + 1;
         row.Find<Picture>("rankIcon")!.Address = IconOf(place);
         row.Find("rankTMP")!.ActiveSelf = place > Medals;
-        row.Find<Label>("rankTMP")!.Text = place.ToString("N0", CultureInfo.InvariantCulture);
+        row.Find<Label>("rankTMP")!.Text = place.ToString("N0");
         row.Find<Picture>("field")!.Address = "Ranking/field_" + CharacterOf(player.variation_id);
         // Twenty who breathe would keep the whole screen moving.
         screen.showTemplate(row.Find("RectMask/charaAdjust")!, $"Chara_{player.variation_id}/Character_upperBody_{player.variation_id}", static girl =>

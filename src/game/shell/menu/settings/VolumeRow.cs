@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shell;
 
 /// <summary>One volume: its slider with the step beside the knob, and the buttons that move it by one.</summary>
@@ -32,5 +30,5 @@ sealed class VolumeRow
         set => slider.Value = value;
     }
 
-    void Show(float volume) => number.Text = ((int)(volume * Steps)).ToString(CultureInfo.InvariantCulture);
+    void Show(float volume) => number.Text = ((int)(volume * Steps)).ToString();
 }

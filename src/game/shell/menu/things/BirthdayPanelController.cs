@@ -55,7 +55,7 @@ public sealed class BirthdayPanelController() : SmallWindow("Menu/birthday")
     {
         PlayMoveSE();
         int number = int.TryParse(field.Text, NumberStyles.None, CultureInfo.InvariantCulture, out int typed) ? typed + way : first;
-        field.Text = (number > last ? first : number < first ? last : number).ToString(CultureInfo.InvariantCulture);
+        field.Text = (number > last ? first : number < first ? last : number).ToString();
     }
 
     void ValidateInput()
@@ -95,5 +95,5 @@ public sealed class BirthdayPanelController() : SmallWindow("Menu/birthday")
         }
     }
 
-    static string TextOf(int month, int day) => string.Create(CultureInfo.InvariantCulture, $"{month}月{day}日");
+    static string TextOf(int month, int day) => $"{month}月{day}日";
 }

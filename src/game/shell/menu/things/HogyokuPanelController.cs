@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shell;
 
 /// <summary>Tells how many gems the player has, and how many of them were bought.</summary>
@@ -13,6 +11,6 @@ public sealed class HogyokuPanelController() : SmallWindow("Menu/hogyoku")
         Write("TotalText", purse.paid_gem + purse.free_gem);
         return window.Find<Button>("button_close")!;
 
-        void Write(string name, int count) => window.FindDeep(name)!.Get<Label>()!.Text = count.ToString("N0", CultureInfo.InvariantCulture);
+        void Write(string name, int count) => window.FindDeep(name)!.Get<Label>()!.Text = count.ToString("N0");
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shell;
 
 /// <summary>Everything that the player owns; each thing tells what it is for.</summary>
@@ -28,7 +26,7 @@ public sealed class ItemListController() : SmallWindow("Menu/itemlist")
             tile.Destroy();
             yield break;
         }
-        icon.Place(tile.Find("item")).Find<Label>("numTMP")!.Text = item.quantity.ToString("N0", CultureInfo.InvariantCulture);
+        icon.Place(tile.Find("item")).Find<Label>("numTMP")!.Text = item.quantity.ToString("N0");
         Let(tile.Get<Button>()!, SEType.s_ok01, () => SmallWindowItemInfo.start(item, icon));
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shop;
 
 /// <summary>An offer in the earlier menu of draws.</summary>
@@ -21,7 +19,7 @@ public sealed class GachaEventDisplay : Component
         this.nameText.Text = nameText;
         this.editionText.Text = editionText;
         this.tamsuText.Text = tamsuText;
-        levelText.Text = level.ToString(CultureInfo.InvariantCulture);
+        levelText.Text = level.ToString();
         this.eventText.Text = eventText;
     }
 

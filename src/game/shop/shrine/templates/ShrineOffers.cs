@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shop;
 
 /// <summary>What stands on the front of the box for one offer. Its colour says which buttons are the large ones.</summary>
@@ -90,7 +88,7 @@ static class ShrineOffers
         {
             Stage.Place(new("icon") { Place = Place.Box(22 + 242 * i, 34, 84, 84), Components = { new Picture(chance.icon) { KeepsAspect = true, TakesTaps = false } } }, strip);
             Stage.Place(Kit.Text("name", chance.name, Lettering.Caption with { MinSize = 18 }, Place.Box(112 + 242 * i, 22, 126, 44)), strip);
-            Stage.Place(Kit.Text("percent", string.Create(CultureInfo.InvariantCulture, $"{chance.percent:0.#}<size=60%>%</size>"), Lettering.Sum with { Size = 58, MinSize = 30 }, Place.Box(112 + 242 * i, 62, 126, 70)), strip);
+            Stage.Place(Kit.Text("percent", $"{chance.percent:0.#}<size=60%>%</size>", Lettering.Sum with { Size = 58, MinSize = 30 }, Place.Box(112 + 242 * i, 62, 126, 70)), strip);
         }
     }
 

@@ -16,7 +16,7 @@ static class PriceMarks
     /// <summary>The price as it stands on a tag, with the sprites for it.</summary>
     public static (string Text, SpriteSheet Marks) Write(Price price)
     {
-        string number = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{price.Value:N0}");
+        string number = $"{price.Value:N0}";
         var marks = Money;
         if (price.Type == Price.TicketOrVideo) return (number, marks);
         int mark = ShopController.CategoryGroup.Category.Item.getCostTypeSpriteIndex(price.Type, price.Ticket, marks);

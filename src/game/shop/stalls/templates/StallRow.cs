@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 using Category = Zuvanta.Shop.ShopController.CategoryGroup.Category;
 
@@ -67,15 +66,15 @@ sealed class StallRow : Component
         Object.Name = "shop_item_" + shown.type;
         Get<Picture>()!.Address = "ui/goods-row-" + (line.enable || shown.type == Category.type.cancel ? StallKeeper.Find(shown.category.cid).Dye : "off");
         string name = line.display_name ?? data?.item_name ?? "";
-        Write(Head + "/shop_itemname", data?.quantity > 1 ? string.Create(CultureInfo.InvariantCulture, $"{name}×{data.quantity:N0}") : name);
+        Write(Head + "/shop_itemname", data?.quantity > 1 ? $"{name}×{data.quantity:N0}" : name);
         Write("text_item", data?.description.ReplaceLineEndings("") ?? "");
         // What money there is stands above all screens.
         bool isCounted = data is { item_type: not (ItemType.Coins or ItemType.Gems or ItemType.GemPack) } && !Category.Item.isOnlyOneType(data.item_type);
         Object.Find($"{Head}/{Held}")!.ActiveSelf = isCounted;
-        if (isCounted) Write($"{Head}/{Held}/number_text", string.Create(CultureInfo.InvariantCulture, $"持ち物 {Category.Item.getUserQuantity(ShopController.user_data, data!):N0}"));
+        if (isCounted) Write($"{Head}/{Held}/number_text", $"持ち物 {Category.Item.getUserQuantity(ShopController.user_data, data!):N0}");
         Object.Find(Left)!.ActiveSelf = game is { unique_id.Length: > 0 } && shown.category.cid != Category.id.supporter;
         Object.Find(Left)!.Place = Place.Box(isCounted ? 404 : 204, 118, 300, 40);
-        Write(Left + "/shop_button_limit_string", string.Create(CultureInfo.InvariantCulture, $"残り{(line.enable ? game?.unique_cnt ?? 0 : 0)}回"));
+        Write(Left + "/shop_button_limit_string", $"残り{(line.enable ? game?.unique_cnt ?? 0 : 0)}回");
         updateView();
         ShowPrice();
         ShowIcon();

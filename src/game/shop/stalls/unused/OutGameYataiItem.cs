@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shop;
 
 /// <summary>A row of an earlier stall.</summary>
@@ -27,8 +25,8 @@ public sealed class OutGameYataiItem : Component
 
     protected override void OnStart()
     {
-        priceText.Text = price.ToString(CultureInfo.InvariantCulture);
-        itemTotalText.Text = string.Create(CultureInfo.InvariantCulture, $"x{itemTotal}");
+        priceText.Text = price.ToString();
+        itemTotalText.Text = $"x{itemTotal}";
     }
 
     public enum completionStatuses { locked, unlocked, accepted }

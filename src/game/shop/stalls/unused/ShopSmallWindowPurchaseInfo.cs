@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zuvanta.Shop;
 
 /// <summary>Tells what has been bought and how much of it the player has now.</summary>
@@ -30,8 +28,8 @@ public sealed class ShopSmallWindowPurchaseInfo() : SmallWindow("Main/Common/sma
         return window.Find<Button>("main_button_close")!;
     }
 
-    static string Tell(ItemDataJSONFormat item) => string.Create(CultureInfo.InvariantCulture,
-        $"{item.item_name}\n所持数：{ShopController.CategoryGroup.Category.Item.getUserQuantity(ShopController.user_data, item):N0}個");
+    static string Tell(ItemDataJSONFormat item) =>
+        $"{item.item_name}\n所持数：{ShopController.CategoryGroup.Category.Item.getUserQuantity(ShopController.user_data, item):N0}個";
 
     Steps ScrollTo(float pos)
     {

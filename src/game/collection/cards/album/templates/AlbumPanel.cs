@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Zuvanta.Collection;
@@ -53,7 +52,7 @@ static class AlbumPanel
 
     static SceneObject Month(int month)
     {
-        string number = month.ToString("D2", CultureInfo.InvariantCulture);
+        string number = month.ToString("D2");
         return Kit.Piece($"Object_MonthGroup_{number}", $"ui/month-shelf-{number}", Place.Box(18 + (month - 1) % 2 * 528, 18 + (month - 1) / 2 * 263, 516, 252),
             new SceneObject("Object_FudaGroup")
             {
