@@ -75,7 +75,7 @@ internal struct Playout
         else if (start == GameState.PileMove) now.DrawSize--;
         int score;
         if (start != GameState.RoundEnd && StopsAfterTurn(ref now.Sides[0], out score)) return Settle(score);
-        for (;;)
+        while (true)
         {
             now.Mover ^= 1;
             ref var side = ref now.Sides[now.Mover];

@@ -24,14 +24,16 @@ public static class WindowScenes
         ("saving", "保存中", () => Timed(2, () => WaitIcon.GetInstance()!.Show(0, true), () => WaitIcon.GetInstance()!.Hide())),
         ("connect", "通信", () => Connect(ConnectEffect.Type.None)),
         ("cover", "通信の幕", () => Connect(ConnectEffect.Type.Center)),
-        ("queue", "順番に", () =>
+        ("queue", "順番に", Queue));
+
+    static void Queue()
+    {
+        for (int i = 1; i <= 3; i++)
         {
-            for (int i = 1; i <= 3; i++)
-            {
-                int number = i;
-                ActionSequencer.addAction(info => Show(MsgBoxType.NonTitle_1Button, $"{number} 番目のお知らせ", "閉じる")!.SetOnSelectListener(_ => info.isDone = true));
-            }
-        }));
+            int number = i;
+            ActionSequencer.addAction(info => Show(MsgBoxType.NonTitle_1Button, $"{number} 番目のお知らせ", "閉じる")!.SetOnSelectListener(_ => info.isDone = true));
+        }
+    }
 
     [TestScene("items", "the windows of received items and of one item")]
     public static SceneObject Items() => Ground(

@@ -7,7 +7,10 @@ public sealed partial class OutGameAPIDataManager
 
     static readonly Endpoint missionUpdate = Endpoints.Keyed("POST", "mission/update_ex") with
     {
-        SignedBy = Endpoint.Signature.KeyAndPlayer, IsQueued = true, HasUserID = true, SignInPatience = 10,
+        SignedBy = Endpoint.Signature.KeyAndPlayer,
+        IsQueued = true,
+        HasUserID = true,
+        SignInPatience = 10,
     };
 
     readonly List<Deed> delayedMissions = [];

@@ -5,7 +5,6 @@ namespace Zuvanta.Table;
 /// <summary>The plate of a seat: the girl's face at the screen's edge, beside it whose side it is, her name and her points.</summary>
 public static class SeatPlate
 {
-    
     static readonly TextStyle Name = Lettering.Name with { Size = 36, Color = Palette.Washi, Align = TextAlign.Left, Tags = false };
     static readonly TextStyle Points = new() { Font = FontRole.SerifBold, Size = 84, Color = Palette.PaleGold, Align = TextAlign.Right, EvenDigits = true };
     static readonly TextStyle Turn = new() { Font = FontRole.SansBold, Size = 26, Color = Palette.White };
