@@ -8,7 +8,6 @@
 
 using Zuvanta;
 using Zuvanta.Bench;
-using Zuvanta.Match;
 using Zuvanta.Platform;
 using Zuvanta.Results;
 using Zuvanta.Scenes;

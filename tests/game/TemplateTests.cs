@@ -1,7 +1,3 @@
-using Zuvanta.Characters;
-using Zuvanta.Match;
-using Zuvanta.Table;
-
 namespace Zuvanta.Tests;
 
 /// <summary>Loads the things that code builds, with all the pictures and sounds in them.</summary>

@@ -1,5 +1,3 @@
-using Zuvanta.Platform;
-
 namespace Zuvanta.Scenes;
 
 /// <summary>Does something once, when its scene has been built.</summary>

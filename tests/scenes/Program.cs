@@ -1,5 +1,4 @@
 using Zuvanta;
-using Zuvanta.Platform;
 using Zuvanta.Scenes;
 using Zuvanta.Scenes.OnlineScenes;
 using Zuvanta.Scenes.StoryScenes;

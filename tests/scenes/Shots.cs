@@ -1,4 +1,3 @@
-using Zuvanta.Platform;
 using Zuvanta.Scenes.Listening;
 
 namespace Zuvanta.Scenes;

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Zuvanta.Platform;
 
 namespace Zuvanta.Scenes;
 

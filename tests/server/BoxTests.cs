@@ -1,6 +1,4 @@
 using Zuvanta.Server.Players;
-using Zuvanta.Server.Tables;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Server.Tests;
 

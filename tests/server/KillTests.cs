@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zuvanta.Tests;
 
 namespace Zuvanta.Server.Tests;
 

@@ -1,7 +1,6 @@
 using System.Text.Json;
 using Zuvanta.Server.Hosting;
 using Zuvanta.Server.Players;
-using static Zuvanta.Api.OutGameAPIDataManager;
 using static Zuvanta.Rewards.MissionManager;
 
 namespace Zuvanta.Server.Tests;

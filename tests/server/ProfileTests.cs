@@ -1,5 +1,4 @@
 using System.Net;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Server.Tests;
 

@@ -1,7 +1,6 @@
 using System.Net;
 using Zuvanta.Rewards;
 using Zuvanta.Server.Players;
-using static Zuvanta.Api.OutGameAPIDataManager;
 
 namespace Zuvanta.Server.Tests;
 

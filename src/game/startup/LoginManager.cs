@@ -19,7 +19,7 @@ public sealed class LoginManager : SignInServiceMod
 
     TransitionalScene Change => Object.Require<TransitionalScene>();
 
-    /// <summary>Logs in with the account of this machine; <see cref="status"/> tells how that goes.</summary>
+    /// <summary>Logs in with the account of this machine; <c>status</c> tells how that goes.</summary>
     public void LoginUserTest()
     {
         var saved = SettingsSaveDataManager.LoadLocalSaveData();

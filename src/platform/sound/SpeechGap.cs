@@ -22,7 +22,8 @@ sealed class SpeechGap
         right.Clear();
     }
 
-    /// <param name="depth">Part of the middle tones that is taken out, at the block's start and at its end.</param>
+    /// <param name="from">Part of the middle tones that is taken out at the block's start.</param>
+    /// <param name="to">That at its end.</param>
     public void Process(Span<float> leftSamples, Span<float> rightSamples, float from, float to)
     {
         left.Process(leftSamples, from, to);

@@ -9,7 +9,7 @@ static class Leaders
     public static string[] Of(GameTables tables, DateTimeOffset now)
     {
         string[] girls = [.. tables.Girls.Keys.Order(StringComparer.Ordinal)];
-        int week = (int)((now.ToOffset(Work.Zone).Date - DateTime.UnixEpoch).Days / 7);
+        int week = (now.ToOffset(Work.Zone).Date - DateTime.UnixEpoch).Days / 7;
         // A rank has a first class.
         int ranks = tables.Ranks.Keys.Count(static key => key.EndsWith('0'));
         return [.. Enumerable.Range(0, ranks).Select(rank => girls[(rank * Stride + week) % girls.Length])];

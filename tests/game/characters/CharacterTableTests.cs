@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Zuvanta.Characters;
 
 namespace Zuvanta.Tests;
 

@@ -1,6 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Online;
-
 namespace Zuvanta.Tests;
 
 /// <summary>What is chosen in the album lies on the next table, with the server that players get.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zuvanta.Collection;
 
 namespace Zuvanta.Tests;
 

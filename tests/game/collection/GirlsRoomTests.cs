@@ -1,8 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Shell;
-using Zuvanta.Startup;
-using Zuvanta.Table;
-
 namespace Zuvanta.Tests;
 
 /// <summary>A girl's way from the first present to her own call at the table, with the server that players get.</summary>

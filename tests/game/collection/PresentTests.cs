@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Zuvanta.Collection;
 
 namespace Zuvanta.Tests;
 

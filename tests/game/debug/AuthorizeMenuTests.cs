@@ -1,5 +1,3 @@
-using Zuvanta.Debug;
-
 namespace Zuvanta.Tests;
 
 public sealed class AuthorizeMenuTests : ServerStage

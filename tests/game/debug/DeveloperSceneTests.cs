@@ -1,6 +1,4 @@
 using SkiaSharp;
-using Zuvanta.Debug;
-using Zuvanta.Match;
 
 namespace Zuvanta.Tests;
 

@@ -1,5 +1,3 @@
-using Zuvanta.Debug;
-
 namespace Zuvanta.Tests;
 
 /// <summary>Ways to sign in that only developers take.</summary>

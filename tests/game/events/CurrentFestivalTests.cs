@@ -1,4 +1,3 @@
-using Zuvanta.Online;
 using EventItem = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.EventItem;
 
 namespace Zuvanta.Tests;

@@ -1,6 +1,3 @@
-using Zuvanta.Events;
-using Zuvanta.Match;
-using Zuvanta.Results;
 using DojoBattle = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.DojoBattle;
 
 namespace Zuvanta.Tests;

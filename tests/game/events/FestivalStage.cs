@@ -1,6 +1,3 @@
-using Zuvanta.Shell;
-using Zuvanta.Startup;
-using Zuvanta.Story;
 using Zuvanta.Tests.Story;
 
 namespace Zuvanta.Tests;

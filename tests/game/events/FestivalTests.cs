@@ -1,7 +1,3 @@
-using Zuvanta.Results;
-using Zuvanta.Shop;
-using Zuvanta.Story;
-
 namespace Zuvanta.Tests;
 
 public sealed class FestivalTests : FestivalStage

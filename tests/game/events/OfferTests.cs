@@ -1,5 +1,3 @@
-using Zuvanta.Events;
-
 namespace Zuvanta.Tests;
 
 /// <summary>What can be had for a price after a match, with a server that doesn't always answer.</summary>

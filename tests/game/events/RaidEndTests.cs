@@ -1,4 +1,3 @@
-using Zuvanta.Events;
 using HitPoints = Zuvanta.Online.NetworkGame.RaidBattleEndData.HitPoints;
 
 namespace Zuvanta.Tests;

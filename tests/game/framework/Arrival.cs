@@ -1,5 +1,3 @@
-using Zuvanta.Startup;
-
 namespace Zuvanta.Tests;
 
 /// <summary>Goes through everything that a player sees on coming home.</summary>

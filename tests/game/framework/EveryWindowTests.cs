@@ -1,5 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Table;
 using Item = Zuvanta.Api.OutGameAPIDataManager.ItemDataJSONFormat;
 using Received = Zuvanta.Items.SmallWindowReceiveItemController;
 

@@ -1,7 +1,3 @@
-using Zuvanta.Collection;
-using Zuvanta.Shell;
-using Zuvanta.Table;
-
 namespace Zuvanta.Tests;
 
 public sealed class PreviewTests : GameStage, IDisposable

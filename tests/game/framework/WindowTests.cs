@@ -1,4 +1,3 @@
-using Zuvanta.Shell;
 using Item = Zuvanta.Api.OutGameAPIDataManager.ItemDataJSONFormat;
 using Received = Zuvanta.Items.SmallWindowReceiveItemController;
 

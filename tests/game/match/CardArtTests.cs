@@ -1,5 +1,3 @@
-using Zuvanta.Match;
-
 namespace Zuvanta.Tests.Match;
 
 public sealed class CardArtTests : CardTable

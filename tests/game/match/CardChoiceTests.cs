@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zuvanta.Match;
 
 namespace Zuvanta.Tests.Match;
 

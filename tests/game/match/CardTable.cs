@@ -1,6 +1,4 @@
 using System.Numerics;
-using Zuvanta.Match;
-using Zuvanta.Table;
 
 namespace Zuvanta.Tests.Match;
 

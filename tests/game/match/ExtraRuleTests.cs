@@ -1,6 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Online;
-
 namespace Zuvanta.Tests.Match;
 
 /// <summary>The tasks that rooms may set.</summary>

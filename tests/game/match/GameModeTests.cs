@@ -1,6 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Results;
-
 namespace Zuvanta.Tests.Match;
 
 /// <summary>What is different in matches that belong to something larger.</summary>

@@ -1,7 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Results;
-using Zuvanta.Table;
-
 namespace Zuvanta.Tests.Match;
 
 /// <summary>A match without a pointer.</summary>

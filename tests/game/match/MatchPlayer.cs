@@ -1,6 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Table;
-
 namespace Zuvanta.Tests.Match;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Zuvanta.Match;
-
 namespace Zuvanta.Tests.Match;
 
 /// <summary>The menus of the table.</summary>

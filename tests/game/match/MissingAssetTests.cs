@@ -1,5 +1,3 @@
-using Zuvanta.Results;
-
 namespace Zuvanta.Tests.Match;
 
 /// <summary>Takes pictures, figures and sounds away from a match: all that it loads, shared out among a few matches.</summary>

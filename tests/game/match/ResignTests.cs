@@ -1,6 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Results;
-
 namespace Zuvanta.Tests.Match;
 
 /// <summary>The own player gives up.</summary>

@@ -1,6 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Online;
-
 namespace Zuvanta.Tests.Match;
 
 /// <summary>Online games as their rooms describe them.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zuvanta.Results;
 
 namespace Zuvanta.Tests.Match;
 

@@ -1,5 +1,3 @@
-using Zuvanta.Match;
-
 namespace Zuvanta.Tests.Match;
 
 /// <summary>Deals that end the round before a card is played.</summary>

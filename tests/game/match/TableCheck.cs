@@ -1,5 +1,3 @@
-using Zuvanta.Match;
-
 namespace Zuvanta.Tests.Match;
 
 /// <summary>Compares the cards on the table with the engine's.</summary>

@@ -1,7 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Results;
-using Zuvanta.Startup;
-
 namespace Zuvanta.Tests.Match;
 
 /// <summary>

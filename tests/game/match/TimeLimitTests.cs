@@ -1,6 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Results;
-
 namespace Zuvanta.Tests.Match;
 
 public sealed class TimeLimitTests

@@ -1,8 +1,3 @@
-using System.Text.Json.Nodes;
-using Zuvanta.Match;
-using Zuvanta.Online;
-using Zuvanta.Results;
-
 namespace Zuvanta.Tests;
 
 /// <summary>Matches among friends, from the password to the next match.</summary>

@@ -1,8 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Zuvanta.Match;
-using Zuvanta.Online;
-using Zuvanta.Table;
 
 namespace Zuvanta.Tests;
 

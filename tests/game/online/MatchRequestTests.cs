@@ -1,4 +1,3 @@
-using Zuvanta.Online;
 using static Zuvanta.Online.NetworkGame;
 
 namespace Zuvanta.Tests;

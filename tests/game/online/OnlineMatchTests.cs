@@ -1,6 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Online;
-
 namespace Zuvanta.Tests;
 
 /// <summary>Whole matches on the server that players get, through the real screens.</summary>

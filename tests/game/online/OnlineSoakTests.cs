@@ -1,5 +1,3 @@
-using Zuvanta.Online;
-using Zuvanta.Results;
 using Zuvanta.Tests.Match;
 
 namespace Zuvanta.Tests;

@@ -1,12 +1,6 @@
 extern alias server;
 
 using server::Zuvanta.Server;
-using server::Zuvanta.Server.Battle;
-using Zuvanta.Match;
-using Zuvanta.Online;
-using Zuvanta.Results;
-using Zuvanta.Shell;
-using Zuvanta.Startup;
 using Zuvanta.Tests.Match;
 
 namespace Zuvanta.Tests;

@@ -1,6 +1,4 @@
 using System.Text.Json.Nodes;
-using Zuvanta.Match;
-using Zuvanta.Table;
 
 namespace Zuvanta.Tests;
 

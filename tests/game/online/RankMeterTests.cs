@@ -1,5 +1,3 @@
-using Zuvanta.Online;
-
 namespace Zuvanta.Tests;
 
 public sealed class RankMeterTests : GameStage, IDisposable

@@ -6,7 +6,6 @@ using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Zuvanta.Engine.Tests;
-using Zuvanta.Online;
 using EngineGame = Zuvanta.Engine.Brimwell;
 
 namespace Zuvanta.Tests;

@@ -1,5 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Story;
 using Zuvanta.Tests.Story;
 
 namespace Zuvanta.Tests;

@@ -1,5 +1,3 @@
-using Zuvanta.Match;
-
 namespace Zuvanta.Tests;
 
 /// <summary>A game that ends in the middle of a match takes its server with it. Both find the match again.</summary>

@@ -1,5 +1,3 @@
-using Zuvanta.Table;
-
 namespace Zuvanta.Tests;
 
 public sealed class MatchStartTests : ResultStage

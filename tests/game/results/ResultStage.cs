@@ -1,5 +1,3 @@
-using Zuvanta.Table;
-
 namespace Zuvanta.Tests;
 
 /// <summary>A table for the views that open and close rounds and matches.</summary>

@@ -1,5 +1,3 @@
-using Zuvanta.Table;
-using Zuvanta.Results;
 using Zuvanta.Tests.Match;
 
 namespace Zuvanta.Tests;

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Zuvanta.Results;
-using Zuvanta.Table;
 using Zuvanta.Tests.Match;
 
 namespace Zuvanta.Tests;

@@ -1,5 +1,3 @@
-using Zuvanta.Results;
-
 namespace Zuvanta.Tests;
 
 public sealed class ScoreBarTests : GameStage, IDisposable

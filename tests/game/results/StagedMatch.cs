@@ -1,7 +1,3 @@
-using Zuvanta.Bridge;
-using Zuvanta.Engine;
-using Zuvanta.Results;
-
 namespace Zuvanta.Tests;
 
 /// <summary>Matches as the views at their beginning and end need them.</summary>

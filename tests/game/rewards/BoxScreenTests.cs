@@ -1,9 +1,6 @@
 extern alias server;
 
 using server::Zuvanta.Server.Players;
-using Zuvanta.Rewards;
-using Zuvanta.Shell;
-using Zuvanta.Shop;
 
 namespace Zuvanta.Tests;
 

@@ -1,5 +1,3 @@
-using Zuvanta.Rewards;
-
 namespace Zuvanta.Tests;
 
 /// <summary>What each dan brings, from whatever table the server sends.</summary>

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Zuvanta.Online;
-using Zuvanta.Rewards;
 
 namespace Zuvanta.Tests;
 

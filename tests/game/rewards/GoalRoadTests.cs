@@ -1,6 +1,3 @@
-using Zuvanta.Rewards;
-using Zuvanta.Shell;
-
 namespace Zuvanta.Tests;
 
 /// <summary>The first evening: ranked matches reach goals, and the goals bring something.</summary>

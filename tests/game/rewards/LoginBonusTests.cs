@@ -1,5 +1,3 @@
-using Zuvanta.Rewards;
-
 namespace Zuvanta.Tests;
 
 public sealed class LoginBonusTests : RewardStage

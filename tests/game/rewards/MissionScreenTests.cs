@@ -2,8 +2,6 @@ extern alias server;
 
 using server::Zuvanta.Server.Players;
 using static server::Zuvanta.Rewards.MissionManager;
-using Zuvanta.Rewards;
-using Zuvanta.Shell;
 using Item = Zuvanta.Rewards.MissionController.Category.Item;
 
 namespace Zuvanta.Tests;

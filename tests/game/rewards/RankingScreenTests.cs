@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Zuvanta.Rewards;
-using Zuvanta.Shell;
 
 namespace Zuvanta.Tests;
 

@@ -3,8 +3,6 @@ extern alias server;
 using server::Zuvanta.Server;
 using server::Zuvanta.Server.Hosting;
 using server::Zuvanta.Server.Players;
-using Zuvanta.Shell;
-using Zuvanta.Startup;
 
 namespace Zuvanta.Tests;
 

@@ -1,6 +1,3 @@
-using Zuvanta.Shell;
-using Zuvanta.Story;
-
 namespace Zuvanta.Tests;
 
 /// <summary>What a day's first visit begins with.</summary>

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Zuvanta.Shell;
 
 namespace Zuvanta.Tests;
 

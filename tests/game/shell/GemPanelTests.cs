@@ -1,5 +1,3 @@
-using Zuvanta.Shell;
-
 namespace Zuvanta.Tests;
 
 public sealed class GemPanelTests : GameStage

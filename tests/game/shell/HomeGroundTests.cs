@@ -1,5 +1,3 @@
-using Zuvanta.Shell;
-
 namespace Zuvanta.Tests;
 
 /// <summary>Which ground the house has at a moment.</summary>

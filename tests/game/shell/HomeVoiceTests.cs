@@ -1,5 +1,3 @@
-using Zuvanta.Shell;
-
 namespace Zuvanta.Tests;
 
 /// <summary>Which lines a girl may say at a moment.</summary>

@@ -1,6 +1,3 @@
-using Zuvanta.Shell;
-using Zuvanta.Startup;
-
 namespace Zuvanta.Tests;
 
 /// <summary>The drawers of the menu, with the server that players get.</summary>

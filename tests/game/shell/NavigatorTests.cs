@@ -1,6 +1,3 @@
-using Zuvanta.Shell;
-using Zuvanta.Shop;
-
 namespace Zuvanta.Tests;
 
 public sealed class NavigatorTests : ServerStage

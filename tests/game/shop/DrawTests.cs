@@ -1,4 +1,3 @@
-using Zuvanta.Shop;
 using Item = Zuvanta.Api.OutGameAPIDataManager.ItemDataJSONFormat;
 using Result = Zuvanta.Api.OutGameAPIDataManager.PostGachaSimulationResponse.Result;
 

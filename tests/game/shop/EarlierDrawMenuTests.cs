@@ -1,5 +1,3 @@
-using Zuvanta.Shop;
-
 namespace Zuvanta.Tests;
 
 public sealed class EarlierDrawMenuTests : GameStage

@@ -1,7 +1,6 @@
 extern alias server;
 
 using server::Zuvanta.Server.Players;
-using Zuvanta.Shop;
 
 namespace Zuvanta.Tests.Shop;
 

@@ -1,5 +1,3 @@
-using Zuvanta.Shop;
-
 namespace Zuvanta.Tests;
 
 /// <summary>A walk along the stalls by taps alone, with the server and the store that players get.</summary>

@@ -1,5 +1,3 @@
-using Zuvanta.Shell;
-using Zuvanta.Shop;
 using Item = Zuvanta.Shop.GachaController.PanelGroup.Item;
 
 namespace Zuvanta.Tests.Shop;

@@ -1,8 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Shell;
-using Zuvanta.Shop;
-using Zuvanta.Startup;
-
 namespace Zuvanta.Tests;
 
 /// <summary>Draws at the shrine as players make them, with the server that they get.</summary>

@@ -1,4 +1,3 @@
-using Zuvanta.Shop;
 using Category = Zuvanta.Shop.ShopController.CategoryGroup.Category;
 using Row = Zuvanta.Shop.ShopController.CategoryGroup.Category.Item;
 

@@ -1,5 +1,3 @@
-using Zuvanta.Shop;
-
 namespace Zuvanta.Tests.Shop;
 
 /// <summary>What players are told when the store doesn't open.</summary>

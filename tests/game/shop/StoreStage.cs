@@ -6,7 +6,6 @@ using server::Zuvanta.Server;
 using server::Zuvanta.Server.Hosting;
 using server::Zuvanta.Server.Players;
 using server::Zuvanta.Server.Tables;
-using Zuvanta.Shop;
 
 namespace Zuvanta.Tests.Shop;
 

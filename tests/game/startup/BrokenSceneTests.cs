@@ -1,9 +1,4 @@
 using System.Reflection;
-using Zuvanta.Debug;
-using Zuvanta.Match;
-using Zuvanta.Shell;
-using Zuvanta.Startup;
-using Zuvanta.Story;
 
 namespace Zuvanta.Tests;
 

@@ -1,6 +1,3 @@
-using Zuvanta.Shell;
-using Zuvanta.Startup;
-
 namespace Zuvanta.Tests;
 
 /// <summary>A player who has never been here, by taps alone, with the server that players get.</summary>

@@ -1,7 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Shell;
-using Zuvanta.Startup;
-
 namespace Zuvanta.Tests;
 
 /// <summary>The whole way from the start of the game to the house and the table, with the server that players get.</summary>

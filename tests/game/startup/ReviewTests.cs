@@ -1,5 +1,3 @@
-using Zuvanta.Startup;
-
 namespace Zuvanta.Tests;
 
 public sealed class ReviewTests : GameStage, IDisposable

@@ -1,5 +1,3 @@
-using Zuvanta.Startup;
-
 namespace Zuvanta.Tests;
 
 /// <summary>The player starts the game though it is open already.</summary>

@@ -1,7 +1,5 @@
 using System.Numerics;
 using System.Text.Json;
-using Zuvanta.Shell;
-using Zuvanta.Startup;
 
 namespace Zuvanta.Tests;
 

@@ -1,5 +1,3 @@
-using Zuvanta.Story;
-
 namespace Zuvanta.Tests.Story;
 
 /// <summary>Plays short scripts on the stage of the stories.</summary>

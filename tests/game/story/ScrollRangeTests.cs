@@ -1,5 +1,3 @@
-using Zuvanta.Story;
-
 namespace Zuvanta.Tests;
 
 public sealed class ScrollRangeTests : GameStage

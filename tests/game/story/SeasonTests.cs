@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Zuvanta.Story;
 using Zuvanta.Scripts;
 
 namespace Zuvanta.Tests.Story;

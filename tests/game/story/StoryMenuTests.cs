@@ -1,5 +1,3 @@
-using Zuvanta.Story;
-
 namespace Zuvanta.Tests.Story;
 
 /// <summary>From the list into a story and back.</summary>

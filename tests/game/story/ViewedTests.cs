@@ -1,4 +1,3 @@
-using Zuvanta.Story;
 using StoryData = Zuvanta.Api.OutGameAPIDataManager.GetStoryInfoResponse.StoryData;
 
 namespace Zuvanta.Tests.Story;

@@ -1,7 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Online;
-using Zuvanta.Table;
-
 namespace Zuvanta.Tests;
 
 public sealed class AnnouncementTests : BareTable

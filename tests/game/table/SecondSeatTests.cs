@@ -1,6 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Table;
-
 namespace Zuvanta.Tests;
 
 /// <summary>The staging of a round for the player who moves second online: she still sits below.</summary>

@@ -1,4 +1,3 @@
-using Zuvanta.Table;
 using Zuvanta.Tests.Match;
 
 namespace Zuvanta.Tests;

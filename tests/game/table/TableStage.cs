@@ -1,5 +1,3 @@
-using Zuvanta.Table;
-
 namespace Zuvanta.Tests;
 
 /// <summary>A table with the views of the seats and the turn's countdown.</summary>

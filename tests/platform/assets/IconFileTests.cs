@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Zuvanta.Tests;
 using Zuvanta.Tools.Pack;
 
 namespace Zuvanta.Platform.Tests;

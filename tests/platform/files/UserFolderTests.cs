@@ -1,5 +1,3 @@
-using Zuvanta.Tests;
-
 namespace Zuvanta.Platform.Tests;
 
 public sealed class UserFolderTests

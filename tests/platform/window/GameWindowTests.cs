@@ -1,6 +1,5 @@
 using Raylib_cs;
 using SkiaSharp;
-using Zuvanta.Tests;
 
 namespace Zuvanta.Platform.Tests;
 

@@ -1,6 +1,4 @@
 using SkiaSharp;
-using Zuvanta.Characters;
-using Zuvanta.Platform;
 
 namespace Zuvanta.Scenes.CharacterScenes;
 

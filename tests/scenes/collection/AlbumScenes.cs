@@ -1,6 +1,3 @@
-using Zuvanta.Api;
-using Zuvanta.Collection;
-using Zuvanta.Platform;
 using Zuvanta.Scenes.ShellScenes;
 
 namespace Zuvanta.Scenes.CollectionScenes;

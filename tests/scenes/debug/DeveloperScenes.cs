@@ -1,7 +1,3 @@
-using Zuvanta.Debug;
-using Zuvanta.Framework;
-using Zuvanta.Match;
-using Zuvanta.Platform;
 using Zuvanta.Scenes.ShellScenes;
 
 namespace Zuvanta.Scenes.DebugScenes;

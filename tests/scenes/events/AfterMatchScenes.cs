@@ -1,9 +1,3 @@
-using Zuvanta.Api;
-using Zuvanta.Bridge;
-using Zuvanta.Events;
-using Zuvanta.Online;
-using Zuvanta.Platform;
-using Zuvanta.Results;
 using Zuvanta.Scenes.ResultScenes;
 using Zuvanta.Tests;
 

@@ -1,7 +1,3 @@
-using Zuvanta.Api;
-using Zuvanta.Events;
-using Zuvanta.Framework;
-using Zuvanta.Platform;
 using Zuvanta.Scenes.ShellScenes;
 using DojoBattle = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.DojoBattle;
 

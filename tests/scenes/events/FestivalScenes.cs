@@ -1,12 +1,4 @@
-using Zuvanta.Api;
-using Zuvanta.Events;
-using Zuvanta.Framework;
-using Zuvanta.Items;
-using Zuvanta.Online;
-using Zuvanta.Platform;
 using Zuvanta.Scenes.ShellScenes;
-using Zuvanta.Shell;
-using Zuvanta.Startup;
 using Zuvanta.Tests;
 using Mode = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.EventItem.EventModeData;
 

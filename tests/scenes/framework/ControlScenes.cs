@@ -1,6 +1,3 @@
-using Zuvanta.Framework;
-using Zuvanta.Platform;
-
 namespace Zuvanta.Scenes.FrameworkScenes;
 
 public static class ControlScenes

@@ -1,10 +1,5 @@
 using SkiaSharp;
-using Zuvanta.Api;
-using Zuvanta.Collection;
-using Zuvanta.Framework;
-using Zuvanta.Platform;
 using Zuvanta.Tests;
-using Zuvanta.Shell;
 
 namespace Zuvanta.Scenes.FrameworkScenes;
 

@@ -1,6 +1,4 @@
 using SkiaSharp;
-using Zuvanta.Framework;
-using Zuvanta.Platform;
 
 namespace Zuvanta.Scenes.FrameworkScenes;
 

@@ -1,6 +1,3 @@
-using Zuvanta.Framework;
-using Zuvanta.Platform;
-
 namespace Zuvanta.Scenes.FrameworkScenes;
 
 /// <summary>Starts the services that every scene of the game may rely on.</summary>

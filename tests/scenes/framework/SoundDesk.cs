@@ -1,7 +1,3 @@
-using Zuvanta.Bridge;
-using Zuvanta.Framework;
-using Zuvanta.Platform;
-
 namespace Zuvanta.Scenes.FrameworkScenes;
 
 public static class SoundDesk

@@ -1,7 +1,3 @@
-using Zuvanta.Api;
-using Zuvanta.Framework;
-using Zuvanta.Platform;
-
 namespace Zuvanta.Scenes.FrameworkScenes;
 
 public static class WindowScenes

@@ -1,5 +1,3 @@
-using Zuvanta.Platform;
-
 namespace Zuvanta.Scenes.Listening;
 
 /// <summary>Loudness of stereo samples as people hear it, in LUFS (ITU-R BS.1770), a tenth of a second at a time.</summary>

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Zuvanta.Platform;
 
 namespace Zuvanta.Scenes.Listening;
 

@@ -1,6 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Platform;
-
 namespace Zuvanta.Scenes.MatchScenes;
 
 /// <summary>Plays the own side by touching cards and buttons, so that a match can be watched.</summary>

@@ -1,5 +1,3 @@
-using Zuvanta.Platform;
-
 namespace Zuvanta.Scenes.MatchScenes;
 
 /// <summary>Deals that end the round before a card is played.</summary>

@@ -1,7 +1,3 @@
-using Zuvanta.Match;
-using Zuvanta.Platform;
-using Zuvanta.Table;
-
 namespace Zuvanta.Scenes.MatchScenes;
 
 public static class MenuScenes

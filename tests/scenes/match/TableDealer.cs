@@ -1,8 +1,4 @@
 using System.Numerics;
-using Zuvanta.Bridge;
-using Zuvanta.Match;
-using Zuvanta.Platform;
-using Zuvanta.Table;
 
 namespace Zuvanta.Scenes.MatchScenes;
 

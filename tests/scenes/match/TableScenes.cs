@@ -1,8 +1,3 @@
-using Zuvanta.Bridge;
-using Zuvanta.Match;
-using Zuvanta.Online;
-using Zuvanta.Platform;
-
 namespace Zuvanta.Scenes.MatchScenes;
 
 public static class TableScenes

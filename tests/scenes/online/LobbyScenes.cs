@@ -1,12 +1,6 @@
 using System.Text.Json;
-using Zuvanta.Framework;
-using Zuvanta.Match;
-using Zuvanta.Online;
-using Zuvanta.Platform;
-using Zuvanta.Results;
 using Zuvanta.Scenes.MatchScenes;
 using Zuvanta.Scenes.ShellScenes;
-using Zuvanta.Startup;
 
 namespace Zuvanta.Scenes.OnlineScenes;
 

@@ -1,8 +1,5 @@
-using Zuvanta.Match;
-using Zuvanta.Platform;
 using Zuvanta.Scenes.MatchScenes;
 using Zuvanta.Scenes.ShellScenes;
-using Zuvanta.Startup;
 
 namespace Zuvanta.Scenes.OnlineScenes;
 

@@ -1,8 +1,3 @@
-using Zuvanta.Api;
-using Zuvanta.Bridge;
-using Zuvanta.Online;
-using Zuvanta.Platform;
-using Zuvanta.Results;
 using Zuvanta.Tests;
 
 namespace Zuvanta.Scenes.ResultScenes;

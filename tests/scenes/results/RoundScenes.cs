@@ -1,8 +1,3 @@
-using Zuvanta.Bridge;
-using Zuvanta.Engine;
-using Zuvanta.Platform;
-using Zuvanta.Results;
-
 namespace Zuvanta.Scenes.ResultScenes;
 
 /// <summary>The results of single rounds.</summary>

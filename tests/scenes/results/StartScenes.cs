@@ -1,7 +1,3 @@
-using Zuvanta.Bridge;
-using Zuvanta.Platform;
-using Zuvanta.Table;
-
 namespace Zuvanta.Scenes.ResultScenes;
 
 /// <summary>What comes before the first deal.</summary>

@@ -1,9 +1,3 @@
-using Zuvanta.Bridge;
-using Zuvanta.Framework;
-using Zuvanta.Match;
-using Zuvanta.Online;
-using Zuvanta.Platform;
-using Zuvanta.Table;
 using Zuvanta.Tests;
 
 namespace Zuvanta.Scenes.ResultScenes;

@@ -1,8 +1,4 @@
-using Zuvanta.Api;
-using Zuvanta.Platform;
-using Zuvanta.Rewards;
 using Zuvanta.Scenes.ShellScenes;
-using Zuvanta.Shell;
 
 namespace Zuvanta.Scenes.RewardScenes;
 

@@ -4,14 +4,8 @@ using server::Zuvanta.Server;
 using server::Zuvanta.Server.Hosting;
 using server::Zuvanta.Server.Players;
 using server::Zuvanta.Server.Tables;
-using Zuvanta.Api;
-using Zuvanta.Collection;
-using Zuvanta.Framework;
-using Zuvanta.Platform;
-using Zuvanta.Rewards;
 using Zuvanta.Scenes.ShellScenes;
 using static server::Zuvanta.Rewards.MissionManager;
-using Zuvanta.Shell;
 
 namespace Zuvanta.Scenes.RewardScenes;
 

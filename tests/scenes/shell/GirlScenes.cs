@@ -1,8 +1,3 @@
-using Zuvanta.Api;
-using Zuvanta.Framework;
-using Zuvanta.Platform;
-using Zuvanta.Shell;
-
 namespace Zuvanta.Scenes.ShellScenes;
 
 public static class GirlScenes

@@ -1,10 +1,3 @@
-using Zuvanta.Api;
-using Zuvanta.Framework;
-using Zuvanta.Platform;
-using Zuvanta.Rewards;
-using Zuvanta.Shell;
-using Zuvanta.Startup;
-
 namespace Zuvanta.Scenes.ShellScenes;
 
 /// <summary>Opens a screen of the house as a player finds it who has just begun, with a server and an account of his own.</summary>

@@ -1,7 +1,3 @@
-using Zuvanta.Api;
-using Zuvanta.Platform;
-using Zuvanta.Shell;
-
 namespace Zuvanta.Scenes.ShellScenes;
 
 public static class HouseScenes

@@ -1,7 +1,3 @@
-using Zuvanta.Api;
-using Zuvanta.Platform;
-using Zuvanta.Rewards;
-
 namespace Zuvanta.Scenes.ShellScenes;
 
 public static class LoginBonusScenes

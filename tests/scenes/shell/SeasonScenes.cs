@@ -1,5 +1,3 @@
-using Zuvanta.Platform;
-
 namespace Zuvanta.Scenes.ShellScenes;
 
 public static class SeasonScenes

@@ -1,6 +1,3 @@
-using Zuvanta.Api;
-using Zuvanta.Platform;
-
 namespace Zuvanta.Scenes.ShellScenes;
 
 /// <summary>Presses one thing after the other; with --shots it saves a picture of what each of them shows.</summary>

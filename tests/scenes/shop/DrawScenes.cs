@@ -1,7 +1,3 @@
-using Zuvanta.Api;
-using Zuvanta.Framework;
-using Zuvanta.Platform;
-using Zuvanta.Shop;
 using ItemData = Zuvanta.Api.OutGameAPIDataManager.ItemDataJSONFormat;
 using Result = Zuvanta.Api.OutGameAPIDataManager.PostGachaSimulationResponse.Result;
 

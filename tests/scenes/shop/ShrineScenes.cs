@@ -1,8 +1,4 @@
-using Zuvanta.Api;
-using Zuvanta.Platform;
 using Zuvanta.Scenes.ShellScenes;
-using Zuvanta.Shell;
-using Zuvanta.Shop;
 
 namespace Zuvanta.Scenes.ShopScenes;
 

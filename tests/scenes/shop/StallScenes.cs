@@ -1,9 +1,4 @@
-using Zuvanta.Api;
-using Zuvanta.Framework;
-using Zuvanta.Platform;
 using Zuvanta.Scenes.ShellScenes;
-using Zuvanta.Shell;
-using Zuvanta.Shop;
 using Category = Zuvanta.Shop.ShopController.CategoryGroup.Category;
 
 namespace Zuvanta.Scenes.ShopScenes;

@@ -1,9 +1,5 @@
-using Zuvanta.Api;
-using Zuvanta.Framework;
-using Zuvanta.Platform;
 using Zuvanta.Scenes.FrameworkScenes;
 using Zuvanta.Scenes.ShellScenes;
-using Zuvanta.Shop;
 
 namespace Zuvanta.Scenes.ShopScenes;
 

@@ -1,5 +1,3 @@
-using Zuvanta.Platform;
-
 namespace Zuvanta.Scenes.StageScenes;
 
 public static class PictureScenes

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Zuvanta.Platform;
 
 namespace Zuvanta.Scenes.StageScenes;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using SkiaSharp;
-using Zuvanta.Platform;
 
 namespace Zuvanta.Scenes.StageScenes;
 

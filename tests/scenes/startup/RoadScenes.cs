@@ -1,10 +1,5 @@
-using Zuvanta.Framework;
-using Zuvanta.Match;
-using Zuvanta.Platform;
 using Zuvanta.Scenes.MatchScenes;
 using Zuvanta.Scenes.ShellScenes;
-using Zuvanta.Shell;
-using Zuvanta.Startup;
 
 namespace Zuvanta.Scenes.StartupScenes;
 

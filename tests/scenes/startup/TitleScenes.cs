@@ -1,6 +1,3 @@
-using Zuvanta.Platform;
-using Zuvanta.Startup;
-
 namespace Zuvanta.Scenes.StartupScenes;
 
 public static class TitleScenes

@@ -1,4 +1,3 @@
-using Zuvanta.Platform;
 using Zuvanta.Tests.Story;
 
 namespace Zuvanta.Scenes.StoryScenes;

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Zuvanta.Platform;
 using Zuvanta.Tests.Story;
 
 namespace Zuvanta.Scenes.StoryScenes;

@@ -1,9 +1,3 @@
-using Zuvanta.Bridge;
-using Zuvanta.Framework;
-using Zuvanta.Match;
-using Zuvanta.Platform;
-using Zuvanta.Table;
-
 namespace Zuvanta.Scenes.TableScenes;
 
 /// <summary>The windows of the earlier table.</summary>

@@ -1,8 +1,4 @@
-using Zuvanta.Bridge;
-using Zuvanta.Engine;
-using Zuvanta.Platform;
 using Zuvanta.Scenes.MatchScenes;
-using Zuvanta.Table;
 
 namespace Zuvanta.Scenes.TableScenes;
 

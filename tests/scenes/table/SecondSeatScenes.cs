@@ -1,11 +1,5 @@
-using Zuvanta.Bridge;
-using Zuvanta.Engine;
-using Zuvanta.Framework;
-using Zuvanta.Match;
-using Zuvanta.Platform;
 using Zuvanta.Scenes.MatchScenes;
 using Zuvanta.Scenes.ResultScenes;
-using Zuvanta.Table;
 
 namespace Zuvanta.Scenes.TableScenes;
 

@@ -1,7 +1,3 @@
-using Zuvanta.Characters;
-using Zuvanta.Platform;
-using Zuvanta.Table;
-
 namespace Zuvanta.Scenes.TableScenes;
 
 /// <summary>What players say to each other.</summary>

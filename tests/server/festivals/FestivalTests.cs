@@ -1,6 +1,5 @@
 using Zuvanta.Online;
 using Zuvanta.Server.Players;
-using Zuvanta.Server.Tables;
 
 namespace Zuvanta.Server.Tests.Festivals;
 

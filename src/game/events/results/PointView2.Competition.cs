@@ -1,5 +1,3 @@
-using Zuvanta.Events;
-
 namespace Zuvanta.Results;
 
 // After a match of the practice hall: the new star, the dan that turns over, and the offer to go on.

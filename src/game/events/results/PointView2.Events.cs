@@ -1,4 +1,3 @@
-using Zuvanta.Events;
 using BonusItem = Zuvanta.Online.NetworkGame.ResutData.BonusItem;
 using EventItem = Zuvanta.Api.OutGameAPIDataManager.GetBattleInfoResponse.EventItem;
 

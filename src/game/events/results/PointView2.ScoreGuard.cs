@@ -1,5 +1,3 @@
-using Zuvanta.Events;
-
 namespace Zuvanta.Results;
 
 // After a defeat in a ranked match: the offer to take it back.

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Zuvanta.Events;
 
 /// <summary>What the screens of all festivals are put together from, and in part the practice hall. Places count from the screen's upper left corner.</summary>

@@ -1,5 +1,3 @@
-using Zuvanta.Online;
-
 namespace Zuvanta.Api;
 
 public sealed partial class OutGameAPIDataManager

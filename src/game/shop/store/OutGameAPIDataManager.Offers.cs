@@ -1,5 +1,3 @@
-using Zuvanta.Shop;
-
 namespace Zuvanta.Api;
 
 // Congratulations: what the player has just reached may bring one.

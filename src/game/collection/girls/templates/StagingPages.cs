@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Zuvanta.Collection;
 
 /// <summary>Where the player chooses how the girl is staged in a match.</summary>

@@ -6,7 +6,7 @@ static class BonusTemplates
     /// <summary>As many as a match can bring.</summary>
     public const int MostRewards = 5;
 
-    const float Width = 958, LineHeight = 130, SmallLine = 76;
+    const float LineHeight = 130, SmallLine = 76;
 
     static readonly TextStyle Before = Lettering.List with { Size = 50, Color = Palette.SoftInk, Align = TextAlign.Right };
     static readonly TextStyle After = Lettering.Sum with { Size = 78, Align = TextAlign.Right };

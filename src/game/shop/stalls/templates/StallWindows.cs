@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Zuvanta.Shop;
 
 /// <summary>The windows of the stalls, with whoever keeps one above them.</summary>
