@@ -34,5 +34,7 @@ public static class GameContent
         FestivalTemplates.Register();
         DojoTemplates.Register();
         AfterMatchTemplates.Register();
+        EarlierPages.Register();
+        EarlierReading.Register();
     }
 }

@@ -8,7 +8,6 @@ static class ShellTemplates
         Template.Register("Scenes/" + OutGameAPIDataManager.outGameSceneName, HouseTemplate.Build);
         Template.Register("Panels/home", HomeTemplate.Build);
         Template.Register("Panels/news", NewsTemplate.Build);
-        EarlierPages.Register();
         MenuTemplates.Register();
         Template.Register("Main/page", static () => new("page")
         {

@@ -7,7 +7,6 @@ static class TableTemplates
     {
         Announcements.Register();
         Template.Register("Game/Stage{s}/screenBg_6003{s}", static values => StageTemplate.Build(values["s"]));
-        EarlierReading.Register();
         Catalogue.Register("Stamp/Character_stamp_{id}", static values => StampTemplates.Find(values["id"]));
     }
 }
