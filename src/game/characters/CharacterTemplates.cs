@@ -38,9 +38,5 @@ public static class CharacterTemplates
         };
     }
 
-    static SceneObject Still(Variation variation, string picture, float size) => new(variation.Figure)
-    {
-        Place = Place.Centre(size, size),
-        Components = { new Picture(picture) { TakesTaps = false } },
-    };
+    static SceneObject Still(Variation variation, string picture, float size) => Kit.Icon(variation.Figure, picture, Place.Centre(size, size));
 }

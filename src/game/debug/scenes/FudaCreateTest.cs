@@ -47,7 +47,7 @@ public sealed class FudaCreateTest : DeveloperScene
 
     public static SceneObject Build()
     {
-        var image = new SceneObject("outputImage") { Place = Place.Box(40, 420, 1000, 1000), Components = { new Picture { TakesTaps = false } } };
+        var image = Kit.Icon("outputImage", null, Place.Box(40, 420, 1000, 1000));
         var text = Kit.Text("outputText", "", Lettering.Name with { Color = Palette.Washi }, Place.Box(40, 1460, 1000, 80));
         var test = new FudaCreateTest { outputImage = image.Get<Picture>()!, outputText = text.Get<Label>()! };
         return new(SceneName)

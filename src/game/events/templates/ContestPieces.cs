@@ -14,7 +14,7 @@ static class ContestPieces
     {
         Place = place.WithPivot(0, 0.5f),
         Components = { new Row { Spacing = size * 0.08f, Alignment = new(0, 0.5f) }, new RunMarks { Star = star } },
-        Children = { Enumerable.Range(0, count).Select(_ => new SceneObject("mark") { Place = Place.Centre(size, size * 1.053f), Components = { new Picture("ui/star-open") { TakesTaps = false } } }) },
+        Children = { Enumerable.Range(0, count).Select(_ => Kit.Icon("mark", "ui/star-open", Place.Centre(size, size * 1.053f))) },
     };
 
     /// <summary>A window above which the girl who is concerned stays bright; <see cref="SeatGirl"/> brings her. Its contents lie on "paper".</summary>

@@ -24,8 +24,6 @@ static class FestivalParts
         ("Event_Button_Ranking", "ui/icon-ranking", "順位"),
     ];
 
-    public static SceneObject Icon(string name, string? picture, Place place) => new(name) { Place = place, Components = { new Picture { Address = picture, KeepsAspect = true, TakesTaps = false } } };
-
     /// <summary>A string of lanterns at the left edge.</summary>
     public static IEnumerable<SceneObject> Lanterns(string dye, params string[] leftOut) => Lanterns(dye, 22, [.. ways.Where(way => !leftOut.Contains(way.Name))]);
 
@@ -38,12 +36,12 @@ static class FestivalParts
         foreach (var (row, way) in shown.Index())
         {
             var lantern = Kit.Piece(way.Name, "ui/lantern-" + dye, Place.Box(left, 170 + step * row, 124, 132).WithPivot(0.5f, 1),
-                Icon("icon", way.Icon, Place.Box(24, 10, 76, 76)),
+                Kit.Icon("icon", way.Icon, Place.Box(24, 10, 76, 76), keepsAspect: true),
                 Kit.Text("word", way.Word, Lettering.Caption with { Size = 29, Color = Palette.White }, Place.Box(4, 86, 116, 38)));
             lantern.Add(new Button());
             lantern.Add(new Animator(new() { ["swing"] = Swing(1 + 0.5f * row) }));
             if (way.Name == "Event_Button_Story") lantern.Children.Add(Kit.Piece("action", "ui/badge-new", Place.Box(88, -8, 52, 52)));
-            if (way.Name == "Event_Button_Mission") lantern.Children.Add(Icon("action", "ui/badge-number", Place.Box(94, -2, 38, 38)));
+            if (way.Name == "Event_Button_Mission") lantern.Children.Add(Kit.Icon("action", "ui/badge-number", Place.Box(94, -2, 38, 38), keepsAspect: true));
             yield return lantern;
         }
     }
@@ -55,8 +53,8 @@ static class FestivalParts
         Children =
         {
             // Its pole stands at the edge of the screen.
-            Icon("cloth", "ui/flag-" + dye, Place.Fill() with { Scale = new(-1, 1) }),
-            Icon("word", null, Place.Box(0, 38, 158, 392)),
+            Kit.Icon("cloth", "ui/flag-" + dye, Place.Fill() with { Scale = new(-1, 1) }, keepsAspect: true),
+            Kit.Icon("word", null, Place.Box(0, 38, 158, 392), keepsAspect: true),
             Kit.Text("tab_end", "", OnCloth, Place.Box(10, 434, 140, 72)),
         },
     };
@@ -67,10 +65,10 @@ static class FestivalParts
     {
         bool isLow = height < 140;
         var plate = Kit.Piece("main_playersSorrin", "ui/plate", Place.Box(0, top, 560, height),
-            new SceneObject("CharacterArea") { Place = isLow ? Place.Box(28, -14, 136, 136) : Place.Box(10, -22, 176, 176), Children = { Icon("face", null, Place.Fill()) } },
+            new SceneObject("CharacterArea") { Place = isLow ? Place.Box(28, -14, 136, 136) : Place.Box(10, -22, 176, 176), Children = { Kit.Icon("face", null, Place.Fill(), keepsAspect: true) } },
             Kit.Seal("sign", "", isLow ? Place.Box(176, 32, 52, 54) : Place.Box(204, 22, 52, 54)),
             Kit.Text("nameTMP", "", Number with { Size = 50, Color = Palette.Washi }, isLow ? Place.Box(240, 26, 160, 66) : Place.Box(270, 16, 200, 66)),
-            Icon("heart", "ui/icon-heart", isLow ? Place.Box(408, 34, 50, 50) : Place.Box(204, 88, 52, 52)),
+            Kit.Icon("heart", "ui/icon-heart", isLow ? Place.Box(408, 34, 50, 50) : Place.Box(204, 88, 52, 52), keepsAspect: true),
             Kit.Text("levelTMP", "", Number, isLow ? Place.Box(464, 28, 80, 62) : Place.Box(270, 82, 80, 62)));
         plate.Children.Add([.. more]);
         plate.Add(new PlayingGirl());
@@ -105,7 +103,7 @@ static class FestivalParts
     public static SceneObject Start(string name, string word, params IEnumerable<SceneObject> more)
     {
         var button = Kit.PrimaryButton(name, "", Place.Box(160, 1542, 722, 165));
-        button.Children.Add([Icon("icon", "ui/icon-battle", Place.Box(34, 12, 130, 130)),
+        button.Children.Add([Kit.Icon("icon", "ui/icon-battle", Place.Box(34, 12, 130, 130), keepsAspect: true),
             Kit.Text("word", word, Number with { Size = 78, Color = Palette.White, Align = TextAlign.Centre, LetterSpacing = 0.06f, MinSize = 50 }, Place.Box(180, 18, 510, 118)), .. more]);
         return button;
     }

@@ -24,7 +24,7 @@ static class RainPieces
     /// <summary>Its <see cref="RainPipe"/> fills it.</summary>
     public static SceneObject Pipe(string name, float top)
     {
-        var water = new SceneObject("water") { Place = Place.Box(0, 0, PipeWidth + Waves, 52).WithPivot(0, 1), Components = { new Picture("ui/rain-high") { TakesTaps = false } } };
+        var water = Kit.Icon("water", "ui/rain-high", Place.Box(0, 0, PipeWidth + Waves, 52).WithPivot(0, 1));
         SceneObject left = Kit.Text("now", "", Lettering.Sum with { Size = 54, Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(0, -2, 120, 80).WithPivot(0, 1)),
             full = Kit.Text("max", "", FestivalParts.Number with { Size = 36, Color = Palette.White, Align = TextAlign.Right }, Place.Box(PipeWidth - 130, 14, 100, 50));
         return new(name)

@@ -12,8 +12,8 @@ public sealed class MoreBelow : Component
     /// <summary>Puts the sign into the lower right corner of a page.</summary>
     public static void Watch(SceneObject page)
     {
-        var sign = new SceneObject("more") { Place = Place.Anchored(1, 0, 52, 55, -22, 34), Components = { new Picture("ui/button-round") { TakesTaps = false } } };
-        sign.Children.Add(new SceneObject("icon") { Place = Place.Centre(30, 30, 0, 2), Components = { new Picture("ui/sign-down") { TakesTaps = false } } });
+        var sign = Kit.Icon("more", "ui/button-round", Place.Anchored(1, 0, 52, 55, -22, 34));
+        sign.Children.Add(Kit.Icon("icon", "ui/sign-down", Place.Centre(30, 30, 0, 2)));
         page.Children.Add(sign);
         page.Add(new MoreBelow { page = page.Get<ScrollView>()!, sign = sign });
     }

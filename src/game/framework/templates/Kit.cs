@@ -84,6 +84,14 @@ public static partial class Kit
         Children = { contents },
     };
 
+    /// <summary>A picture that is only looked at: taps go to what it lies on.</summary>
+    /// <param name="picture">None for one that is set later.</param>
+    public static SceneObject Icon(string name, string? picture, Place place, bool keepsAspect = false, SKColor? color = null) => new(name)
+    {
+        Place = place,
+        Components = { new Picture { Address = picture, Color = color ?? SKColors.White, KeepsAspect = keepsAspect, TakesTaps = false } },
+    };
+
     /// <summary>A part of a screen that comes and goes in its own way. Places on it are those of the whole screen.</summary>
     public static SceneObject Part(string name, Animator moves, params IEnumerable<SceneObject> contents) => new(name)
     {

@@ -25,6 +25,6 @@ public static partial class Kit
     public static SceneObject BarIcon(string picture, bool isChosen)
     {
         var (size, top) = isChosen ? (108, 44) : (92, 56);
-        return new("icon") { Place = Place.Box((BarStep - size) / 2, top, size, size), Components = { new Picture(picture) { TakesTaps = false, KeepsAspect = true } } };
+        return Icon("icon", picture, Place.Box((BarStep - size) / 2, top, size, size), keepsAspect: true);
     }
 }

@@ -26,7 +26,7 @@ public static partial class Kit
     /// <summary>A lacquer disc of 104 × 111 with a picture, such as "ui/sign-close".</summary>
     public static SceneObject RoundButton(string name, string icon, Place place, Action<SceneObject>? pressed = null, params IEnumerable<Component> more) =>
         Pressable(name, "ui/button-round", place, pressed, more,
-            new SceneObject("icon") { Place = Place.Centre(62, 62, 0, 3), Components = { new Picture(icon) { TakesTaps = false } } });
+            Icon("icon", icon, Place.Centre(62, 62, 0, 3)));
 
     /// <summary>The round button that closes a window, for its upper right corner.</summary>
     public static SceneObject CloseButton(string name, Action<SceneObject>? pressed = null, params IEnumerable<Component> more) =>
@@ -43,9 +43,9 @@ public static partial class Kit
     public static SceneObject Entry(string name, string icon, string caption, Place place)
     {
         var entry = Row(name, place,
-            new SceneObject("icon") { Place = Place.Box(34, 26, 88, 88), Components = { new Picture(icon) { TakesTaps = false } } },
+            Icon("icon", icon, Place.Box(34, 26, 88, 88)),
             Text("text", caption, Lettering.Name with { Align = TextAlign.Left }, Place.Fill(176, 40, 110, 40)),
-            new SceneObject("arrow") { Place = Place.Anchored(1, 0.5f, 52, 52, -60, 0), Components = { new Picture("ui/sign-right") { Color = Palette.Crimson, TakesTaps = false } } });
+            Icon("arrow", "ui/sign-right", Place.Anchored(1, 0.5f, 52, 52, -60, 0), color: Palette.Crimson));
         entry.Add(new Button());
         return entry;
     }

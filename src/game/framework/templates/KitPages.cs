@@ -20,7 +20,7 @@ public static partial class Kit
         return Tab(name, place, isOn, pressed, Face("on", "ui/tab-place-on", Palette.Ink, 14, JoinsPage), Face("off", "ui/tab-place-off", Palette.Washi, 20, 0));
 
         SceneObject Face(string face, string ground, SKColor ink, float top, float below) => Piece(face, ground, Place.Fill(0, 0, 0, -below),
-            new SceneObject("icon") { Place = Place.Anchored(0.5f, 1, 56, 56, 0, -top - 28), Components = { new Picture(picture) { TakesTaps = false } } },
+            Icon("icon", picture, Place.Anchored(0.5f, 1, 56, 56, 0, -top - 28)),
             Text("text", word, Lettering.Caption with { Color = ink, MinSize = 20 }, Place.Top(40, 74, 10)));
     }
 
@@ -30,7 +30,7 @@ public static partial class Kit
     {
         Place = Place.Box(left, 220, 70, 160),
         Components = { new Fill(SkiaSharp.SKColors.Transparent), new Button { Bound = pressed } },
-        Children = { new SceneObject("sign") { Place = Place.Centre(36, 36), Components = { new Picture(sign) { Color = Palette.Crimson, TakesTaps = false } } } },
+        Children = { Icon("sign", sign, Place.Centre(36, 36), color: Palette.Crimson) },
     };
 
     /// <summary>The upright title field of a print, 116 × 420; its "text" takes a text made by <see cref="Upright"/>.</summary>
@@ -47,7 +47,7 @@ public static partial class Kit
     /// <param name="icon">Such as "ui/icon-heart" or "ui/icon-star".</param>
     /// <param name="fill">"ui/bond-fill" for girls, "ui/meter-fill" for everything else.</param>
     public static SceneObject LevelPlate(string name, string icon, string fill, Place place) => Piece(name, "ui/plate", place,
-        new SceneObject("icon") { Place = Place.Anchored(0, 0.5f, 70, 70, 61, 0), Components = { new Picture(icon) { TakesTaps = false } } },
+        Icon("icon", icon, Place.Anchored(0, 0.5f, 70, 70, 61, 0)),
         Text("levelTMP", "", Lettering.Sum with { Size = 50, Color = Palette.PaleGold, Align = TextAlign.Left }, Place.Anchored(0, 0.5f, 238, 70, 225, 0)),
         Piece("main_expBar", "ui/meter", Place.Fill(356, 38, 38, 38), Meter("gain", "ui/gain-fill"), Meter("fill", fill)),
         Text("expTMP", "", Lettering.Caption with { Color = Palette.White, Edge = new(Palette.Night, 3), Align = TextAlign.Right }, Place.Fill(376, 38, 60, 38)));
@@ -68,7 +68,7 @@ public static partial class Kit
     /// <param name="mark">"marks/heart" for girls, "marks/star" for cards.</param>
     public static IEnumerable<SceneObject> GiftFace(string mark, string? item = null) =>
     [
-        new("item") { Place = Place.Fill(14, 10, 66, 54), Components = { new Picture { Address = item, KeepsAspect = true, TakesTaps = false } } },
+        Icon("item", item, Place.Fill(14, 10, 66, 54), keepsAspect: true),
         Text("numTMP", "", Lettering.Sum with { Size = 38, Color = Palette.Ink, Align = TextAlign.Right }, Place.Anchored(1, 1, 90, 50, -57, -32)),
         new("present_plusValueTMP")
         {

@@ -18,14 +18,14 @@ public static partial class Kit
         {
             Piece("Normal", "ui/strip-" + dye, Place.Fill(0, 0, 0, 8)),
             Piece("Selected", "ui/strip-open", Place.Fill()),
-            new SceneObject("icon") { Place = Place.Anchored(0.5f, 1, 78, 78, 0, -71), Components = { new Picture(icon) { TakesTaps = false } } },
+            Icon("icon", icon, Place.Anchored(0.5f, 1, 78, 78, 0, -71)),
             Text("text", word, StripWord, Place.Top(36, 113, 4)),
-            new SceneObject("icon_action") { Place = Place.Anchored(1, 1, 34, 34, -22, -46), Components = { new Picture("ui/badge-number") { TakesTaps = false } } },
+            Icon("icon_action", "ui/badge-number", Place.Anchored(1, 1, 34, 34, -22, -46)),
         },
     };
 
     /// <summary>The bamboo that they hang from; it comes after them.</summary>
-    public static SceneObject StripPole() => new("pole") { Place = Place.Box(8, StripTop - 6, 1064, 36), Components = { new Picture("ui/bamboo") { TakesTaps = false } } };
+    public static SceneObject StripPole() => Icon("pole", "ui/bamboo", Place.Box(8, StripTop - 6, 1064, 36));
 
     /// <summary>Hangs some of all strips side by side, in the middle of the pole.</summary>
     public static void HangStrips(IEnumerable<SceneObject> all, SceneObject[] shown)

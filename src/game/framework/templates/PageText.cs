@@ -112,7 +112,7 @@ static class PageText
     static SceneObject Layers(string pictures, Place place) => new("picture")
     {
         Place = place,
-        Children = { pictures.Split('+').Select(static picture => new SceneObject("layer") { Place = Place.Fill(), Components = { new Picture(picture) { KeepsAspect = true, TakesTaps = false } } }) },
+        Children = { pictures.Split('+').Select(static picture => Kit.Icon("layer", picture, Place.Fill(), keepsAspect: true)) },
     };
 
     static SceneObject Link(string link)

@@ -37,7 +37,7 @@ static class PriceTemplates
                             Place = Place.Fill(),
                             Children = { Kit.Text("text_before_number", "", Lettering.List with { Size = 50, Color = Palette.SoftInk, Align = TextAlign.Right }, Place.Box(60, 4, 370, 62)) },
                         },
-                        new SceneObject("arrow") { Place = Place.Box(384, 66, 36, 30), Components = { new Picture("ui/sign-down") { Color = Palette.Crimson, KeepsAspect = true, TakesTaps = false } } },
+                        Kit.Icon("arrow", "ui/sign-down", Place.Box(384, 66, 36, 30), keepsAspect: true, color: Palette.Crimson),
                         Kit.Text("text_after_number", "", Lettering.Sum with { Size = 74, Align = TextAlign.Right, MinSize = 44 }, Place.Box(160, 92, 270, 84)),
                     },
                 },

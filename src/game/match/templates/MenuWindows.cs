@@ -22,7 +22,7 @@ public static class MenuWindows
     {
         const float first = 102;
         var button = Kit.IndigoButton(name, label, Kit.ButtonAt(0, first - row * RowStep, RowWidth));
-        button.Children.Add(new SceneObject("icon") { Place = Place.Anchored(0, 0.5f, 88, 88, 84, 5), Components = { new Picture(icon) { TakesTaps = false } } });
+        button.Children.Add(Kit.Icon("icon", icon, Place.Anchored(0, 0.5f, 88, 88, 84, 5)));
         return button;
     }
 

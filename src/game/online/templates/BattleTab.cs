@@ -24,11 +24,11 @@ static class BattleTab
         var girl = new SceneObject("girl") { Place = GirlPlace.At(0.73f, 540, 1254) };
         SceneObject bar = ScoreBar.Build(24, 926, 1042), stair = RankStair.Build(24, 1222);
         var rank = Kit.Text("rank", "", Rank, Place.Box(214, 962, 180, 64));
-        SceneObject[] stars = [.. Enumerable.Range(0, MostStars).Select(static i => Icon("star", "ui/icon-star", Place.Box(390 + 40 * i, 972, 42, 42)))];
+        SceneObject[] stars = [.. Enumerable.Range(0, MostStars).Select(static i => Kit.Icon("star", "ui/icon-star", Place.Box(390 + 40 * i, 972, 42, 42)))];
         SceneObject sign = Kit.Seal("sign", "", Place.Box(600, 966, 52, 54)), name = Kit.Text("name", "", Rank with { Size = 42 }, Place.Box(664, 962, 150, 64));
         var outfit = Kit.Text("outfit", "", Heading, Place.Box(666, 930, 300, 36));
         var level = Kit.Text("level", "", Rank with { Size = 44, Color = Palette.PaleGold }, Place.Box(876, 962, 90, 64));
-        var support = new SceneObject("support") { Place = Place.Box(968, 950, 86, 86), Components = { new Picture { TakesTaps = false } } };
+        var support = Kit.Icon("support", null, Place.Box(968, 950, 86, 86));
         SceneObject coins = Slip("coins", "ui/icon-coin", 434), presents = Slip("presents", "ui/icon-heart", 648);
         var hand = Hand();
         SceneObject compe = DojoFlag(), contest = FestivalFlag();
@@ -63,7 +63,7 @@ static class BattleTab
                 Kit.Part("right", PanelMoves.FromRight(2), contest),
                 Kit.Part("below", PanelMoves.FromBelow(1),
                     Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 878, 1080, 1042)),
-                    bar, rank, Joined(stars), sign, name, outfit, Icon("heart", "ui/icon-heart", Place.Box(820, 970, 50, 50)), level, support, stair,
+                    bar, rank, Joined(stars), sign, name, outfit, Kit.Icon("heart", "ui/icon-heart", Place.Box(820, 970, 50, 50)), level, support, stair,
                     Kit.Text("practice", "練習戦", Heading, Place.Box(24, 1276, 300, 36)),
                     new SceneObject("line") { Place = Place.Box(150, 1292, 476, 2), Components = { new Fill(Palette.Gold.WithAlpha(100)) { TakesTaps = false } } },
                     Practice(0, "やさしい"), Practice(1, "ふつう"), Practice(2, "つよい"),
@@ -78,11 +78,9 @@ static class BattleTab
 
     static SceneObject Joined(SceneObject[] things) => new("stars") { Place = Place.Fill(), Children = { things } };
 
-    static SceneObject Icon(string name, string picture, Place place) => new(name) { Place = place, Components = { new Picture(picture) { TakesTaps = false } } };
-
     static SceneObject Hand()
     {
-        SceneObject[] cards = [.. Enumerable.Range(0, Cards).Select(static _ => new SceneObject("card") { Place = Place.Centre(132, 216), Components = { new Picture { TakesTaps = false } } })];
+        SceneObject[] cards = [.. Enumerable.Range(0, Cards).Select(static _ => Kit.Icon("card", null, Place.Centre(132, 216)))];
         return new("hand")
         {
             Place = Place.Box(540, 872, 0, 0),
@@ -95,8 +93,8 @@ static class BattleTab
     static SceneObject DojoFlag()
     {
         const float breeze = 1;
-        SceneObject written = new("word") { Place = Place.Box(10, 40, 160, 370).WithPivot(0.5f, 1), Components = { new Picture("ui/word-dojo") { TakesTaps = false, KeepsAspect = true } } },
-            locked = Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)), text = Kit.Text("text", "", OnCloth, Place.Box(34, 420, 140, 80));
+        SceneObject written = Kit.Icon("word", "ui/word-dojo", Place.Box(10, 40, 160, 370).WithPivot(0.5f, 1), keepsAspect: true),
+            locked = Kit.Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)), text = Kit.Text("text", "", OnCloth, Place.Box(34, 420, 140, 80));
         BattleButtonCompetitionController flag = new() { Word = written, Lock = locked, Text = text.Get<Label>()! };
         return new("flag_compe")
         {
@@ -110,8 +108,8 @@ static class BattleTab
     static SceneObject FestivalFlag()
     {
         const float breeze = 6;
-        SceneObject written = new("word") { Place = Place.Box(10, 38, 160, 370).WithPivot(0.5f, 1), Components = { new Picture { TakesTaps = false, KeepsAspect = true } } },
-            locked = Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)),
+        SceneObject written = Kit.Icon("word", null, Place.Box(10, 38, 160, 370).WithPivot(0.5f, 1), keepsAspect: true),
+            locked = Kit.Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)),
             date = Kit.Text("date", "", OnCloth, Place.Box(34, 420, 140, 80)), condition = Kit.Text("condition", "", OnCloth, Place.Box(34, 420, 140, 80));
         var flag = new EventBattleButtonObj { buttonImages = [written.Get<Picture>()!], Lock = locked, dateTexts = [date.Get<Label>()!], eligibilityTexts = [condition.Get<Label>()!] };
         return new("flag_event")
@@ -151,13 +149,13 @@ static class BattleTab
             new Button { Bound = button => Pressed(button, tab => tab.CheckPracticeButton(strength)) },
             new ButtonLook("ui/gift-tile"),
         },
-        Children = { Icon("icon", $"ui/icon-cushions-{strength + 1}", Place.Box(42, 2, 106, 106)), Kit.Text("text", word, Dark, Place.Box(8, 112, 174, 40)) },
+        Children = { Kit.Icon("icon", $"ui/icon-cushions-{strength + 1}", Place.Box(42, 2, 106, 106)), Kit.Text("text", word, Dark, Place.Box(8, 112, 174, 40)) },
     };
 
     static SceneObject Friends()
     {
         var button = Kit.IndigoButton("friendBattleButton", "", Place.Box(652, 1318, 404, 159), static button => Pressed(button, static tab => tab.CheckFriendBattleButton()));
-        button.Children.Add(Icon("icon", "ui/icon-friend", Place.Box(20, 18, 112, 112)));
+        button.Children.Add(Kit.Icon("icon", "ui/icon-friend", Place.Box(20, 18, 112, 112)));
         button.Children.Add(Kit.Text("word", "友だち対戦", Main with { Size = 44 }, Place.Box(136, 34, 252, 80)));
         return button;
     }
@@ -165,14 +163,14 @@ static class BattleTab
     static SceneObject Rated()
     {
         var button = Kit.PrimaryButton("tamsuBattleButton", "", Place.Box(24, 1542, 856, 165), static button => Pressed(button, static tab => tab.CheckTamsuBattleButton()));
-        button.Children.Add(Icon("icon", "ui/icon-battle", Place.Box(52, 10, 136, 136)));
+        button.Children.Add(Kit.Icon("icon", "ui/icon-battle", Place.Box(52, 10, 136, 136)));
         button.Children.Add(Kit.Text("word", "ランク戦", Main, Place.Box(210, 18, 580, 120)));
         return button;
     }
 
     /// <summary>How many matches still bring more.</summary>
     static SceneObject Slip(string name, string icon, float left) => Kit.Piece(name, "ui/slip-bonus", Place.Box(left, 1512, 200, 61),
-        Icon("icon", icon, Place.Box(14, 6, 44, 44)), Kit.Text("text", "", Dark, Place.Box(58, 6, 132, 44)));
+        Kit.Icon("icon", icon, Place.Box(14, 6, 44, 44)), Kit.Text("text", "", Dark, Place.Box(58, 6, 132, 44)));
 
     /// <summary>The token that turns from three rounds to six and back.</summary>
     static SceneObject Rounds()
@@ -187,7 +185,7 @@ static class BattleTab
             {
                 number,
                 Kit.Text("text", "回戦", Dark with { Size = 32 }, Place.Box(8, 104, 140, 40)),
-                new SceneObject("turn") { Place = Place.Box(108, 14, 34, 34), Components = { new Picture("ui/sign-refresh") { TakesTaps = false, Color = new SKColor(0x8A, 0x55, 0x31) } } },
+                Kit.Icon("turn", "ui/sign-refresh", Place.Box(108, 14, 34, 34), color: new SKColor(0x8A, 0x55, 0x31)),
             },
         };
     }

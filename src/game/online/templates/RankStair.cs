@@ -36,5 +36,5 @@ static class RankStair
         };
     }
 
-    static SceneObject Small(string name, Place place) => new(name) { Place = place, Components = { new Picture { TakesTaps = false, KeepsAspect = true } } };
+    static SceneObject Small(string name, Place place) => Kit.Icon(name, null, place, keepsAspect: true);
 }

@@ -38,9 +38,9 @@ static class WaitingRoomTemplate
         var seat = new SceneObject("seat")
         {
             Place = Place.Fill(),
-            Children = { Piece("cushion", "ui/seat-guest", Place.Box(576, 1356, 372, 128)), Steaming(Piece("tea", "items/20010001", Place.Box(968, 1360, 108, 108))) },
+            Children = { Kit.Icon("cushion", "ui/seat-guest", Place.Box(576, 1356, 372, 128)), Steaming(Kit.Icon("tea", "items/20010001", Place.Box(968, 1360, 108, 108))) },
         };
-        SceneObject[] flowers = [.. Enumerable.Range(0, 3).Select(static i => Piece("flower", "ui/waiting-flower", Place.Box(454 + 64 * i, RestTop + 200, 44, 44)))];
+        SceneObject[] flowers = [.. Enumerable.Range(0, 3).Select(static i => Kit.Icon("flower", "ui/waiting-flower", Place.Box(454 + 64 * i, RestTop + 200, 44, 44)))];
         var call = new SceneObject("call") { ActiveSelf = false, Place = Place.Box(20, 152, 540, 236) with { Rotation = 5 }, Components = { new Picture("ui/word-found") { TakesTaps = false }, new Animator(Stamp) } };
         SceneObject large = Kit.Text("large", "", Large, Place.Box(40, RestTop + 66, 1000, 76)), small = Kit.Text("small", "", Small, Place.Box(40, RestTop + 138, 1000, 50));
         SceneObject matching = Page("matching"), make = Page("make"), password = Page("password");
@@ -50,9 +50,9 @@ static class WaitingRoomTemplate
             Components = { new Group() },
             Children =
             {
-                Piece("floor", "ui/waiting-floor", Place.Box(0, FloorTop, 1080, 230)),
+                Kit.Icon("floor", "ui/waiting-floor", Place.Box(0, FloorTop, 1080, 230)),
                 guest, seat, host, call,
-                Piece("rest", "ui/answer-rest", Place.Box(0, RestTop, 1080, 468)),
+                Kit.Icon("rest", "ui/answer-rest", Place.Box(0, RestTop, 1080, 468)),
                 large, small, flowers, matching, make, password,
             },
         };
@@ -97,7 +97,7 @@ static class WaitingRoomTemplate
         BattleFriendMakeRoomWindow window = null!;
         var cancel = Cancel(button => window.OnCancel(button));
         var copy = Kit.IndigoButton("main_button_copy", "", Place.Box(648, 900, 330, 119), button => window.OnCopy(button));
-        copy.Children.Add(Piece("icon", "ui/sign-copy", Place.Box(42, 20, 68, 68)));
+        copy.Children.Add(Kit.Icon("icon", "ui/sign-copy", Place.Box(42, 20, 68, 68)));
         copy.Children.Add(Kit.Text("word", "コピー", Lettering.Button with { Color = Palette.White }, Place.Box(116, 24, 192, 62)));
         var digits = Kit.Text("digits", "", Digits, Place.Box(85, 390, 360, 320));
         page.Children.Add(Tag("合言葉", digits));
@@ -115,7 +115,7 @@ static class WaitingRoomTemplate
         field.Edit.Limit = 6;
         var input = new SceneObject("password") { Place = Place.Box(85, 390, 360, 320), Components = { field }, Children = { typed, hint } };
         var make = Kit.IndigoButton("make", "", Place.Box(180, 1560, 720, 121), button => window.OnMakeRoom(button));
-        make.Children.Add(Piece("icon", "ui/icon-friend-add", Place.Box(82, 14, 84, 84)));
+        make.Children.Add(Kit.Icon("icon", "ui/icon-friend-add", Place.Box(82, 14, 84, 84)));
         make.Children.Add(Kit.Text("word", "部屋をつくる", Large with { Size = 46, Color = Palette.White }, Place.Box(180, 16, 440, 80)));
         var enter = Kit.PrimaryButton("main_button_done", "", Place.Box(180, 1716, 720, 149), button => window.OnEnter(button));
         enter.Children.Add(Kit.Text("word", "部屋に入る", Large with { Size = 58, Color = Palette.White }, Place.Fill(40, 10, 40, 19)));
@@ -130,8 +130,8 @@ static class WaitingRoomTemplate
     static SceneObject Steaming(SceneObject tea)
     {
         tea.Components.Add(new Animator(Steam));
-        tea.Children.Add(Piece("left", "ui/waiting-steam", Place.Box(20, -66, 44, 90)));
-        tea.Children.Add(Piece("right", "ui/waiting-steam", Place.Box(46, -74, 44, 90) with { Scale = new(-1, 1) }));
+        tea.Children.Add(Kit.Icon("left", "ui/waiting-steam", Place.Box(20, -66, 44, 90)));
+        tea.Children.Add(Kit.Icon("right", "ui/waiting-steam", Place.Box(46, -74, 44, 90) with { Scale = new(-1, 1) }));
         return tea;
     }
 
@@ -148,8 +148,6 @@ static class WaitingRoomTemplate
     }
 
     static SceneObject Page(string name) => new(name) { ActiveSelf = false, Place = Place.Fill() };
-
-    static SceneObject Piece(string name, string picture, Place place) => new(name) { Place = place, Components = { new Picture(picture) { TakesTaps = false } } };
 
     static SceneObject Cancel(Action<SceneObject> pressed) => Kit.SecondaryButton("main_button_cancel", "キャンセル", Place.Box(330, 1736, 420, 129), pressed);
 
@@ -180,8 +178,8 @@ static class WaitingRoomTemplate
                 Place = Place.Box(left, DoorTop, WaitingRoom.DoorWidth, DoorHeight),
                 Children =
                 {
-                    Piece("paper", "ui/shoji-paper", Place.Fill()), behind, Piece("frame", "ui/shoji-frame", Place.Fill()),
-                    Piece("pull", "ui/shoji-pull", Place.Box(pull, 560, 76, 76)),
+                    Kit.Icon("paper", "ui/shoji-paper", Place.Fill()), behind, Kit.Icon("frame", "ui/shoji-frame", Place.Fill()),
+                    Kit.Icon("pull", "ui/shoji-pull", Place.Box(pull, 560, 76, 76)),
                 },
             },
         },

@@ -42,8 +42,8 @@ static class Outcomes
         {
             new SceneObject("shade") { Place = Place.Fill(), Components = { new Fill(Shade) } },
             behind,
-            new SceneObject("disc") { Place = Place.Centre(800, 800, X, Y), Components = { new Picture("Result/disc_" + outcome) { TakesTaps = false } } },
-            new SceneObject("mist") { Place = Place.Box(0, 290, 1080, 480), Components = { new Picture("Result/mist") { TakesTaps = false, Color = mist } } },
+            Kit.Icon("disc", "Result/disc_" + outcome, Place.Centre(800, 800, X, Y)),
+            Kit.Icon("mist", "Result/mist", Place.Box(0, 290, 1080, 480), color: mist),
         },
     };
 

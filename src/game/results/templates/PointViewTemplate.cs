@@ -59,7 +59,7 @@ public static class PointViewTemplate
         buttonsFriend.Add(new Row { Spacing = 22, Alignment = new(0.5f, 0.5f) });
         var hint = Kit.Piece("skip", "ui/bar-field", Place.Bottom(62, 40, 380),
             Kit.Text("text", "タップで早送り", Lettering.Caption with { Size = 34, Color = Palette.Washi }, Place.Fill(20, 0, 64, 2)),
-            new SceneObject("sign") { Place = Place.Anchored(1, 0.5f, 30, 30, -42, 0), Components = { new Picture("ui/sign-right") { Color = Palette.Washi, TakesTaps = false } } });
+            Kit.Icon("sign", "ui/sign-right", Place.Anchored(1, 0.5f, 30, 30, -42, 0), color: Palette.Washi));
         SceneObject[] balloons = [StampTemplates.Slot(true, -330, -120), StampTemplates.Slot(false, 330, 120)];
         SceneObject[] grounds = [Ground("own", 800), Ground("other", 0)];
         var view = new SceneObject("view")

@@ -48,5 +48,5 @@ static class RankLogos
         };
     }
 
-    static SceneObject Badge(string name) => new(name) { Place = Place.Centre(BadgeSize, BadgeSize, BadgePlace.X, BadgePlace.Y), Components = { new Picture { TakesTaps = false } } };
+    static SceneObject Badge(string name) => Kit.Icon(name, null, Place.Centre(BadgeSize, BadgeSize, BadgePlace.X, BadgePlace.Y));
 }

@@ -66,7 +66,7 @@ public static class ScoreBar
         return bar;
     }
 
-    static SceneObject Badge(string name, float size, Place place) => new(name) { Place = place, Components = { new Picture { TakesTaps = false } } };
+    static SceneObject Badge(string name, float size, Place place) => Kit.Icon(name, null, place);
 
     static SceneObject Mark(SKColor colour, float width) => new("mark") { Place = Place.Centre(width, MeterHeight - 16), Components = { new Fill(colour) { TakesTaps = false } } };
 }

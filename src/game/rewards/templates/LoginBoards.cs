@@ -205,17 +205,9 @@ static class LoginBoards
         return new($"item{day}") { Place = place, Children = { Icon("first", item, Place.Fill()), second } };
     }
 
-    static SceneObject Icon(string name, ItemDataJSONFormat item, Place place) => new(name)
-    {
-        Place = place,
-        Components = { new Picture($"items/{item.item_id}") { KeepsAspect = true, TakesTaps = false } },
-    };
+    static SceneObject Icon(string name, ItemDataJSONFormat item, Place place) => Kit.Icon(name, $"items/{item.item_id}", place, keepsAspect: true);
 
-    static SceneObject Layer(string picture, Place place, byte alpha = 255) => new("layer")
-    {
-        Place = place,
-        Components = { new Picture(picture) { Color = SkiaSharp.SKColors.White.WithAlpha(alpha), TakesTaps = false } },
-    };
+    static SceneObject Layer(string picture, Place place, byte alpha = 255) => Kit.Icon("layer", picture, place, color: SkiaSharp.SKColors.White.WithAlpha(alpha));
 
     static string CountOf(ItemDataJSONFormat item) => item.quantity.ToString("+#,0");
 }

@@ -25,7 +25,7 @@ static class PrizeRow
     public static SceneObject Nothing(string text = "")
     {
         var nothing = Kit.Text("text_onpresent", text, Lettering.SmallMessage with { Color = Palette.Washi }, Place.Box(90, 1050, 900, 120));
-        nothing.Children.Add(new SceneObject("tea") { Place = Place.Centre(190, 190, 0, 150), Components = { new Picture("items/20010001") { KeepsAspect = true, TakesTaps = false } } });
+        nothing.Children.Add(Kit.Icon("tea", "items/20010001", Place.Centre(190, 190, 0, 150), keepsAspect: true));
         return nothing;
     }
 

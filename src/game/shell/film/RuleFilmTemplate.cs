@@ -26,7 +26,7 @@ static class RuleFilmTemplate
             Place = Place.Centre(1040, 624, 0, 560),
             ActiveSelf = false,
             Components = { PanelMoves.Appear() },
-            Children = { new SceneObject("logo") { Place = Place.Fill(), Components = { new Picture("SkillEffect/logo_yaku_hanami") { TakesTaps = false } } } },
+            Children = { Kit.Icon("logo", "SkillEffect/logo_yaku_hanami", Place.Fill()) },
         };
         var choice = new SceneObject("choice")
         {
@@ -55,7 +55,7 @@ static class RuleFilmTemplate
                     new SceneObject("speaker") { Place = Place.Box(-28, -16, 210, 210), Components = { speaker } },
                     new SceneObject("line") { Place = Place.Fill(190, 16, 30, 22), Components = { line } }),
                 Kit.Text("tap", "タップで次へ", Lettering.Caption with { Color = Palette.Washi, Align = TextAlign.Right }, Place.Box(740, 1744, 230, 44)),
-                new SceneObject("sign") { Place = Place.Box(980, 1753, 26, 26), Components = { new Picture("ui/sign-right") { Color = Palette.Washi, TakesTaps = false } } },
+                Kit.Icon("sign", "ui/sign-right", Place.Box(980, 1753, 26, 26), color: Palette.Washi),
                 skip,
             },
         };

@@ -226,7 +226,7 @@ public sealed partial class StreamingVideoWindow : Component
     /// <summary>The frame of a card that can be played.</summary>
     void Mark(string name)
     {
-        var mark = new SceneObject("mark") { Place = Place.Fill(-6, -6, -6, -6), Components = { new Picture("FudaCreateTest/game_fuda_select_red") { TakesTaps = false } } };
+        var mark = Kit.Icon("mark", "FudaCreateTest/game_fuda_select_red", Place.Fill(-6, -6, -6, -6));
         Stage.Place(mark, cards[name]);
         CommonSE.PlaySE(SEType.s_select02);
     }

@@ -45,7 +45,7 @@ static class BannerTemplate
             Place = Place.Fill(),
             Children =
             {
-                new SceneObject("banner") { Place = Place.Fill(6, 6, 6, 6), Components = { new Picture { TakesTaps = false } } },
+                Kit.Icon("banner", null, Place.Fill(6, 6, 6, 6)),
                 new SceneObject("button") { Place = Place.Fill(), Components = { new Picture("ui/banner-frame"), new Button() } },
             },
         };

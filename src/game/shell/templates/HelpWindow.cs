@@ -48,7 +48,7 @@ static class HelpWindow
             Children =
             {
                 Kit.Text("title", page.title, Lettering.Title with { Color = Palette.Crimson }, Place.Top(80, 0, 20)),
-                new SceneObject("shot") { Place = Place.Top(304, 98, 40), Components = { new Picture { KeepsAspect = true, TakesTaps = false } } },
+                Kit.Icon("shot", null, Place.Top(304, 98, 40), keepsAspect: true),
                 Kit.Text("text", page.description, Text, Place.Fill(50, hasPicture ? 432 : 130, 40, 0)),
             },
         };

@@ -107,7 +107,7 @@ static class HomeTemplate
         },
         Children =
         {
-            new SceneObject("icon") { Place = Place.Box(82, 10, 136, 136), Components = { new Picture("ui/icon-battle") { TakesTaps = false } } },
+            Kit.Icon("icon", "ui/icon-battle", Place.Box(82, 10, 136, 136)),
             Kit.Text("text", "対戦", Lettering.Sum with { Color = Palette.White, LetterSpacing = 0.24f }, Place.Fill(200, 0, 80, 12)),
         },
     };

@@ -66,7 +66,7 @@ static class NewsTemplate
         if (hasPage)
         {
             row.Add(new Button());
-            row.Children.Add(new SceneObject("arrow") { Place = Place.Anchored(1, 0.5f, 52, 52, -60, 0), Components = { new Picture("ui/sign-right") { Color = Palette.SoftInk, TakesTaps = false } } });
+            row.Children.Add(Kit.Icon("arrow", "ui/sign-right", Place.Anchored(1, 0.5f, 52, 52, -60, 0), color: Palette.SoftInk));
         }
         if (isNew) row.Children.Add(Kit.Piece("new", "ui/badge-new", Place.Anchored(1, 1, 56, 56, -18, -14)));
         return row;

@@ -164,8 +164,8 @@ static class FirstRun
             },
             Children =
             {
-                new SceneObject("face") { Place = Place.Fill(4, 4, 4, 4), Components = { new Mask { Radius = 22 } }, Children = { new SceneObject("picture") { Place = Place.Centre(156, 156, 0, 8), Components = { new Picture(girl.FaceAddress) { TakesTaps = false } } } } },
-                new SceneObject("rim") { Place = Place.Fill(), Components = { new Picture("ui/girl-rim") { TakesTaps = false } } },
+                new SceneObject("face") { Place = Place.Fill(4, 4, 4, 4), Components = { new Mask { Radius = 22 } }, Children = { Kit.Icon("picture", girl.FaceAddress, Place.Centre(156, 156, 0, 8)) } },
+                Kit.Icon("rim", "ui/girl-rim", Place.Fill()),
                 frame,
                 Kit.Text("name", girl.Character.Name, Lettering.Caption with { Color = Palette.Washi }, Place.Bottom(42, 0, 8)),
             },
@@ -197,7 +197,7 @@ static class FirstRun
             Children =
             {
                 Kit.Text("caption", caption, Lettering.Caption with { Align = TextAlign.Left }, Place.Box(10, 10, 700, 44)),
-                new SceneObject("ground") { Place = Place.Box(0, 62, 760, 110), Components = { new Picture("ui/field-written") { TakesTaps = false } } },
+                Kit.Icon("ground", "ui/field-written", Place.Box(0, 62, 760, 110)),
                 new SceneObject(name) { Place = Place.Box(30, 62, 700, 110), Components = { input }, Children = { new SceneObject("text") { Place = Place.Fill(), Components = { typed } } } },
             },
         };
@@ -208,7 +208,7 @@ static class FirstRun
     {
         var link = Kit.TextButton(name, text, Lettering.Name with { Color = Palette.Indigo, Align = TextAlign.Left }, Place.Box(196, top, width + 60, 64), pressed);
         link.Children.Add(new SceneObject("line") { Place = Place.Box(0, 56, width, 3), Components = { new Fill(Palette.Indigo.WithAlpha(150)) { TakesTaps = false } } });
-        link.Children.Add(new SceneObject("sign") { Place = Place.Box(width + 14, 18, 30, 30), Components = { new Picture("ui/sign-right") { Color = Palette.Indigo, TakesTaps = false } } });
+        link.Children.Add(Kit.Icon("sign", "ui/sign-right", Place.Box(width + 14, 18, 30, 30), color: Palette.Indigo));
         return link;
     }
 

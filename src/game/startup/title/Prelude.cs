@@ -55,7 +55,7 @@ static class Prelude
                     Place = Place.Fill(),
                     Children =
                     {
-                        new SceneObject("ground") { Place = Place.Fill(), Components = { new Picture("GameStory/ground_" + page.Ground) { TakesTaps = false } } },
+                        Kit.Icon("ground", "GameStory/ground_" + page.Ground, Place.Fill()),
                         Kit.Text("text", page.Text, Verse, Place.Box(40, 1290, 1000, 360)),
                     },
                 }),

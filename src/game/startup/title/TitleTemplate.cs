@@ -121,7 +121,7 @@ static class TitleTemplate
         Components = { new FigureView(figure) { InitialAnimation = animation } },
     };
 
-    static SceneObject Layer(string picture, Place place) => new(picture) { Place = place, Components = { new Picture(picture) { TakesTaps = false } } };
+    static SceneObject Layer(string picture, Place place) => Kit.Icon(picture, picture, place);
 
     static SceneObject Round(string name, string icon, string caption, float x, Action<SceneObject> pressed) => new(name + "_place")
     {

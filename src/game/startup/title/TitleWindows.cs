@@ -32,7 +32,7 @@ static class TitleWindows
         Children =
         {
             Kit.Text("caption", caption, Lettering.Caption with { Align = TextAlign.Left }, Place.Box(10, 6, 640, 40)),
-            new SceneObject("ground") { Place = Place.Box(0, 46, 650, 84), Components = { new Picture("ui/field-written") { TakesTaps = false } } },
+            Kit.Icon("ground", "ui/field-written", Place.Box(0, 46, 650, 84)),
             Kit.Text("text", "", Field, Place.Box(30, 46, 600, 84)),
         },
     };

@@ -24,12 +24,8 @@ static class StoryControls
             Components = { new Picture("ui/button-round"), new Button(), new ButtonLook("ui/button-round"), new Animator(Light) },
             Children =
             {
-                new SceneObject("on") { Place = Place.Centre(150, 150, 0, 3), Components = { new Picture("fx/ring") { Color = Palette.PaleGold, TakesTaps = false } } },
-                signs.Select((picture, i) => new SceneObject("sign")
-                {
-                    Place = Place.Centre(Sign, Sign, left + i * step, 3),
-                    Components = { new Picture(picture) { TakesTaps = false } },
-                }),
+                Kit.Icon("on", "fx/ring", Place.Centre(150, 150, 0, 3), color: Palette.PaleGold),
+                signs.Select((picture, i) => Kit.Icon("sign", picture, Place.Centre(Sign, Sign, left + i * step, 3))),
                 Kit.Text("text", caption, Caption, Place.Anchored(0.5f, 0, 160, 40, 0, -24)),
             },
         };

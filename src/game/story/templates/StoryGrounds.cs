@@ -11,7 +11,7 @@ static class StoryGrounds
 
     /// <summary>A small piece of the place, for the list of stories.</summary>
     public static SceneObject BuildIcon(string id) =>
-        new("icon") { Place = Place.Fill(), Components = { new Picture($"Story/StageIcon/{id}") { TakesTaps = false } } };
+        Kit.Icon("icon", $"Story/StageIcon/{id}", Place.Fill());
 
     static string AddressOf(string id) => id[..Math.Min(id.Length, 4)] switch
     {

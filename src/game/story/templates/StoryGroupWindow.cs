@@ -46,7 +46,7 @@ static class StoryGroupWindow
             {
                 new SceneObject("ground") { Place = Place.Fill(), Components = { new Picture($"ui/girl-tile-{girl.Character.Id}") } },
                 new SceneObject("charaArea") { Place = Place.Fill(6, 5, 8, 12), Components = { new Mask() }, Children = { Face(girl) } },
-                new SceneObject("rim") { Place = Place.Fill(), Components = { new Picture("ui/picture-rim") { TakesTaps = false } } },
+                Kit.Icon("rim", "ui/picture-rim", Place.Fill()),
                 Kit.Seal("sign", girl.Character.Sign, Place.Box(18, 18, 62, 65)),
                 Kit.Text("name", girl.Character.Name, Name, Place.Box(24, 100, 220, 64)),
                 Kit.Piece("main_iconDecoration_new", "ui/badge-new", Place.Box(400, -12, 58, 58)),
@@ -66,9 +66,5 @@ static class StoryGroupWindow
     };
 
     /// <summary>Her head with its ears, beside her name.</summary>
-    static SceneObject Face(Variation girl) => new("face")
-    {
-        Place = Place.Box(198, -14, 236, 236),
-        Components = { new Picture(girl.FaceAddress) { TakesTaps = false } },
-    };
+    static SceneObject Face(Variation girl) => Kit.Icon("face", girl.FaceAddress, Place.Box(198, -14, 236, 236));
 }

@@ -57,7 +57,7 @@ static class StoryMenuPanel
     static StoryMenuController.CategoryGroup.Category Category(StoryMenuController.CategoryGroup.Category.id id, string name, string word)
     {
         var tab = Kit.Tab(name, word, Place.Box(((int)id - 1) * TabStep, 0, TabWidth, 92), isOn: false);
-        tab.Children.Add(new SceneObject("icon_action") { Place = Place.Anchored(1, 1, 34, 34, -22, -12), Components = { new Picture("ui/badge-number") { TakesTaps = false } } });
+        tab.Children.Add(Kit.Icon("icon_action", "ui/badge-number", Place.Anchored(1, 1, 34, 34, -22, -12)));
         return new(id, tab);
     }
 }

@@ -50,7 +50,7 @@ static class StoryRow
                 Children =
                 {
                     Kit.Piece("strip", "ui/scroll-title", Place.Box(72, 38, 560, 74), Kit.Text("title", "", Title with { Size = 36 }, Place.Fill(24, 2, 20, 6))),
-                    new SceneObject("lock") { Place = Place.Box(84, 132, 40, 40), Components = { new Picture("ui/sign-lock") { TakesTaps = false } } },
+                    Kit.Icon("lock", "ui/sign-lock", Place.Box(84, 132, 40, 40)),
                     Kit.Text("text", "", Condition, Place.Box(136, 128, 500, 48)),
                 },
             },

@@ -17,7 +17,7 @@ static class CutinEffects
         Place = Place.Fill(),
         Children =
         {
-            new SceneObject("glow") { Place = Place.Centre(1900, 1900, 0, 260), Components = { new Picture("fx/glow") { Color = light.WithAlpha(170), TakesTaps = false } } },
+            Kit.Icon("glow", "fx/glow", Place.Centre(1900, 1900, 0, 260), color: light.WithAlpha(170)),
             Flakes.Rising(flake, rate, 1, light),
         },
     };

@@ -68,5 +68,5 @@ public static class OyaSelectTemplate
     }
 
     /// <summary>A picture that the view loads.</summary>
-    static SceneObject Blank(string name, Place place) => new(name) { Place = place, Components = { new Picture { TakesTaps = false } } };
+    static SceneObject Blank(string name, Place place) => Kit.Icon(name, null, place);
 }

@@ -83,11 +83,7 @@ static class StampTemplates
                     },
                 },
             },
-            new SceneObject("word")
-            {
-                Place = Place.Anchored(0.5f, 0, 320, 110, 0, 20),
-                Components = { new Picture($"Stamp/word_{word + 1}") { TakesTaps = false } },
-            },
+            Kit.Icon("word", $"Stamp/word_{word + 1}", Place.Anchored(0.5f, 0, 320, 110, 0, 20)),
         },
     };
 }

@@ -101,5 +101,5 @@ public static class VersusTemplate
         };
     }
 
-    static SceneObject Badge() => new("badge") { Place = Place.Centre(96, 96), Components = { new Picture { TakesTaps = false } } };
+    static SceneObject Badge() => Kit.Icon("badge", null, Place.Centre(96, 96));
 }

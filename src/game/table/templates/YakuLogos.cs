@@ -75,7 +75,7 @@ static class YakuLogos
         Components = { new Group(), new Animator(GroundMoves) },
         Children =
         {
-            new SceneObject("picture") { Place = Place.Fill(), Components = { new Picture("SkillEffect/back_" + look.Ground) { Color = look.Tint, TakesTaps = false } } },
+            Kit.Icon("picture", "SkillEffect/back_" + look.Ground, Place.Fill(), color: look.Tint),
             Flakes.Beams(Sun, look.Light.WithAlpha(110)),
             look.Flakes(),
         },
@@ -94,7 +94,7 @@ static class YakuLogos
         };
     }
 
-    static SceneObject Layer(string name, string picture) => new(name) { Place = Place.Centre(1000, 600), Components = { new Picture(picture) { TakesTaps = false } } };
+    static SceneObject Layer(string name, string picture) => Kit.Icon(name, picture, Place.Centre(1000, 600));
 
     static SceneObject Light(string name, string picture, float size, SKColor color) => new(name)
     {

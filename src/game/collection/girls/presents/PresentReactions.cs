@@ -81,7 +81,7 @@ public sealed class PresentReactions : Component
 
     void SendHeart(Vector2 from)
     {
-        var heart = Stage.Place(new("heart") { Place = Place.Centre(56, 56), Components = { new Picture("ui/icon-heart") { TakesTaps = false } } }, Air);
+        var heart = Stage.Place(Kit.Icon("heart", "ui/icon-heart", Place.Centre(56, 56)), Air);
         heart.Rect.Position = from;
         Tween.Value(heart, "way", 0, 1, FlySeconds, way => heart.Rect.Position = Vector2.Lerp(from, Goal, way) + new Vector2(0, Arc * MathF.Sin(way * MathF.PI)), Ease.InOutSine, completed: heart.Destroy);
     }

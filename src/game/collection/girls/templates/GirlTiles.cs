@@ -65,7 +65,7 @@ static class GirlTiles
         Components = { new Picture(), new Button() },
         Children =
         {
-            new SceneObject("item") { Place = Place.Fill(), Components = { new Picture { TakesTaps = false } } },
+            Kit.Icon("item", null, Place.Fill()),
             Kit.Piece("rim", "ui/picture-rim", Place.Fill()),
             Hidden(Kit.Piece("lock", "ui/sign-lock", Place.Centre(84, 84))),
             Hidden(Kit.Piece("selected_frame", "ui/picture-rim-selected", Place.Fill())),

@@ -30,7 +30,7 @@ static class PresentEffects
     static SceneObject Rising()
     {
         const float y = -110;
-        var fill = new SceneObject("fill") { Place = Place.Fill(), Components = { new Picture("ui/bond-fill") { TakesTaps = false } } };
+        var fill = Kit.Icon("fill", "ui/bond-fill", Place.Fill());
         return new("levelUp_bar")
         {
             Place = Place.Fill(),
@@ -65,7 +65,7 @@ static class PresentEffects
         Children =
         {
             Flakes.Burst("sparks", "fx/spark", 40),
-            new SceneObject("logo") { Place = Place.Centre(1000, 600, 0, -420), Components = { new Picture("Main/levelUp_logo") { TakesTaps = false } } },
+            Kit.Icon("logo", "Main/levelUp_logo", Place.Centre(1000, 600, 0, -420)),
         },
     };
 
@@ -77,14 +77,14 @@ static class PresentEffects
         {
             // Below her face.
             Flakes.Beams(Place.Centre(2000, 2000, 0, -160), Warm.WithAlpha(110)),
-            new SceneObject("lock") { Place = Place.Centre(520, 520, 0, -150), Components = { new Picture("Lock_Release/lock") { TakesTaps = false } } },
+            Kit.Icon("lock", "Lock_Release/lock", Place.Centre(520, 520, 0, -150)),
             new SceneObject("broken")
             {
                 Place = Place.Centre(520, 520, 0, -150),
                 Components = { new Picture("Lock_Release/lock_broken") { TakesTaps = false } },
                 Children = { Flakes.Burst("pieces", "fx/gold-leaf", 36) },
             },
-            new SceneObject("logo") { Place = Place.Centre(1000, 340, 0, -520), Components = { new Picture("Lock_Release/logo") { TakesTaps = false } } },
+            Kit.Icon("logo", "Lock_Release/logo", Place.Centre(1000, 340, 0, -520)),
         },
     };
 
@@ -104,7 +104,7 @@ static class PresentEffects
         return clip;
     }
 
-    static SceneObject Shine(Place place, SKColor color, byte alpha) => new("shine") { Place = place, Components = { new Picture("fx/glow") { Color = color.WithAlpha(alpha), TakesTaps = false } } };
+    static SceneObject Shine(Place place, SKColor color, byte alpha) => Kit.Icon("shine", "fx/glow", place, color: color.WithAlpha(alpha));
 
     static SceneObject Side(Place place) => new("hearts")
     {

@@ -54,7 +54,7 @@ static class RoomPages
         SceneObject head = Kit.Text("head", "", Lettering.Caption with { Align = TextAlign.Left }, Place.Top(44, 16, 40));
         SceneObject body = Kit.Text("body", "", Lettering.Message with { Size = 36, Color = Palette.SoftInk, Align = TextAlign.Left, Wrap = TextWrap.Off, MinSize = 24 }, Place.Fill(92, 62, 30, 20));
         var row = Kit.Piece("MainProfileDisabledMOD", "ui/profile-row-shut", Place.Centre(984, 148), head, body,
-            new SceneObject("lock") { Place = Place.Box(42, 76, 40, 40), Components = { new Picture("ui/sign-lock") { Color = Palette.SoftInk, TakesTaps = false } } });
+            Kit.Icon("lock", "ui/sign-lock", Place.Box(42, 76, 40, 40), color: Palette.SoftInk));
         row.Add(new ProfileInfoItemDisplay { headText = head.Get<Label>()!, bodyText = body.Get<Label>()!, locked = true });
         return row;
     }

@@ -91,7 +91,7 @@ static class RoomStage
         },
     };
 
-    static SceneObject Sprite(string name, Place place) => new(name) { Place = place, Components = { new Picture { KeepsAspect = true, TakesTaps = false } } };
+    static SceneObject Sprite(string name, Place place) => Kit.Icon(name, null, place, keepsAspect: true);
 
     static SceneObject Fitted(string name, TextStyle style) => new(name)
     {

@@ -24,7 +24,7 @@ static class CompetitionPanel
                     [
                         Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1010, 1080, 910)),
                         Season(), Leader(), Run(),
-                        FestivalParts.Plate(1366, 144, FestivalParts.Icon("badge", null, Place.Box(446, 26, 92, 92))),
+                        FestivalParts.Plate(1366, 144, Kit.Icon("badge", null, Place.Box(446, 26, 92, 92), keepsAspect: true)),
                         new SceneObject("change") { Place = Place.Fill(), Children = { FestivalParts.Round("main_button_changeSetting", "ui/icon-characters", "交代", 595, 1362) } },
                         .. FestivalParts.Round("main_button_setCard", "ui/icon-battle", "札絵", 755, 1362),
                         .. FestivalParts.Round("main_button_setStamp", "ui/icon-stamp", "スタンプ", 916, 1362),
@@ -38,7 +38,7 @@ static class CompetitionPanel
     };
 
     static SceneObject Flag() => Kit.Piece("flag", "ui/flag-blue", Place.Box(10, 130, 180, 520),
-        FestivalParts.Icon("word", "ui/word-dojo", Place.Box(-19, 38, 220, 400)),
+        Kit.Icon("word", "ui/word-dojo", Place.Box(-19, 38, 220, 400), keepsAspect: true),
         Kit.Text("limitTMP", "", FestivalParts.OnCloth, Place.Box(34, 424, 146, 74)));
 
     /// <summary>What counts double this month.</summary>
@@ -58,7 +58,7 @@ static class CompetitionPanel
             ContestPieces.Marks("losses", "ui/star-loss", Place.Box(330, 138, 350, 112), 104),
             Kit.Text("rankUpTMP", "", ContestPieces.OnWood, Place.Box(690, 40, 270, 70)),
             Kit.Text("failedTMP", "", ContestPieces.OnWood, Place.Box(690, 158, 270, 70)),
-            new SceneObject("arrow") { Place = Place.Box(976, 112, 34, 34), Components = { new Picture("ui/sign-right") { Color = Palette.White, TakesTaps = false } } });
+            Kit.Icon("arrow", "ui/sign-right", Place.Box(976, 112, 34, 34), color: Palette.White));
         board.Add(new Button());
         return board;
     }
@@ -69,7 +69,7 @@ static class CompetitionPanel
         Place = Place.Box(892, 1542, 176, 165),
         Children =
         {
-            FestivalParts.Icon("icon", "items/20100001", Place.Box(6, 14, 92, 92)),
+            Kit.Icon("icon", "items/20100001", Place.Box(6, 14, 92, 92), keepsAspect: true),
             Kit.Text("value", "", FestivalParts.Number with { Size = 62 }, Place.Box(102, 22, 72, 80)),
             Kit.Text("text", "お守り", FestivalParts.Light with { Size = 27 }, Place.Box(0, 108, 176, 40)),
         },

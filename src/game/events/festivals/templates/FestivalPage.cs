@@ -46,7 +46,7 @@ static class FestivalPage
         Place = Place.Box(50, 1300, 440, 202),
         Children =
         {
-            FestivalParts.Icon("icon", "items/20110001", Place.Box(40, 10, 108, 108)),
+            Kit.Icon("icon", "items/20110001", Place.Box(40, 10, 108, 108), keepsAspect: true),
             Kit.Text("valueTMP", "", Lettering.Sum with { Size = 84, Align = TextAlign.Left, MinSize = 44 }, Place.Box(172, 12, 250, 100)),
             Kit.Text("ruleTMP", "", Lettering.Caption with { LineStep = 1.2f, MinSize = 22 }, Place.Box(0, 114, 436, 72)),
         },
@@ -57,7 +57,7 @@ static class FestivalPage
         Place = Place.Box(left, 1318, 250, 118),
         Children =
         {
-            FestivalParts.Icon("chara1", null, Place.Box(0, 0, 116, 116)),
+            Kit.Icon("chara1", null, Place.Box(0, 0, 116, 116), keepsAspect: true),
             Kit.Text("label", "", FestivalParts.Number with { Size = 52, Color = Palette.Ink }, Place.Box(122, 22, 136, 76)),
         },
     };

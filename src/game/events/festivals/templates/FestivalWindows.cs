@@ -21,7 +21,7 @@ static class FestivalWindows
         Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0, 0, 300, Kit.ButtonHeight, 196, 156)));
 
     public static SceneObject BonusRow(BonusTable.Line line) => Kit.Piece(line.Name, line.IsOn ? "ui/row-selected" : "ui/row", Place.Centre(908, RowHeight - 4),
-        FestivalParts.Icon("icon", line.Icon, Place.Box(36, 9, 80, 80)),
+        Kit.Icon("icon", line.Icon, Place.Box(36, 9, 80, 80), keepsAspect: true),
         Kit.Text("text", line.Text, Lettering.Name with { Color = Palette.Ink, Align = TextAlign.Left, MinSize = 24 }, Place.Box(190, 14, 470, 70)),
         Kit.Text("value", line.Value, Lettering.Sum with { Size = 62, Align = TextAlign.Right }, Place.Box(660, 8, 216, 82)));
 

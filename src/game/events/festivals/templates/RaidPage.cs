@@ -40,7 +40,7 @@ static class RaidPage
         Components = { new Picture("ui/gift-tile"), new Button() },
         Children =
         {
-            FestivalParts.Icon("icon", $"ui/icon-cushions-{level + 1}", Place.Box(14, 6, 96, 88)),
+            Kit.Icon("icon", $"ui/icon-cushions-{level + 1}", Place.Box(14, 6, 96, 88), keepsAspect: true),
             Kit.Text("value", "", FestivalParts.Number with { Size = 50, Color = Palette.Ink, Align = TextAlign.Centre }, Place.Box(112, 14, 128, 72)),
             Kit.Text("name", "", FestivalParts.Dark, Place.Box(8, 100, 233, 40)),
             level < Levels - 1 ? new("none") : new SceneObject("translateArea") { Place = Place.Box(100, -34, 170, 52), Children = { Slip("leftArea"), Slip("costArea") } },
@@ -51,13 +51,13 @@ static class RaidPage
 
     /// <summary>Why one calms her, besides that she weeps.</summary>
     static SceneObject Reward() => Kit.Piece("reward", "ui/slip-bonus", Place.Box(676, 1020, 372, 61),
-        FestivalParts.Icon("icon", "ui/icon-present", Place.Box(12, 2, 54, 54)),
+        Kit.Icon("icon", "ui/icon-present", Place.Box(12, 2, 54, 54), keepsAspect: true),
         Kit.Text("text", "雨がやむと、ごほうび", FestivalParts.Dark, Place.Fill(68, 4, 12, 8)));
 
     static SceneObject Pipe()
     {
         var pipe = RainPieces.Pipe("pointBar", 1086);
-        pipe.Children.Add(FestivalParts.Icon("umbrella", "items/20010121", Place.Box(-4, -12, 104, 104)));
+        pipe.Children.Add(Kit.Icon("umbrella", "items/20010121", Place.Box(-4, -12, 104, 104), keepsAspect: true));
         return pipe;
     }
 }

@@ -47,7 +47,7 @@ static class BonusTemplates
     public static SceneObject Button()
     {
         var button = Kit.IndigoButton("Event_Final_Button_Bonus", "", Place.Centre(360, Kit.ButtonHeight, -340, -700));
-        button.Children.Add([FestivalParts.Icon("icon", "items/20110001", Place.Box(24, 10, 96, 96)), Kit.Text("word", "ふやす", Lettering.Button with { Color = Palette.White }, Place.Box(120, 0, 210, 116))]);
+        button.Children.Add([Kit.Icon("icon", "items/20110001", Place.Box(24, 10, 96, 96), keepsAspect: true), Kit.Text("word", "ふやす", Lettering.Button with { Color = Palette.White }, Place.Box(120, 0, 210, 116))]);
         return button;
     }
 
@@ -65,9 +65,9 @@ static class BonusTemplates
             Place = Place.Centre(758, height),
             Children =
             {
-                new SceneObject("icon") { Place = Place.Box(40, 6, height - 12, height - 12), Components = { new Picture { KeepsAspect = true, TakesTaps = false } } },
+                Kit.Icon("icon", null, Place.Box(40, 6, height - 12, height - 12), keepsAspect: true),
                 Kit.Text("pre", "", Before with { Size = 50 * size }, Place.Box(190, 0, 190, height)),
-                new SceneObject("arrow") { Place = Place.Box(416, height / 2 - 20, 40, 40), Components = { new Picture("ui/sign-right") { Color = Palette.Crimson, TakesTaps = false } } },
+                Kit.Icon("arrow", "ui/sign-right", Place.Box(416, height / 2 - 20, 40, 40), color: Palette.Crimson),
                 Kit.Text("pos", "", After with { Size = 78 * size }, Place.Box(470, 0, 250, height)),
             },
         };

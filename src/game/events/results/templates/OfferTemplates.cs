@@ -32,7 +32,7 @@ static class OfferTemplates
             Components = { new Picture("ui/window-plain"), new Group(), new PointViewFinalGuardArea { textPoint = points.Get<Label>()!, selectButton = button.Get<Button>()! } },
             Children =
             {
-                FestivalParts.Icon("charm", "ui/icon-charm", Place.Box(34, 26, 108, 108)),
+                Kit.Icon("charm", "ui/icon-charm", Place.Box(34, 26, 108, 108), keepsAspect: true),
                 Kit.Text("text", "神気スコア", Lettering.Caption, Place.Box(150, 22, 180, 36)),
                 points, button,
             },

@@ -67,7 +67,7 @@ public static class RaidEndTemplate
         {
             Place = Place.Centre(904, RowHeight),
             Components = { new RaidEventGameAttackValueObj { valueText = value.Get<Label>()!, captionText = text.Get<Label>()! } },
-            Children = { FestivalParts.Icon("icon", icon, Place.Box(26, 4, 62, 62)), text, value, new SceneObject("rule") { Place = Place.Box(20, RowHeight - 2, 864, 2), Components = { new Fill(Palette.PaleGold.WithAlpha(150)) { TakesTaps = false } } } },
+            Children = { Kit.Icon("icon", icon, Place.Box(26, 4, 62, 62), keepsAspect: true), text, value, new SceneObject("rule") { Place = Place.Box(20, RowHeight - 2, 864, 2), Components = { new Fill(Palette.PaleGold.WithAlpha(150)) { TakesTaps = false } } } },
         };
     }
 

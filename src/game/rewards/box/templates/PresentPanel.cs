@@ -35,9 +35,5 @@ static class PresentPanel
         return new(name + "_screen") { Place = Place.Fill(), Components = { screen(front) }, Children = { panel } };
     }
 
-    static SceneObject Parcel(string dye, float left, float top, float size, float lean) => new("parcel")
-    {
-        Place = Place.Box(left, top, size, size) with { Rotation = -lean },
-        Components = { new Picture("ui/parcel-" + dye) { TakesTaps = false } },
-    };
+    static SceneObject Parcel(string dye, float left, float top, float size, float lean) => Kit.Icon("parcel", "ui/parcel-" + dye, Place.Box(left, top, size, size) with { Rotation = -lean });
 }

@@ -33,7 +33,7 @@ static class PresentRow
                         Place = Place.Box(288, 112, 560, 36),
                         Children =
                         {
-                            new SceneObject("clock") { Place = Place.Box(0, 3, 28, 28), Components = { new Picture("ui/sign-clock") { Color = Palette.SoftInk, TakesTaps = false } } },
+                            Kit.Icon("clock", "ui/sign-clock", Place.Box(0, 3, 28, 28), color: Palette.SoftInk),
                             Kit.Text("number_text", "", Time, Place.Fill(38)),
                         },
                     },

@@ -64,9 +64,5 @@ static class MissionPanel
     static Category Strip(Category.id id, string name, string icon, string word) => new(id, Kit.Strip(name, "plum", icon, word));
 
     /// <summary>As long as its parent is high.</summary>
-    static SceneObject Cord(float left) => new("cord")
-    {
-        Place = Place.Fill() with { AnchorMax = new(0, 1), Position = new(left + Width / 2, 0), Size = new(Width, 0) },
-        Components = { new Picture("ui/cord") { TakesTaps = false } },
-    };
+    static SceneObject Cord(float left) => Kit.Icon("cord", "ui/cord", Place.Fill() with { AnchorMax = new(0, 1), Position = new(left + Width / 2, 0), Size = new(Width, 0) });
 }

@@ -38,7 +38,7 @@ static class MissionRow
                     Kit.Piece("main_iconDecoration_new", "ui/badge-new", Place.Box(930, -18, 60, 60)),
                 },
             },
-            new SceneObject(Lock) { Place = Place.Box(862, 42, 64, 64), Components = { new Picture("ui/sign-lock") { Color = Palette.SoftInk, TakesTaps = false } } },
+            Kit.Icon(Lock, "ui/sign-lock", Place.Box(862, 42, 64, 64), color: Palette.SoftInk),
             PrizeRow.TakeButton(Seal, Place.Box(832, 16, 124, 131)),
             PrizeRow.Taken(Done, Place.Box(846, 26, 100, 105)),
         },

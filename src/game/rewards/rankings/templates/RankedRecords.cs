@@ -38,7 +38,7 @@ static class RankedRecords
         return page;
     }
 
-    static SceneObject Matches(string word, string icon, string count) => Entry(word, count, new("icon") { Place = Place.Box(28, 86, 130, 130), Components = { new Picture(icon) { TakesTaps = false } } });
+    static SceneObject Matches(string word, string icon, string count) => Entry(word, count, Kit.Icon("icon", icon, Place.Box(28, 86, 130, 130)));
 
     static SceneObject Yaku(YakuRecord yaku, string count) => Entry(yaku.Word, count, yaku.Hand(Place.Box(32, 96, YakuRecord.Width, YakuRecord.Height).WithPivot(0, 1) with { Scale = new(1.75f) }));
 

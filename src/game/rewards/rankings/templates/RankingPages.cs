@@ -129,12 +129,12 @@ static class RankingPages
     /// <summary>The player's own place.</summary>
     static SceneObject Own() => Kit.Piece("playerArea", "ui/plate", Place.Box(0, 190, 430, 300),
         Kit.Text("rank_outofTMP", "", Pale, Place.Box(40, 20, 340, 44)),
-        new SceneObject("rankIcon") { Place = Place.Box(146, 58, 130, 140), Components = { new Picture { TakesTaps = false } } },
+        Kit.Icon("rankIcon", null, Place.Box(146, 58, 130, 140)),
         Kit.Text("rankTMP", "", Number, Place.Box(30, 58, 366, 136)),
         new SceneObject("line") { Place = Place.Box(40, 204, 346, 2), Components = { new Fill(Palette.Gold.WithAlpha(140)) { TakesTaps = false } } },
-        new SceneObject("icon") { Place = Place.Box(36, 216, 64, 64), Components = { new Picture { TakesTaps = false } } },
+        Kit.Icon("icon", null, Place.Box(36, 216, 64, 64)),
         Kit.Text("scoreTMP", "", Number with { Size = 50, Color = Palette.Washi, Align = TextAlign.Right }, Place.Box(96, 214, 160, 66)),
-        new SceneObject("coins_label") { Place = Place.Box(266, 220, 124, 56), Components = { new Picture { TakesTaps = false } } });
+        Kit.Icon("coins_label", null, Place.Box(266, 220, 124, 56)));
 
     /// <param name="number">From the left.</param>
     static SceneObject Round(int number, string name, string icon, string word)
@@ -157,7 +157,7 @@ static class RankingPages
         Children =
         {
             // The plate runs out of the left edge; turned over it comes from the right.
-            new SceneObject("ground") { Place = Place.Fill() with { Scale = new(-1, 1) }, Components = { new Picture("ui/plate") { TakesTaps = false } } },
+            Kit.Icon("ground", "ui/plate", Place.Fill() with { Scale = new(-1, 1) }),
             Kit.Text("shogo_1TMP", "", Number with { Size = 38, Align = TextAlign.Right }, Place.Box(40, 22, 428, 56)),
             Kit.Text("playernameTMP", "", Number with { Size = 68, Color = Palette.Washi, Align = TextAlign.Right, Tags = false }, Place.Box(40, 78, 428, 96)),
             Kit.Piece("level", "ui/seal-level", Place.Box(492, 30, 132, 136),
@@ -170,7 +170,7 @@ static class RankingPages
     {
         Place = Place.Box(44, 816, 250, 250),
         Components = { PanelMoves.FromLeft(1) },
-        Children = { Enumerable.Range(0, 4).Select(static place => new SceneObject("badge") { Place = Place.Box(place % 2 * 132, place / 2 * 128, 118, 118), Components = { new Picture { TakesTaps = false } } }) },
+        Children = { Enumerable.Range(0, 4).Select(static place => Kit.Icon("badge", null, Place.Box(place % 2 * 132, place / 2 * 128, 118, 118))) },
     };
 
     static SceneObject NoBadge() => Kit.Text("text_nothing", "サポーター\nバッジなし", Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(30, 900, 260, 100));

@@ -37,9 +37,9 @@ static class RankingRow
                 Children = { Kit.Text("shogoTMP", "", Title with { MinSize = 22 }, Place.Box(370, 16, 266, 40)), Kit.Text("playernameTMP", "", Name, NameBelowTitle) },
             },
             Kit.Text("scoreTMP", "", Score, Place.Box(650, 26, 138, 76)),
-            new SceneObject("coins_label") { Place = Place.Box(796, 38, 124, 56), Components = { new Picture { TakesTaps = false } } },
-            new SceneObject("icon") { Place = Place.Box(304, 76, 58, 58), Components = { new Picture { TakesTaps = false } } },
-            new SceneObject("arrow") { Place = Place.Box(928, 50, 32, 32), Components = { new Picture("ui/sign-right") { Color = Brown, TakesTaps = false } } });
+            Kit.Icon("coins_label", null, Place.Box(796, 38, 124, 56)),
+            Kit.Icon("icon", null, Place.Box(304, 76, 58, 58)),
+            Kit.Icon("arrow", "ui/sign-right", Place.Box(928, 50, 32, 32), color: Brown));
         row.Add(new Button());
         return row;
     }
@@ -91,9 +91,9 @@ static class RankingRow
         Components = { new Picture("ui/place-row") },
         Children =
         {
-            new SceneObject("rankIcon") { Place = Place.Box(22, 14, 104, 112), Components = { new Picture { TakesTaps = false } } },
+            Kit.Icon("rankIcon", null, Place.Box(22, 14, 104, 112)),
             Kit.Text("rankTMP", "", Lettering.List with { Size = 46, MinSize = 30 }, Place.Box(24, 22, 100, 76)),
-            new SceneObject("field") { Place = Place.Box(158, 4, 196, 128), Components = { new Picture { TakesTaps = false } } },
+            Kit.Icon("field", null, Place.Box(158, 4, 196, 128)),
             new SceneObject("RectMask")
             {
                 Place = Place.Box(158, 4 - Above, 196, 126 + Above),

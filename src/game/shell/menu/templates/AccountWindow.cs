@@ -26,7 +26,7 @@ static class AccountWindow
             {
                 Kit.Text("caption", caption, Lettering.Caption with { Align = TextAlign.Left }, Place.Box(6, 0, 480, 44)),
                 copied,
-                new SceneObject("ground") { Place = Place.Box(0, 48, 820, 110), Components = { new Picture("ui/field-written") { TakesTaps = false } } },
+                Kit.Icon("ground", "ui/field-written", Place.Box(0, 48, 820, 110)),
                 Kit.Text("text", "", Value, Place.Box(34, 48, 760, 110)),
                 Kit.IndigoButton("cover", "タップして表示・コピー", Place.Box(10, 52, 800, 104)),
             },

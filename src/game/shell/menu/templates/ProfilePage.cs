@@ -44,11 +44,7 @@ static class ProfilePage
     }
 
     /// <summary>The sign of a girl whom the player supports.</summary>
-    public static SceneObject Badge(int place, string girl, int grade) => new("badge")
-    {
-        Place = Place.Box(place % 2 * 122, place / 2 * 122, 114, 114),
-        Components = { new Picture(Character.BadgeOf(girl, grade)) { TakesTaps = false } },
-    };
+    public static SceneObject Badge(int place, string girl, int grade) => Kit.Icon("badge", Character.BadgeOf(girl, grade), Place.Box(place % 2 * 122, place / 2 * 122, 114, 114));
 
     static SceneObject Plate() => new("plate")
     {

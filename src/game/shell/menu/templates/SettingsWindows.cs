@@ -77,7 +77,7 @@ static class SettingsWindows
                 Components = { new Fill(SKColors.Transparent), new Slider { Knob = knob, Fill = fill } },
                 Children =
                 {
-                    new SceneObject("track") { Place = Place.Anchored(0.5f, 0.5f, 436, 18), Components = { new Picture("ui/slider-track") { TakesTaps = false } } },
+                    Kit.Icon("track", "ui/slider-track", Place.Anchored(0.5f, 0.5f, 436, 18)),
                     new SceneObject("fill") { Place = Place.Anchored(0.5f, 0.5f, 396, 18), Components = { fill } },
                     knob,
                 },

@@ -87,7 +87,7 @@ static class CutInCard
     };
 
     /// <summary>A picture that depends on who comes.</summary>
-    static SceneObject Empty(string name, Place place) => new(name) { Place = place, Components = { new Picture { TakesTaps = false } } };
+    static SceneObject Empty(string name, Place place) => Kit.Icon(name, null, place);
 
     /// <summary>Gold leaf flies up as she leaps, the more the rarer she is, and goes on falling from above.</summary>
     public static SceneObject Particles(int rare) => new("NEW_Catin_Particle")

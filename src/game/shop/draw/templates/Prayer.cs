@@ -19,7 +19,7 @@ static class Prayer
         Children =
         {
             new SceneObject("night") { Place = Place.Fill(), Components = { new Fill(Stage.Surround) } },
-            new SceneObject("glow") { Place = Spot.At(540, 960, 2400, 2400), Components = { new Picture("fx/glow") { Color = Light, TakesTaps = false } } },
+            Kit.Icon("glow", "fx/glow", Spot.At(540, 960, 2400, 2400), color: Light),
             new SceneObject("girl") { Place = Spot.At(540, 880, 1000, 1080), Children = { girl } },
             new SceneObject("balloon")
             {

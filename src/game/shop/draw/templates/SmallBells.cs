@@ -53,7 +53,7 @@ static class SmallBells
     };
 
     /// <summary>The light behind somebody new.</summary>
-    public static SceneObject Glow() => new("glow") { Place = Place.Centre(470, 470), Components = { new Picture("fx/glow") { Color = Palette.PaleGold.WithAlpha(200), TakesTaps = false } } };
+    public static SceneObject Glow() => Kit.Icon("glow", "fx/glow", Place.Centre(470, 470), color: Palette.PaleGold.WithAlpha(200));
 
     /// <summary>Balls of smoke that swell and vanish.</summary>
     public static SceneObject Smoke() => new("UIParticle_smoke_R")

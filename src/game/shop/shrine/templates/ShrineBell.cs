@@ -29,7 +29,7 @@ static class ShrineBell
         {
             new SceneObject("light") { Place = Place.Centre(1500, 1500, 0, 160), Components = { Lights.Rays(SKColors.White) } },
             new SceneObject("leaves") { Place = Place.Centre(200, 200, 0, 160), Components = { new Particles("fx/gold-leaf", "fx/petal") { Burst = 60, Rate = 30, Speed = (300, 900), Size = (0.6f, 1.6f), Life = (1, 2), Pull = new(0, -500) } } },
-            new SceneObject("bell") { Place = Place.Centre(505, 610, 0, 160).WithPivot(0.5f, 0.9f), Components = { new Picture("ui/bell-4") { TakesTaps = false } } },
+            Kit.Icon("bell", "ui/bell-4", Place.Centre(505, 610, 0, 160).WithPivot(0.5f, 0.9f)),
             Kit.Text("word", hasOnlyFine ? "★★★の願いが\n叶います" : "願いが\n叶います", Lettering.Title with { Size = 120, LineStep = 1.25f, Edge = new(Palette.Crimson, 14) }, Place.Centre(1040, 330, 0, -420)),
         },
     };

@@ -44,7 +44,7 @@ static class ShrineOffers
                     new SceneObject("gacha_button_group") { Place = Place.Box(56, 438, 968, 152), Children = { buttons } },
                 },
             },
-            new SceneObject("Image_gacha") { Place = Place.Box(260, -210, 560, 224), Components = { new Picture { TakesTaps = false, KeepsAspect = true } } },
+            Kit.Icon("Image_gacha", null, Place.Box(260, -210, 560, 224), keepsAspect: true),
             Hidden(Kit.RoundButton("main_button_return", "ui/sign-back", Place.Box(32, -100, 104, 111))),
             new SceneObject("countArea")
             {
@@ -86,7 +86,7 @@ static class ShrineOffers
         }
         foreach (var (i, chance) in chances.Index())
         {
-            Stage.Place(new("icon") { Place = Place.Box(22 + 242 * i, 34, 84, 84), Components = { new Picture(chance.icon) { KeepsAspect = true, TakesTaps = false } } }, strip);
+            Stage.Place(Kit.Icon("icon", chance.icon, Place.Box(22 + 242 * i, 34, 84, 84), keepsAspect: true), strip);
             Stage.Place(Kit.Text("name", chance.name, Lettering.Caption with { MinSize = 18 }, Place.Box(112 + 242 * i, 22, 126, 44)), strip);
             Stage.Place(Kit.Text("percent", $"{chance.percent:0.#}<size=60%>%</size>", Lettering.Sum with { Size = 58, MinSize = 30 }, Place.Box(112 + 242 * i, 62, 126, 70)), strip);
         }

@@ -96,8 +96,8 @@ static class ShrinePage
                 Components = { new Picture($"ui/girl-tile-{outfit.Character.Id}") { TakesTaps = false } },
                 Children =
                 {
-                    new SceneObject("face") { Place = Place.Box(-7, -8, 156, 156), Components = { new Picture(outfit.FaceAddress) { TakesTaps = false } } },
-                    new SceneObject("rim") { Place = Place.Fill(), Components = { new Picture("ui/hung-rim") { TakesTaps = false } } },
+                    Kit.Icon("face", outfit.FaceAddress, Place.Box(-7, -8, 156, 156)),
+                    Kit.Icon("rim", "ui/hung-rim", Place.Fill()),
                 },
             };
     }
@@ -107,7 +107,7 @@ static class ShrinePage
     {
         var slip = Kit.Cartouche("outfit", "", Place.Box(70, 330, 130, 410));
         slip.Find("text")!.Rect.Place = Place.Fill(12, 24, 12, 84);
-        slip.Children.Add(new SceneObject("stars") { Place = Place.Box(0, 346, 160, 34), Components = { new Picture { KeepsAspect = true, TakesTaps = false } } });
+        slip.Children.Add(Kit.Icon("stars", null, Place.Box(0, 346, 160, 34), keepsAspect: true));
         slip.ActiveSelf = false;
         return slip;
     }
@@ -128,7 +128,7 @@ static class ShrinePage
     {
         Place = Place.Box(left, 1222, 72, 72),
         Components = { new Fill(SkiaSharp.SKColors.Transparent), new Button() },
-        Children = { new SceneObject("sign") { Place = Place.Centre(46, 46), Components = { new Picture(sign) { TakesTaps = false } } } },
+        Children = { Kit.Icon("sign", sign, Place.Centre(46, 46)) },
     };
 
     /// <summary>Stands for a page; "now" for the present one.</summary>

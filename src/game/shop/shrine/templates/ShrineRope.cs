@@ -33,7 +33,7 @@ static class ShrineRope
             {
                 Place = Place.Anchored(0, 0, Width, 0, Width / 2, 0).WithPivot(0, 0),
                 Components = { new Mask() },
-                Children = { new SceneObject("gold") { Place = Place.Anchored(0, 0, Width, PictureHeight, Width / 2, PictureHeight / 2 - (PictureHeight - Above - Height)), Components = { new Picture("ui/shrine-rope-gold") { TakesTaps = false } } } },
+                Children = { Kit.Icon("gold", "ui/shrine-rope-gold", Place.Anchored(0, 0, Width, PictureHeight, Width / 2, PictureHeight / 2 - (PictureHeight - Above - Height))) },
             },
             new SceneObject("bell") { Place = Place.Box(19, -221, 202, 244), Components = { new Picture("ui/bell-3") } },
         },
@@ -52,7 +52,7 @@ static class ShrineRope
         Components = { new Animator(Breathe()) },
         Children =
         {
-            new SceneObject("rope") { Place = Place.Fill(), Components = { new Picture("ui/shrine-rope-glow") { TakesTaps = false } } },
+            Kit.Icon("rope", "ui/shrine-rope-glow", Place.Fill()),
             new SceneObject("sparks") { Place = Place.Fill(0, 60, 0, 60), Components = { new Particles("fx/spark") { Rate = 3, Speed = (0, 12), Size = (0.2f, 0.6f), Life = (0.8f, 1.6f), Growth = 0.2f, Spin = (-30, 30), IsScenery = true } } },
         },
     };

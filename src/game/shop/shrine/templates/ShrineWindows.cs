@@ -25,7 +25,7 @@ static class ShrineWindows
 
     public static SceneObject Wish() => Ask("願いごと",
     [
-        new("wish") { Place = Place.Box(60, 156, 200, 200), Components = { new Picture { KeepsAspect = true, TakesTaps = false } } },
+        Kit.Icon("wish", null, Place.Box(60, 156, 200, 200), keepsAspect: true),
         Kit.Text("text_sentence", "", Sentence with { Align = TextAlign.Left }, Place.Box(290, 170, 620, 180)),
         Cancel(),
         Worship("願う"),

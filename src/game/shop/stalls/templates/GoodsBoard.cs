@@ -24,11 +24,7 @@ static class GoodsBoard
         }
     }
 
-    static SceneObject Ware(int index) => new("ware")
-    {
-        Place = Place.Box(162 + index * WareStep, Wood - WareSize + 6, WareSize, WareSize),
-        Components = { new Picture { KeepsAspect = true, TakesTaps = false } },
-    };
+    static SceneObject Ware(int index) => Kit.Icon("ware", null, Place.Box(162 + index * WareStep, Wood - WareSize + 6, WareSize, WareSize), keepsAspect: true);
 
     /// <summary>None where the list fills the wall, or signs do.</summary>
     static string[] GoodsOf(Category.id stall) => stall switch

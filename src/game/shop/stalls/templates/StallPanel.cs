@@ -99,7 +99,7 @@ static class StallPanel
     static SceneObject Field(string name, string number, string picture, float left, string caption = "") => Kit.Piece(name, "ui/bar-field", Place.Box(left, 8, 320, 56),
         Kit.Text("caption", caption, Lettering.Caption with { Color = Palette.PaleGold }, Place.Box(76, 8, 70, 40)),
         Kit.Text(number, "", Held, Place.Fill(140, 0, 24, 2)),
-        new SceneObject("icon") { Place = Place.Anchored(0, 0.5f, 84, 84, 32, 4), Components = { new Picture(picture) { KeepsAspect = true, TakesTaps = false } } });
+        Kit.Icon("icon", picture, Place.Anchored(0, 0.5f, 84, 84, 32, 4), keepsAspect: true));
 
     static SceneObject Document(string name, string title, float left)
     {

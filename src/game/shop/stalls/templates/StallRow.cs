@@ -129,7 +129,7 @@ sealed class StallRow : Component
         var holder = Stage.Place(new("holder") { Place = Place.Fill(), Components = { new Group { Alpha = 0 } } }, space);
         if (item.category.cid == Category.id.supporter && CharacterTable.Shared.FindVariation($"1{item.item.iap_item?.char_id}0011") is { } girl)
         {
-            Stage.Place(new("face") { Place = Place.Fill(), Components = { new Picture(girl.IconAddress) { TakesTaps = false } } }, holder);
+            Stage.Place(Kit.Icon("face", girl.IconAddress, Place.Fill()), holder);
             holder.Get<Group>()!.Alpha = 1;
         }
         else if (item.item.game_item is { } game)

@@ -42,7 +42,7 @@ static class StallWindows
                                 Kit.Text("text_before_number", "", Lettering.List with { Size = 44, Color = Palette.SoftInk, Align = TextAlign.Left, MinSize = 30 }, Place.Box(62, 20, 190, 60)),
                             },
                         },
-                        new SceneObject("arrow") { Place = Place.Box(252, 30, 42, 42), Components = { new Picture("ui/sign-right") { Color = Palette.Crimson, TakesTaps = false } } },
+                        Kit.Icon("arrow", "ui/sign-right", Place.Box(252, 30, 42, 42), color: Palette.Crimson),
                         Kit.Text("text_after_number", "", Lettering.Sum with { Size = 64, Align = TextAlign.Right, MinSize = 40 }, Place.Box(296, 10, 274, 80)),
                     },
                 },
@@ -151,7 +151,7 @@ static class StallWindows
             {
                 Place = Place.Fill(4, 4, 4, 4),
                 Components = { new Mask { Radius = 22 } },
-                Children = { new SceneObject("pattern") { Place = Place.Box(0, 0, 984, 179).WithPivot(0, 1) with { Scale = new(ClothScale) }, Components = { new Picture { TakesTaps = false } } } },
+                Children = { Kit.Icon("pattern", null, Place.Box(0, 0, 984, 179).WithPivot(0, 1) with { Scale = new(ClothScale) }) },
             },
         },
     };
@@ -165,7 +165,7 @@ static class StallWindows
         Place = Place.Box(44, 484, 912, 130),
         Children =
         {
-            new SceneObject("mark") { Place = Place.Box(6, 38, 54, 54), Components = { new Picture { TakesTaps = false } } },
+            Kit.Icon("mark", null, Place.Box(6, 38, 54, 54)),
             Kit.Text("text", "", Lettering.SmallMessage with { Size = 38, Align = TextAlign.Left, MinSize = 28 }, Place.Fill(78, 0, 0, 0)),
         },
     };
@@ -176,7 +176,7 @@ static class StallWindows
         {
             Place = Place.Box(middle - 52, 192, 104, 111) with { Scale = new(1.15f) },
             Components = { new Picture("ui/button-round"), new LongPressButton(), new ButtonLook("ui/button-round") },
-            Children = { new SceneObject("icon") { Place = Place.Centre(62, 62, 0, 3), Components = { new Picture(sign) { TakesTaps = false } } } },
+            Children = { Kit.Icon("icon", sign, Place.Centre(62, 62, 0, 3)) },
         };
         return button;
     }

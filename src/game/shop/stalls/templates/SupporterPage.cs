@@ -26,7 +26,7 @@ public static class SupporterPage
             }),
             Row(2, "subscriptioncontents_03", "いっしょに対局すると、\n目標で好物がもらえます。", Enumerable.Range(1, 7).Select(static i => new SceneObject($"presentItem_{i}") { Place = Place.Box((i - 1) % 4 * 98 + (i > 4 ? 49 : 0), i > 4 ? 60 : -8, 92, 92) })),
             Row(3, "subscriptioncontents_04_A", ""),
-            Row(3, "subscriptioncontents_04_B", "対局の前に、\n応援のしるしが出ます。", Enumerable.Range(1, 2).Select(static i => new SceneObject($"Image_SubscriptionIcon_{i}") { Place = Place.Box(60 + (i - 1) * 150, 8, 126, 126), Components = { new Picture { KeepsAspect = true, TakesTaps = false } } })),
+            Row(3, "subscriptioncontents_04_B", "対局の前に、\n応援のしるしが出ます。", Enumerable.Range(1, 2).Select(static i => Kit.Icon($"Image_SubscriptionIcon_{i}", null, Place.Box(60 + (i - 1) * 150, 8, 126, 126), keepsAspect: true))),
         },
     };
 

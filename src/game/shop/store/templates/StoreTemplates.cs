@@ -35,7 +35,7 @@ static class StoreTemplates
         Children =
         {
             Kit.Window("お知らせ", Place.Centre(900, 900),
-                new SceneObject("picture") { Place = Place.Anchored(0.5f, 1, 764, 306, 0, -320), Components = { new Picture("Home/banner_shrine") { TakesTaps = false } } },
+                Kit.Icon("picture", "Home/banner_shrine", Place.Anchored(0.5f, 1, 764, 306, 0, -320)),
                 Kit.Piece("frame", "ui/banner-frame", Place.Anchored(0.5f, 1, 776, 318, 0, -320)),
                 Kit.Text("text", "十二の鈴が待っています。\n生肖神社へ、どうぞ。", Lettering.SmallMessage, Place.Top(130, 504, 56)),
                 Kit.Text("time", "", Lettering.Caption with { Size = 32 }, Place.Top(48, 656, 56)),

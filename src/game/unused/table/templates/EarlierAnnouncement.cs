@@ -18,7 +18,7 @@ public static class EarlierAnnouncement
         {
             Place = Place.Centre(200, 100, 300, -120),
             Components = { new Group(), new NumObj() },
-            Children = { Enumerable.Range(0, digits).Select(static place => new SceneObject("digit") { Place = Place.Centre(60, 100, -54 * place), Components = { new Picture { KeepsAspect = true, TakesTaps = false } } }) },
+            Children = { Enumerable.Range(0, digits).Select(static place => Kit.Icon("digit", null, Place.Centre(60, 100, -54 * place), keepsAspect: true)) },
         };
         var cards = new SceneObject("cards") { Place = Place.Centre(1040, 390, 0, -440), Components = { new YakuCardGroup() } };
         var light = new SceneObject("light") { Place = Place.Fill(), Components = { Moves() }, Children = { Flakes.Beams(Place.Centre(2400, 2400, 0, 200), Palette.PaleGold.WithAlpha(90)) } };

@@ -30,11 +30,7 @@ public static class EarlierWindows
     {
         const float step = 100;
         string[] names = ruleType == Think.RuleType.Koikoi ? KoikoiRules : HanaawaseRules;
-        var values = names.Select(static (_, i) => new SceneObject("value")
-        {
-            Place = Place.Box(610, 175 + i * step, 260, 60),
-            Components = { new Picture { KeepsAspect = true, TakesTaps = false } },
-        }).ToArray();
+        var values = names.Select(static (_, i) => Kit.Icon("value", null, Place.Box(610, 175 + i * step, 260, 60), keepsAspect: true)).ToArray();
         var ok = Button("OkButton", "OK", Below(0));
         var window = Kit.Window("ルール", Place.Centre(940, 400 + names.Length * step),
             [.. names.Select(static (name, i) => Kit.Text("name", name, RuleName, Place.Box(70, 170 + i * step, 520, 70))), .. values, ok]);

@@ -60,7 +60,7 @@ static class AlbumPanel
                 Children = { Enumerable.Range(0, 4).Select(static place => CardPages.Card("Object_Fuda", Place.Box(68 - CardWidth / 2 + place * CardStep, 36, CardWidth, CardHeight), 24)) },
             },
             Kit.Piece("month", "ui/month-mark", Place.Box(8, -16, 136, 55),
-                new SceneObject("flower") { Place = Place.Box(5, 5, 46, 46), Components = { new Picture($"ui/month-{number}") { TakesTaps = false } } },
+                Kit.Icon("flower", $"ui/month-{number}", Place.Box(5, 5, 46, 46)),
                 Kit.Text("name", MonthNames[month - 1], Lettering.List with { Size = 30, MinSize = 20 }, Place.Fill(52, 0, 8, 5))));
     }
 

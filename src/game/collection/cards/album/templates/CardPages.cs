@@ -140,7 +140,7 @@ static class CardPages
 
     static IEnumerable<SceneObject> Face(Place place)
     {
-        yield return new("shadow") { Place = place, Children = { new SceneObject("picture") { Place = Place.Fill(-8, -8, -8, -8), Components = { new Picture("card_shadow") { TakesTaps = false } } } } };
+        yield return new("shadow") { Place = place, Children = { Kit.Icon("picture", "card_shadow", Place.Fill(-8, -8, -8, -8)) } };
         yield return new("Image_Fuda") { Place = place, Components = { new Picture { TakesTaps = false } }, Children = { new SceneObject("Center") { Place = Place.Fill() } } };
     }
 
@@ -173,7 +173,7 @@ static class CardPages
         {
             LargeCard(Place.Box(186, 190, 489, 800)),
             Kit.Cartouche("Text_Name", "", Place.Box(808, 176, 124, 430)),
-            new SceneObject("month") { Place = Place.Box(752, 640, 236, 93), Components = { new Picture { TakesTaps = false } } },
+            Kit.Icon("month", null, Place.Box(752, 640, 236, 93)),
             Kit.Text("Text_Information", "", Verse, Place.Box(766, 752, 300, 200)),
             Kit.LevelPlate("levelArea", "ui/icon-star", "ui/meter-fill", Place.Box(0, 1024, 1040, 116)),
             buttons,
