@@ -38,7 +38,8 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> Start(ServerSettings settings)
     {
         if (!IPAddress.TryParse(settings.Address, out var address)) throw new InvalidDataException($"\"{settings.Address}\" is no network address like 127.0.0.1.");
-        if (settings.Port is < 0 or > ushort.MaxValue) throw new InvalidDataException($"{settings.Port} is no port: there are those from 1 to {ushort.MaxValue}, and 0 for any free one.");
+        if (settings.Port is < 0 or > ushort.MaxValue)
+            throw new InvalidDataException($"{settings.Port} is no port: there are those from 1 to {ushort.MaxValue}, and 0 for any free one.");
         var tables = GameTables.Load(Path.Combine(AppContext.BaseDirectory, "tables"));
         string data = Path.Combine(settings.Folder, DatabaseName);
         // The database would take an empty file for a new one.
@@ -65,7 +66,12 @@ public sealed class GameServer : IAsyncDisposable
             app.UseWebSockets();
             app.Map(GameSocket.Path, app.Services.GetRequiredService<BattleHall>().Serve);
             if (settings.HasContent)
-                app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(settings.ContentFolder), RequestPath = ContentPath, ServeUnknownFileTypes = true });
+                app.UseStaticFiles(new StaticFileOptions
+                {
+                    FileProvider = new PhysicalFileProvider(settings.ContentFolder),
+                    RequestPath = ContentPath,
+                    ServeUnknownFileTypes = true,
+                });
             Pages.Map(app, app.Services.GetRequiredService<Archive>());
             var dispatcher = app.Services.GetRequiredService<Dispatcher>();
             foreach (var endpoint in EndpointList.OfAllFamilies(app.Services))
@@ -115,7 +121,8 @@ public sealed class GameServer : IAsyncDisposable
         {
             await app.DisposeAsync();
             string where = $"port {settings.Port} of {settings.Address}";
-            throw new InvalidDataException($"The server can't listen at {where}: {error.GetBaseException().Message}. Another port can be chosen with --port; 0 takes any free one.", error);
+            throw new InvalidDataException($"The server can't listen at {where}: {error.GetBaseException().Message}. Another port can be chosen with --port; 0 takes any free one.",
+                error);
         }
     }
 }

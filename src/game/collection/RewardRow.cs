@@ -18,7 +18,8 @@ static class RewardRow
                 Kit.Piece("stop", isGot ? "ui/stop-reached" : "ui/stop", Place.Box(26, 14 + middle, 104, 110)),
                 Kit.Text("headTMP", "", Lettering.List with { Size = 46, Color = isGot ? Palette.Ink : Palette.PaleGold, MinSize = 30 }, Place.Box(38, 26 + middle, 80, 80)),
                 Kit.Piece("paper", isGot ? "ui/reward-row-got" : isNext ? "ui/reward-row-next" : "ui/reward-row", Place.Box(160, 8, 760, 120 + more)),
-                Kit.Text("rewardTMP", "", Lettering.Name with { Size = 36, Align = TextAlign.Left, Anchor = TextAnchor.Top, LineStep = 1.3f }, Place.Box(200, lines > 1 ? 33 : 44, 560, 150 + more)),
+                Kit.Text("rewardTMP", "", Lettering.Name with { Size = 36, Align = TextAlign.Left, Anchor = TextAnchor.Top, LineStep = 1.3f },
+                    Place.Box(200, lines > 1 ? 33 : 44, 560, 150 + more)),
                 Kit.Seal("gotCover", "済", Place.Box(812, 24 + middle, 84, 88) with { Rotation = 12 }),
             },
         };

@@ -10,7 +10,8 @@ static class DebugTemplates
     ];
 
     static readonly string[] battleButtons =
-        ["battle_button_ranking", "battle_button_event", "battle_button_friend", "main_button_footer_character", "main_button_footer_home", "main_button_footer_gatya", "main_button_footer_shop"];
+        ["battle_button_ranking", "battle_button_event", "battle_button_friend", "main_button_footer_character",
+            "main_button_footer_home", "main_button_footer_gatya", "main_button_footer_shop"];
 
     static readonly string[] presentButtons =
     [
@@ -26,8 +27,10 @@ static class DebugTemplates
         Template.Register("Scenes/" + nameof(SignInServiceTest), SignInServiceTest.Build);
         Template.Register("Scenes/" + nameof(AuthorizeUserMenu), AuthorizeUserMenu.Build);
         Template.Register("Scenes/" + nameof(LoginUserForTest), static () => new(nameof(LoginUserForTest)) { Components = { new SignInServiceMod(), new LoginUserForTest() } });
-        Template.Register("Scenes/" + nameof(OutGameHomeForTest), static () => Home(static (area, place) => new OutGameHomeForTest { safeArea = area, place = place }, homeButtons));
-        Template.Register("Scenes/" + nameof(OutGameBattleForTest), static () => Home(static (area, place) => new OutGameBattleForTest { safeArea = area, place = place }, battleButtons));
+        Template.Register("Scenes/" + nameof(OutGameHomeForTest),
+            static () => Home(static (area, place) => new OutGameHomeForTest { safeArea = area, place = place }, homeButtons));
+        Template.Register("Scenes/" + nameof(OutGameBattleForTest),
+            static () => Home(static (area, place) => new OutGameBattleForTest { safeArea = area, place = place }, battleButtons));
         Template.Register("Scenes/" + nameof(OutGamePresentForTest), static () =>
             Home(static (area, place) => new OutGamePresentForTest { safeArea = area, place = place }, presentButtons, OutGamePresentForTest.Views()));
         Template.Register("Panels/" + MenuControllerForTest.Key, MenuControllerForTest.Build);
@@ -45,7 +48,9 @@ static class DebugTemplates
 
     static SceneObject Output()
     {
-        var text = Kit.Text("debugOutText", "", new TextStyle { Size = 24, Color = Palette.White, Edge = Lettering.OnPicture, Align = TextAlign.Left, Wrap = TextWrap.Kinsoku }, Place.Box(24, 200, 1032, 600));
+        var text = Kit.Text("debugOutText", "",
+            new TextStyle { Size = 24, Color = Palette.White, Edge = Lettering.OnPicture, Align = TextAlign.Left, Wrap = TextWrap.Kinsoku },
+            Place.Box(24, 200, 1032, 600));
         var all = new SceneObject("allParent") { Place = Place.Fill() };
         var canvas = new DebugOutCanvas { allParent = all, debugOutText = text.Get<Label>()! };
         all.Children.Add(text);
@@ -67,7 +72,8 @@ static class DebugTemplates
         area.Children.Add(place);
         foreach (var label in money) area.Children.Add(label);
         foreach (var (i, name) in buttons.Index())
-            area.Children.Add(Kit.TextButton(name, name, Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture, MinSize = 18 }, Place.Box(30 + i % columns * width, 80 + i / columns * step, width - 10, 60), home.OnButtonClick));
+            area.Children.Add(Kit.TextButton(name, name, Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture, MinSize = 18 },
+                Place.Box(30 + i % columns * width, 80 + i / columns * step, width - 10, 60), home.OnButtonClick));
         return new("test")
         {
             Place = Place.Fill(),

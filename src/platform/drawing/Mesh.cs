@@ -25,7 +25,8 @@ public sealed class Mesh
     {
         (Points, Corners) = (points, corners);
         SKPoint[] places = [.. points.Select(static point => new SKPoint(point.Place.X, point.Place.Y))];
-        Vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, places, null, [.. points.Select(static point => point.Color)], [.. corners.Select(static corner => (ushort)corner)]);
+        Vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, places, null, [.. points.Select(static point => point.Color)],
+            [.. corners.Select(static corner => (ushort)corner)]);
         Bounds = new(places.Min(static place => place.X), places.Min(static place => place.Y), places.Max(static place => place.X), places.Max(static place => place.Y));
     }
 }

@@ -52,7 +52,10 @@ sealed class PictureStore : IDisposable
     /// <summary>Takes an image over, onto the card if there is one; none without a window.</summary>
     public static SKImage? Send(PixelLevels levels, bool isOpaque) => current?.Take(levels, isOpaque);
 
-    /// <summary>A place for drawing pictures that lie on the card; none without one. Its first row lies on top, as in the window's own picture: the card rounds edges otherwise.</summary>
+    /// <summary>
+    /// A place for drawing pictures that lie on the card; none without one. Its first row lies on top, as in the window's own picture: the
+    /// card rounds edges otherwise.
+    /// </summary>
     public static SKSurface? CreateSurface(SKImageInfo info) =>
         current?.context is { } context ? SKSurface.Create(context, budgeted: false, info, 0, GRSurfaceOrigin.TopLeft) : null;
 

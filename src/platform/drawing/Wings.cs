@@ -114,7 +114,9 @@ public sealed class Wings
     {
         // Decoding it takes longest.
         var image = (beside ?? ground).Pixels.Read();
-        return beside != null ? new(ground, GoOn(beside, image, isLeft: true), GoOn(beside, image, isLeft: false)) : new(ground, Stretch(ground, image, isLeft: true), Stretch(ground, image, isLeft: false));
+        return beside != null
+            ? new(ground, GoOn(beside, image, isLeft: true), GoOn(beside, image, isLeft: false))
+            : new(ground, Stretch(ground, image, isLeft: true), Stretch(ground, image, isLeft: false));
     });
 
     /// <summary>What such a picture shows at one side of the stage.</summary>

@@ -9,7 +9,10 @@ public sealed class SoundGroup
     /// <summary>What is left of a group while it gives way: 4 dB less, and 16 dB less again where words are heard.</summary>
     const float Withdrawn = 0.63f, Deepest = 0.85f;
 
-    /// <summary>By how much the loudness may change in one block of the mixer, and the gap for words: down before the first sound of a word, up so slowly that it isn't noticed.</summary>
+    /// <summary>
+    /// By how much the loudness may change in one block of the mixer, and the gap for words: down before the first sound of a word, up so
+    /// slowly that it isn't noticed.
+    /// </summary>
     const float Down = 0.008f, Up = 0.0013f, GapDown = 0.017f, GapUp = 0.0028f;
 
     /// <summary>How much of what it remembers a group forgets in one block: it knows how loud it was two seconds ago.</summary>

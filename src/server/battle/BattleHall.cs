@@ -82,7 +82,8 @@ sealed class BattleHall : IAsyncDisposable
             string api = message.GetProperty("api").GetString()!;
             if (api == "alive") return;
             if (api == "init_authorize") await Authorize(connection, Read<AuthorizeInput>(message));
-            else if (connection.User == null || api != "send_room_data" && !Secret.AreEqual(message.GetProperty("token").GetString()!, connection.Token)) connection.Refuse(Refusal.NotSignedIn);
+            else if (connection.User == null || api != "send_room_data" && !Secret.AreEqual(message.GetProperty("token").GetString()!, connection.Token))
+                connection.Refuse(Refusal.NotSignedIn);
             else await Answer(connection, api, message);
         }
         catch (Exception error) when (error is JsonException or KeyNotFoundException or InvalidOperationException or ArgumentNullException)
@@ -101,7 +102,8 @@ sealed class BattleHall : IAsyncDisposable
         switch (api)
         {
             case "entry_room_info":
-                connection.Tell("response_entry_room_info", new { rooms_type = Read<RoomInfoInput>(message).rooms_type.Distinct().ToDictionary(static type => type, static type => !MatchTerms.IsOpen(type)) });
+                connection.Tell("response_entry_room_info",
+                    new { rooms_type = Read<RoomInfoInput>(message).rooms_type.Distinct().ToDictionary(static type => type, static type => !MatchTerms.IsOpen(type)) });
                 break;
             case "entry_ex":
                 await Enter(connection, Read<EntryInput>(message));

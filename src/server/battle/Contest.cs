@@ -1,6 +1,9 @@
 namespace Zuvanta.Server.Battle;
 
-/// <summary>Matches under a number of their own, such as those of a festival. A new kind needs nothing but a class; what they bring is the work of an <see cref="IMatchFollower"/>.</summary>
+/// <summary>
+/// Matches under a number of their own, such as those of a festival. A new kind needs nothing but a class; what they bring is the work of
+/// an <see cref="IMatchFollower"/>.
+/// </summary>
 abstract class Contest
 {
     static readonly Contest[] all = OneOfEach.Of<Contest>();

@@ -146,7 +146,8 @@ sealed class Matches(Archive archive, CancellationToken closing)
             bool isEmpty = room.Seats.All(static seat => seat.Connection == null);
             if (isEmpty && archive.Now.ToUnixTimeMilliseconds() - room.Record.last_access_time > Pace.Forgotten.TotalMilliseconds) await Settle(room);
             foreach (var seat in room.Seats)
-                if (!room.IsSettled && seat is { IsAwaited: true, IsAbsent: false, Connection: null } && Pace.IsOver(seat.LostSince, room.IsFriendly ? Pace.Friend : Pace.Return)) await Miss(room, seat);
+                if (!room.IsSettled && seat is { IsAwaited: true, IsAbsent: false, Connection: null }
+                    && Pace.IsOver(seat.LostSince, room.IsFriendly ? Pace.Friend : Pace.Return)) await Miss(room, seat);
             if (!isEmpty) HurryUp(room);
         }
     }

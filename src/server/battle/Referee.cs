@@ -82,7 +82,11 @@ sealed class Referee(int rounds, uint seed, int[] stakes, Yakus task)
     }
 
     static CRules NewRules(int rounds, CRules.EOya dealer) =>
-        new CRules { Players = Seats, PlayerCards = 8, TableCards = 8, Rounds = rounds, Oya = dealer, fKoiKoi = true, fDoubleKoiKoi = true, DoubleThreshold = 7, fTeshiOnTable = true }
+        new CRules
+        {
+            Players = Seats, PlayerCards = 8, TableCards = 8, Rounds = rounds, Oya = dealer, fKoiKoi = true, fDoubleKoiKoi = true,
+            DoubleThreshold = 7, fTeshiOnTable = true,
+        }
         .ActivateYaku(Yakus.Goko, 10)
         .ActivateYaku(Yakus.Shiko, 8)
         .ActivateYaku(Yakus.AmeShiko, 7)

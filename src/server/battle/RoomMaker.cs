@@ -94,7 +94,14 @@ static class RoomMaker
     static Dictionary<string, NetworkDataUserInfo.Rating> RatingOf(Player player)
     {
         var career = player.Get<Career>();
-        return new() { ["1"] = new() { rank = career.rank, rating = career.elo, max_rating = career.elo, cnt_win = career.wins, cnt_lose = career.losses, cnt_draw = career.draws } };
+        return new()
+        {
+            ["1"] = new()
+            {
+                rank = career.rank, rating = career.elo, max_rating = career.elo, cnt_win = career.wins, cnt_lose = career.losses,
+                cnt_draw = career.draws,
+            },
+        };
     }
 
     /// <summary>Which deals are fair: the numbers with which games look for one.</summary>

@@ -7,7 +7,11 @@ sealed class HomeContentEndpoints : IEndpointFamily
     {
         list.Get("news/info", Access.Game, static call => new GetNewsResponseFormat { new_info = [.. call.Tables.Get<NewsTable>()] });
         // On the first day everything is new anyway, and the first match more urgent.
-        list.Get("news/app_info", Access.Player, static call => new GetNewsAppInfoResponseFormat { new_info = call.Player.Get<Attendance>().days > 1 ? [.. call.Tables.Get<NewsTable>()] : [] });
+        list.Get("news/app_info", Access.Player,
+            static call => new GetNewsAppInfoResponseFormat
+            {
+                new_info = call.Player.Get<Attendance>().days > 1 ? [.. call.Tables.Get<NewsTable>()] : [],
+            });
         list.Get("help/info", Access.Game, static call => FindHelp(call) is { } pages ? new GetHelpResponse { help_page = pages } : new GetHelpResponse { err = Err.Refused });
         list.Get("users/home_banner", Access.Player, static call => new GetUsersHomeBannerResponse { data = [FestivalNews.Invite(call), .. call.Tables.Get<BannerTable>()] });
     }

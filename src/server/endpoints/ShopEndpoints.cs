@@ -45,7 +45,8 @@ sealed class ShopEndpoints : IEndpointFamily
         }
         // The launcher's store gives no receipts for supporters, who have been registered before.
         bool isRegistered = sale.Girl is { } girl && call.Player.Get<Supports>().girls.Contains(girl);
-        int code = receipt == null ? isRegistered ? ResultIap.CreditedBefore : ResultIap.Refused : Cashier.Credit(call, call.Player, sale.Product, receipt.TransactionID, receipt.Payload);
+        int code = receipt != null ? Cashier.Credit(call, call.Player, sale.Product, receipt.TransactionID, receipt.Payload)
+            : isRegistered ? ResultIap.CreditedBefore : ResultIap.Refused;
         var answer = Answer(call, sale, Describe(call.Tables, sale).game_item!.item_data);
         // Whoever shows somebody else's receipt has bought nothing.
         answer.iap_response = code == ResultIap.OfOtherAccount ? ResultIap.Refused : code;
@@ -118,7 +119,8 @@ sealed class ShopEndpoints : IEndpointFamily
 
         ItemDataJSONFormat Named(string id, string type) => new()
         {
-            item_id = id, icon_id = sale.Icon, item_type = type, item_name = sale.Name, description = sale.Text, quantity = 1, display = true, extra = type == ItemType.Outfit ? new() { some_id = id } : null,
+            item_id = id, icon_id = sale.Icon, item_type = type, item_name = sale.Name, description = sale.Text, quantity = 1, display = true,
+            extra = type == ItemType.Outfit ? new() { some_id = id } : null,
         };
     }
 }

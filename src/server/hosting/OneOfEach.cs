@@ -5,5 +5,6 @@ static class OneOfEach
 {
     /// <summary>An object of every class that is a <typeparamref name="T"/>.</summary>
     public static T[] Of<T>() =>
-        [.. typeof(T).Assembly.GetTypes().Where(static type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(T))).Select(static type => (T)Activator.CreateInstance(type)!)];
+        [.. typeof(T).Assembly.GetTypes().Where(static type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(T)))
+            .Select(static type => (T)Activator.CreateInstance(type)!)];
 }

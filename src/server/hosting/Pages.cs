@@ -105,7 +105,8 @@ static class Pages
     /// <summary>Tells the names of cards, after the word to them.</summary>
     static string CardsOf(string[] words, GameTables tables)
     {
-        var cards = words.Where(static word => word.All(char.IsAsciiDigit)).Select(card => tables.CardArts.Cards[CardArtTable.PlaceOf(int.Parse(card, CultureInfo.InvariantCulture))][0]);
+        var cards = words.Where(static word => word.All(char.IsAsciiDigit))
+            .Select(card => tables.CardArts.Cards[CardArtTable.PlaceOf(int.Parse(card, CultureInfo.InvariantCulture))][0]);
         return $"<p>{WebUtility.HtmlEncode($"{string.Join(' ', words.Where(static word => !word.All(char.IsAsciiDigit)))}［{string.Join("・", cards)}］")}</p>";
     }
 }

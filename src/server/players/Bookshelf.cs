@@ -31,7 +31,8 @@ sealed class Bookshelf(Work work, Player player)
         if (terms.Event is { } festival)
         {
             // The guests of a festival may read its first story before they play.
-            if (!festivities.matches.TryGetValue(festival, out int played) && work.Tables.Get<FestivalTable>().At(work.Now).Kind.Id != festival) return $"{tables.Get<FestivalTable>()[festival].Name}で開きます";
+            if (!festivities.matches.TryGetValue(festival, out int played) && work.Tables.Get<FestivalTable>().At(work.Now).Kind.Id != festival)
+                return $"{tables.Get<FestivalTable>()[festival].Name}で開きます";
             (place, missing) = (tables.Get<FestivalTable>()[festival].Name + "の", terms.Matches - played);
         }
         if (terms.After is { } before && !readings.read.ContainsKey(before))

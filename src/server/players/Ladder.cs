@@ -25,6 +25,7 @@ static class Ladder
     static int[][] ClassesOf(GameTables tables, int rank)
     {
         string key = rank.ToString("D2");
-        return [.. tables.Ranks.Where(row => row.Key.StartsWith(key, StringComparison.Ordinal)).OrderBy(static row => row.Key, StringComparer.Ordinal).Select(static row => row.Value)];
+        return [.. tables.Ranks.Where(row => row.Key.StartsWith(key, StringComparison.Ordinal)).OrderBy(static row => row.Key, StringComparer.Ordinal)
+            .Select(static row => row.Value)];
     }
 }

@@ -37,6 +37,7 @@ static class Newcomer
         Gifts.Give(player, Item.Coins, start.Coins);
         Gifts.Give(player, Item.FreeGems, start.Gems);
         foreach (var (item, count) in start.Items) Gifts.Give(player, item, count);
-        foreach (var gift in call.Tables.Get<BoxTable>().Gifts.Where(static gift => gift.Day == BoxTable.DayGift.First)) Box.Put(call, player, new(gift.Item, gift.Count), gift.Text);
+        foreach (var gift in call.Tables.Get<BoxTable>().Gifts.Where(static gift => gift.Day == BoxTable.DayGift.First))
+            Box.Put(call, player, new(gift.Item, gift.Count), gift.Text);
     }
 }

@@ -1,6 +1,9 @@
 namespace Zuvanta.Server.Players;
 
-/// <summary>Draws for one player. An outfit never comes twice: what a finished kind leaves goes to the other kinds of outfits, and at last to something that can always be used.</summary>
+/// <summary>
+/// Draws for one player. An outfit never comes twice: what a finished kind leaves goes to the other kinds of outfits, and at last to
+/// something that can always be used.
+/// </summary>
 sealed class Shrine(Work work, Player player)
 {
     const int Special = 1;

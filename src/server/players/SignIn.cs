@@ -37,7 +37,8 @@ static class SignIn
             data.login_bonus_info =
             [
                 SheetOf(call.Tables, call.Tables.Get<LoginBonus>().Id, call.Tables.Get<LoginBonus>().Days, attendance.step),
-                .. call.Tables.Get<BoardTable>().Where(board => attendance.stamped.ContainsKey(board.Id)).Select(board => BoardOf(call.Tables, board, attendance.stamped[board.Id])),
+                .. call.Tables.Get<BoardTable>().Where(board => attendance.stamped.ContainsKey(board.Id))
+                    .Select(board => BoardOf(call.Tables, board, attendance.stamped[board.Id])),
             ];
             data.appeal = FestivalNews.Announce(call, player);
         }

@@ -121,7 +121,8 @@ static class Snapshot
     public static List<JSONItem> ItemsOf(GameTables tables, Player player)
     {
         var bag = player.Get<Bag>();
-        var liked = tables.Girls[player.Get<Companions>().MainGirl].Presents.Concat(tables.Items.Keys.Where(static id => id.StartsWith(Item.ForEverybody, StringComparison.Ordinal)));
+        var liked = tables.Girls[player.Get<Companions>().MainGirl].Presents
+            .Concat(tables.Items.Keys.Where(static id => id.StartsWith(Item.ForEverybody, StringComparison.Ordinal)));
         return [.. bag.items.Keys.Union(liked).Select(Describe)];
 
         JSONItem Describe(string id)
@@ -176,7 +177,12 @@ static class Snapshot
     static ShopOfferTerms[] OfferTermsOf(GameTables tables, Player player) =>
     [
         .. tables.Get<OfferTable>().Where(offer => !player.Get<Purchases>().offers_shown.Contains(offer.Id) && player.Get<Purchases>().Count(offer.Product) == 0)
-            .OrderByDescending(static offer => offer.Value).Select(static offer => new ShopOfferTerms { conditions = (int)offer.When, conditions_id = offer.Id, value = offer.Value }),
+            .OrderByDescending(static offer => offer.Value).Select(static offer => new ShopOfferTerms
+            {
+                conditions = (int)offer.When,
+                conditions_id = offer.Id,
+                value = offer.Value,
+            }),
     ];
 
     public static JSONMissionData MissionDataOf(Work work, Player player)

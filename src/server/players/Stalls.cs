@@ -67,7 +67,8 @@ static class Stalls
             string product = terms.ProductOf(bond.Key);
             bool isReady = tables.LevelOf(bond.Value) >= terms.Level;
             int left = isReady && !player.Get<Supports>().girls.Contains(bond.Key) && player.Get<Purchases>().Count(product) == 0 ? 1 : 0;
-            return new Sale(Supporters, int.Parse(bond.Key, CultureInfo.InvariantCulture), ShopTable.SupportTerms.NameFor(tables, bond.Key), isReady ? terms.Text : $"レベル{terms.Level}から応援できます。", "", [], left)
+            return new Sale(Supporters, int.Parse(bond.Key, CultureInfo.InvariantCulture), ShopTable.SupportTerms.NameFor(tables, bond.Key),
+                isReady ? terms.Text : $"レベル{terms.Level}から応援できます。", "", [], left)
             {
                 Product = product, Yen = terms.Yen, Girl = bond.Key,
             };

@@ -46,7 +46,8 @@ sealed record CardArtTable(
     /// <summary>All art that whoever has played so many matches has.</summary>
     public IEnumerable<int> After(int matches) =>
     [
-        .. Enumerable.Range(0, Series.Length).Where(series => Series[series].Matches <= matches).SelectMany(static series => Enumerable.Range(0, CardCount).Select(card => Face(series, card))),
+        .. Enumerable.Range(0, Series.Length).Where(series => Series[series].Matches <= matches)
+            .SelectMany(static series => Enumerable.Range(0, CardCount).Select(card => Face(series, card))),
         .. Enumerable.Range(0, Backs.Length).Where(back => Backs[back].Matches <= matches).Select(BackOf),
     ];
 

@@ -14,7 +14,8 @@ namespace Zuvanta.Server.Tables;
 /// <param name="Computers">How strong the computer plays by dan; the last one holds for all above.</param>
 /// <param name="Rewards">By dan in the same way, from the first.</param>
 sealed record CompetitionTable(
-    string Title, string Season, string Rule, string Help, string Music, CompetitionTable.Task[] Tasks, int Wins, int Losses, int[] HardMonths, Price Entry, Price Return, int[] Computers,
+    string Title, string Season, string Rule, string Help, string Music, CompetitionTable.Task[] Tasks, int Wins, int Losses, int[] HardMonths,
+    Price Entry, Price Return, int[] Computers,
     Gift[][] Rewards) : ITable
 {
     const int Months = 12;
@@ -24,7 +25,8 @@ sealed record CompetitionTable(
     public IEnumerable<string> FindFaults(GameTables tables)
     {
         if (Wins < 1 || Losses < 1) yield return "A run needs wins and losses.";
-        if (Tasks.Length != Months || Tasks.Any(static task => NetworkDataSetting.GetYakuWithString(task.Yaku) == Yakus.Unknown)) yield return "Each month needs a yaku that there is.";
+        if (Tasks.Length != Months || Tasks.Any(static task => NetworkDataSetting.GetYakuWithString(task.Yaku) == Yakus.Unknown))
+            yield return "Each month needs a yaku that there is.";
         if (Computers.Length == 0 || Rewards.Length == 0) yield return "There must be computers and rewards for the first dan.";
         foreach (string fault in Gift.FindFaults(tables, Rewards.SelectMany(static gifts => gifts))) yield return fault;
     }

@@ -29,7 +29,8 @@ sealed record FestivalTable(DateOnly Begin, int Days, FestivalTable.Kind[] Turns
         foreach (var kind in Turns)
         {
             if (!numbers.GetValueOrDefault(kind.Mode, []).Contains(kind.Id)) yield return $"{kind.Id} is no number for a festival of mode {kind.Mode}.";
-            if (tables.Stories.GetValueOrDefault(kind.Story)?.Unlock != new Story.Terms(Event: kind.Id)) yield return $"{kind.Id} begins with {kind.Story}, which isn't open to all its guests.";
+            if (tables.Stories.GetValueOrDefault(kind.Story)?.Unlock != new Story.Terms(Event: kind.Id))
+                yield return $"{kind.Id} begins with {kind.Story}, which isn't open to all its guests.";
             if (kind.Girl is { } girl && !tables.SeenOutfits.Contains(girl)) yield return $"Nobody receives the guests of {kind.Id} as {girl}.";
             if (kind.IsRaid && !tables.Get<RaidTable>().ContainsKey(kind.Id)) yield return $"{kind.Id} has nobody to calm in raids.json.";
         }
@@ -48,7 +49,8 @@ sealed record FestivalTable(DateOnly Begin, int Days, FestivalTable.Kind[] Turns
     /// <param name="Music">Around and in its matches.</param>
     /// <param name="Entry">What a match costs; nothing without it.</param>
     public sealed record Kind(
-        string Id, int Mode, string Name, string Story, string Rule, string Words, string Banner, string Flag, string Help, string Music, string? Girl = null, EntryTerms? Entry = null)
+        string Id, int Mode, string Name, string Story, string Rule, string Words, string Banner, string Flag, string Help, string Music,
+        string? Girl = null, EntryTerms? Entry = null)
     {
         public bool IsRaid => Mode == 2;
 

@@ -10,7 +10,8 @@ sealed record Product(string Id, string Name, string Icon, int Yen, string? Girl
         return
         [
             .. tables.Get<ShopTable>().Gems.Select(static pack => new Product(pack.Product, pack.Name, pack.Icon, pack.Yen)),
-            .. tables.Girls.Keys.Select(girl => new Product(supporters.ProductOf(girl), ShopTable.SupportTerms.NameFor(tables, girl), GameTables.FirstOutfitOf(girl), supporters.Yen, girl)),
+            .. tables.Girls.Keys
+                .Select(girl => new Product(supporters.ProductOf(girl), ShopTable.SupportTerms.NameFor(tables, girl), GameTables.FirstOutfitOf(girl), supporters.Yen, girl)),
             .. tables.Get<OfferTable>().Select(static offer => new Product(offer.Product, offer.Name, offer.Icon, offer.Yen)),
         ];
     }

@@ -13,12 +13,15 @@ sealed record ShopTable(ShopTable.Pack[] Gems, ShopTable.Ware[] Normal, ShopTabl
     public IEnumerable<string> FindFaults(GameTables tables)
     {
         Ware[] wares = [.. Normal, .. Event, .. Cards];
-        foreach (int id in wares.Select(static ware => ware.Id).Concat(Gems.Select(static pack => pack.Id)).CountBy(static id => id).Where(static id => id.Value > 1).Select(static id => id.Key))
+        foreach (int id in wares.Select(static ware => ware.Id).Concat(Gems.Select(static pack => pack.Id))
+            .CountBy(static id => id).Where(static id => id.Value > 1).Select(static id => id.Key))
             yield return $"{id} is there twice.";
-        foreach (var ware in wares.Where(static ware => ware.Price.Value <= 0 || ware.Price.Type is Price.TicketOrVideo or Price.Gauge)) yield return $"{ware.Id} has no price that the stalls take.";
+        foreach (var ware in wares.Where(static ware => ware.Price.Value <= 0 || ware.Price.Type is Price.TicketOrVideo or Price.Gauge))
+            yield return $"{ware.Id} has no price that the stalls take.";
         var girls = tables.Girls.Keys;
         foreach (string fault in Gift.FindFaults(tables, [.. Gems.Select(static pack => pack.Goods), .. wares.SelectMany(ware => girls.Select(ware.GoodsFor))])) yield return fault;
-        foreach (var pack in Gems.Where(static pack => pack.Times + pack.AMonth <= 0 || pack.Most < pack.AMonth)) yield return $"{pack.Product} has to be there some times, or some a month.";
+        foreach (var pack in Gems.Where(static pack => pack.Times + pack.AMonth <= 0 || pack.Most < pack.AMonth))
+            yield return $"{pack.Product} has to be there some times, or some a month.";
     }
 
     /// <summary>Something that the player exchanges for what she has.</summary>

@@ -116,7 +116,8 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>Back from the background, the player may have missed something. Whoever reads isn't disturbed.</summary>
     void OnPaused(bool isPaused)
     {
-        if (!isPaused && authorizationComplete && Stage.SceneName == outGameSceneName && ActionSequencer.actionCount == 0 && !Stage.FindAll<setWebView>().Any(static view => view.IsOpen))
+        if (!isPaused && authorizationComplete && Stage.SceneName == outGameSceneName
+            && ActionSequencer.actionCount == 0 && !Stage.FindAll<setWebView>().Any(static view => view.IsOpen))
             Run(CheckAPIVersion(null, null));
     }
 }

@@ -12,43 +12,47 @@ public sealed partial class OutGameAPIDataManager
     });
 
     /// <summary>Fetches a character with the texts about her that the player may read.</summary>
-    public Steps GetCharInfo(string charID, OutGameAPIRequestStatus<CharacterJSONFormatChild>? status) => Send(new ApiRequest<AuthorizedCharacterJSONFormat>(Endpoints.CharacterInfo, status)
-    {
-        Query = { ["char_id"] = charID },
-        Accept = reply =>
+    public Steps GetCharInfo(string charID, OutGameAPIRequestStatus<CharacterJSONFormatChild>? status) =>
+        Send(new ApiRequest<AuthorizedCharacterJSONFormat>(Endpoints.CharacterInfo, status)
         {
-            currentCharacterData = reply.info;
-            if (status != null) status.returnData = reply.info;
-        },
-    });
+            Query = { ["char_id"] = charID },
+            Accept = reply =>
+            {
+                currentCharacterData = reply.info;
+                if (status != null) status.returnData = reply.info;
+            },
+        });
 
     /// <summary>Changes the main character without waiting for what comes of it.</summary>
     public void ChangeChar(string id) => Run(PostCharacterChange(id, null));
 
     /// <summary>Makes an outfit's character the main one. The player's data follow only if there is a status.</summary>
-    public Steps PostCharacterChange(string variationID, OutGameAPIRequestStatus<UserDataJSONFormatChild>? status) => Send(new ApiRequest<CharChangeResponseFormat>(Endpoints.ChangeVariation, status)
-    {
-        Body = new CharChangePostFormat { variation_id = variationID },
-        Accept = reply =>
+    public Steps PostCharacterChange(string variationID, OutGameAPIRequestStatus<UserDataJSONFormatChild>? status) =>
+        Send(new ApiRequest<CharChangeResponseFormat>(Endpoints.ChangeVariation, status)
         {
-            if (status == null) return;
-            // A refusal brings nothing that could take the place of the player's data.
-            if (reply.err == 0) TakeCharacterChange(reply);
-            status.returnData = OwnData;
-        },
-    });
+            Body = new CharChangePostFormat { variation_id = variationID },
+            Accept = reply =>
+            {
+                if (status == null) return;
+                // A refusal brings nothing that could take the place of the player's data.
+                if (reply.err == 0) TakeCharacterChange(reply);
+                status.returnData = OwnData;
+            },
+        });
 
     /// <summary>Fetches what each level of a character brings.</summary>
-    public Steps GetLvUpRewardList(string charID, OutGameAPIRequestStatus<GetLvUpRewardListResponse>? status) => Send(new ApiRequest<GetLvUpRewardListResponse>(Endpoints.LevelRewards, status)
-    {
-        Query = { ["char_id"] = charID },
-    });
+    public Steps GetLvUpRewardList(string charID, OutGameAPIRequestStatus<GetLvUpRewardListResponse>? status) =>
+        Send(new ApiRequest<GetLvUpRewardListResponse>(Endpoints.LevelRewards, status)
+        {
+            Query = { ["char_id"] = charID },
+        });
 
     /// <summary>Fetches the lines of a character, also those that can't be heard yet.</summary>
-    public Steps GetVoicePlayList(string charID, OutGameAPIRequestStatus<GetVoicePlayListResponse>? status) => Send(new ApiRequest<GetVoicePlayListResponse>(Endpoints.VoiceList, status)
-    {
-        Query = { ["char_id"] = charID },
-    });
+    public Steps GetVoicePlayList(string charID, OutGameAPIRequestStatus<GetVoicePlayListResponse>? status) =>
+        Send(new ApiRequest<GetVoicePlayListResponse>(Endpoints.VoiceList, status)
+        {
+            Query = { ["char_id"] = charID },
+        });
 
     /// <summary>Reports that a line has been heard.</summary>
     public Steps PostVoicePlay(string voice_id, OutGameAPIRequestStatus<string>? mainStatus) => Send(new ApiRequest<string>(Endpoints.PlayVoice, mainStatus)

@@ -17,16 +17,17 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>Stores the main character's staging as it stands in the player's data.</summary>
     public void SetEffects() => Run(SetEffect(OwnData.effects.ef_setting, GetMainCharacterID(), null));
 
-    public Steps SetEffect(JSONEffectItems effect, string charID, OutGameAPIRequestStatus<JSONEffectItems>? status) => Send(new ApiRequest<SetEffectResponseFormat>(Endpoints.ChangeEffect, status)
-    {
-        Query = { ["char_id"] = charID },
-        Body = effect,
-        Accept = reply =>
+    public Steps SetEffect(JSONEffectItems effect, string charID, OutGameAPIRequestStatus<JSONEffectItems>? status) =>
+        Send(new ApiRequest<SetEffectResponseFormat>(Endpoints.ChangeEffect, status)
         {
-            OwnData.effects.ef_setting = reply.ef_setting;
-            if (status != null) status.returnData = reply.ef_setting;
-        },
-    });
+            Query = { ["char_id"] = charID },
+            Body = effect,
+            Accept = reply =>
+            {
+                OwnData.effects.ef_setting = reply.ef_setting;
+                if (status != null) status.returnData = reply.ef_setting;
+            },
+        });
 
     /// <summary>Fetches the staging of all characters.</summary>
     public Steps GetFullEffect(OutGameAPIRequestStatus<GetFullEffectResponse>? status) => Send(new ApiRequest<GetFullEffectResponse>(Endpoints.AllEffects, status)
@@ -44,8 +45,9 @@ public sealed partial class OutGameAPIDataManager
         Send(new ApiRequest<GetBGEffectResponse>(Endpoints.BackgroundEffects, status));
 
     /// <summary>Takes a background effect into the random choice, or out of it.</summary>
-    public Steps PostBGEffect(string effectID, OutGameAPIRequestStatus<PostBGEffectResponse>? status) => Send(new ApiRequest<PostBGEffectResponse>(Endpoints.ChangeBackgroundEffect, status)
-    {
-        Query = { ["effect_4_id"] = effectID },
-    });
+    public Steps PostBGEffect(string effectID, OutGameAPIRequestStatus<PostBGEffectResponse>? status) =>
+        Send(new ApiRequest<PostBGEffectResponse>(Endpoints.ChangeBackgroundEffect, status)
+        {
+            Query = { ["effect_4_id"] = effectID },
+        });
 }

@@ -9,7 +9,8 @@ public sealed partial class OutGameAPIDataManager
     /// </summary>
     /// <param name="errorOf">The number of what a reply says went wrong; 0 for a good one.</param>
     /// <param name="status">Has the good reply in the end; without one, the number of what went wrong last.</param>
-    public Steps AskUntilDone<TReply>(Func<OutGameAPIRequestStatus<TReply>, Steps> request, Func<TReply, int> errorOf, out OutGameAPIRequestStatus<TReply> status) where TReply : class
+    public Steps AskUntilDone<TReply>(Func<OutGameAPIRequestStatus<TReply>, Steps> request, Func<TReply, int> errorOf,
+        out OutGameAPIRequestStatus<TReply> status) where TReply : class
     {
         status = new();
         return Repeat(request, errorOf, status);

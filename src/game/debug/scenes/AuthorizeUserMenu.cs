@@ -50,7 +50,14 @@ public sealed class AuthorizeUserMenu : Component
     {
         TextField user = Field(), name = Field(), password = Field();
         SceneObject failed = Word("authenticationFailedDisplay", "Failed"), waiting = Word("transmissionWaitOverlay", "...");
-        var menu = new AuthorizeUserMenu { userEmailInput = user, userNameInput = name, userPasswordInput = password, authenticationFailedDisplay = failed, transmissionWaitOverlay = waiting };
+        var menu = new AuthorizeUserMenu
+        {
+            userEmailInput = user,
+            userNameInput = name,
+            userPasswordInput = password,
+            authenticationFailedDisplay = failed,
+            transmissionWaitOverlay = waiting,
+        };
         return new(nameof(AuthorizeUserMenu))
         {
             Place = Place.Fill(),

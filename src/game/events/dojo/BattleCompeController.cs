@@ -92,7 +92,8 @@ public sealed class BattleCompeController : PanelScreen
     {
         var place = Piece("character");
         place.DestroyChildren();
-        Run(loadAssetAsync<Template>($"Chara_{outfit}/Character_view_{outfit}", template => template?.Place(place).Get<FigureView>()?.Player?.SetAnimation(0, "Idle/Smile1", loop: true)));
+        Run(loadAssetAsync<Template>($"Chara_{outfit}/Character_view_{outfit}",
+            template => template?.Place(place).Get<FigureView>()?.Player?.SetAnimation(0, "Idle/Smile1", loop: true)));
     }
 
     /// <summary>All buttons of the screen lead here, and are told apart by their names.</summary>

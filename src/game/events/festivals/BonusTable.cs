@@ -16,7 +16,8 @@ public sealed record BonusTable(IReadOnlyList<BonusTable.Line> Lines, string Sum
     public static BonusTable Of(EventItem item, string outfit, int level)
     {
         if (item is { IsRaid: false, event_mode_1_data.bonus_text: { } told })
-            return new([.. told.info.Select(static line => new Line("group", "ui/icon-star", line.text, line.t_value, line.enable))], told.sum?.text ?? "", told.sum?.t_value ?? "", told.footer);
+            return new([.. told.info.Select(static line => new Line("group", "ui/icon-star", line.text, line.t_value, line.enable))],
+                told.sum?.text ?? "", told.sum?.t_value ?? "", told.footer);
         return item.event_mode switch
         {
             1 or 3 when item.event_mode_1_data is { } data => Reckon(data, outfit, null, null),
@@ -82,9 +83,12 @@ public sealed record BonusTable(IReadOnlyList<BonusTable.Line> Lines, string Sum
             lines.Add(new("LevelBonus_group", "ui/icon-cushions-3", "相手の強さ", Factor(level.damage_value), true));
         }
         if (data.win_bonus_value > None) lines.Add(new("VictoryBonus_group", "ui/icon-battle", "勝ったとき", Factor(data.win_bonus_value), false));
-        if (data.koikoi_bonus_value > None) lines.Add(new("KoikoiBonus_group", "ui/icon-koikoi", data is EventItem.EventMode2Data ? "こいこいしたとき" : "こいこいで勝ったとき", Factor(data.koikoi_bonus_value), false));
+        if (data.koikoi_bonus_value > None)
+            lines.Add(new("KoikoiBonus_group", "ui/icon-koikoi", data is EventItem.EventMode2Data ? "こいこいしたとき" : "こいこいで勝ったとき",
+                Factor(data.koikoi_bonus_value), false));
         if (limited is { add_koikoi_cnt_bonus: >= 1 }) lines.Add(new("KoikoiPlus_group", "ui/icon-flame", "こいこい一回ごと", $"+{limited.add_koikoi_cnt_bonus}", false));
-        if (limited is { add_last_bonus: >= 1 }) lines.Add(new("LevelPlus_group", "ui/icon-cushions-4", limited.name, $"+{limited.add_last_bonus}", level is { add_last_bonus: > 0 }));
+        if (limited is { add_last_bonus: >= 1 })
+            lines.Add(new("LevelPlus_group", "ui/icon-cushions-4", limited.name, $"+{limited.add_last_bonus}", level is { add_last_bonus: > 0 }));
         return new(lines, "いま", Factor(sum), [.. NotesOf(data)]);
     }
 

@@ -7,7 +7,8 @@ public sealed class Event007GameEnd(RaidGameEnd.Pieces pieces) : RaidGameEnd(pie
 
     static NetworkDataSetting Terms => GlobalStates.networkDataSetting;
 
-    public static int CalcDamagePoint(bool isWin, bool isGiveUp) => RaidDamage.Of(GameKoikoi2.GetScore(isGiveUp), isWin, Calls, Terms.raid_damega_value, Terms.raid_support_damage_value);
+    public static int CalcDamagePoint(bool isWin, bool isGiveUp) =>
+        RaidDamage.Of(GameKoikoi2.GetScore(isGiveUp), isWin, Calls, Terms.raid_damega_value, Terms.raid_support_damage_value);
 
     protected override int CalcDamage(bool isWin, bool isGiveUp) => CalcDamagePoint(isWin, isGiveUp);
 

@@ -26,7 +26,8 @@ public sealed partial class PointView2
         if (load.Result is not { } template) yield break;
         competitionWinLoseParent = template.Place(allParent);
         targetWinLoseArea = competitionWinLoseParent.GetAllInChildren<PointViewCompetitionWinLoseArea>()
-            .Where(area => area.type == (isWin ? PointViewCompetitionWinLoseArea.Type.Win : PointViewCompetitionWinLoseArea.Type.Lose)).ElementAt(dojo.condition.rank_up > LongRow ? 1 : 0);
+            .Where(area => area.type == (isWin ? PointViewCompetitionWinLoseArea.Type.Win : PointViewCompetitionWinLoseArea.Type.Lose))
+            .ElementAt(dojo.condition.rank_up > LongRow ? 1 : 0);
 
         yield return Wait.For(pointViewScoreBar.HideResultLogo());
         bool isDouble = GlobalStates.networkDataRoomObj.client_param.extra.GetRuleExtraComplete();

@@ -230,5 +230,6 @@ public abstract class RaidGameEnd(RaidGameEnd.Pieces pieces) : StagedView
     /// <param name="effectHealingLv2">The same when she is calm.</param>
     public sealed record Pieces(
         SceneObject allParent, SceneObject mainWindow, SceneObject charaParent, RaidEventGameAttackValueObj[] attackValueObjs, RaidEventGameDamageBar damageBar,
-        SceneObject attackCount, Label attackCountText, SceneObject effectDark, SceneObject effectHealingLv1, SceneObject effectHealingLv2, SceneObject gameEndLogo, SceneObject back);
+        SceneObject attackCount, Label attackCountText, SceneObject effectDark, SceneObject effectHealingLv1, SceneObject effectHealingLv2,
+        SceneObject gameEndLogo, SceneObject back);
 }

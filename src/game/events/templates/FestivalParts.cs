@@ -65,7 +65,11 @@ static class FestivalParts
     {
         bool isLow = height < 140;
         var plate = Kit.Piece("main_playersSorrin", "ui/plate", Place.Box(0, top, 560, height),
-            new SceneObject("CharacterArea") { Place = isLow ? Place.Box(28, -14, 136, 136) : Place.Box(10, -22, 176, 176), Children = { Kit.Icon("face", null, Place.Fill(), keepsAspect: true) } },
+            new SceneObject("CharacterArea")
+            {
+                Place = isLow ? Place.Box(28, -14, 136, 136) : Place.Box(10, -22, 176, 176),
+                Children = { Kit.Icon("face", null, Place.Fill(), keepsAspect: true) },
+            },
             Kit.Seal("sign", "", isLow ? Place.Box(176, 32, 52, 54) : Place.Box(204, 22, 52, 54)),
             Kit.Text("nameTMP", "", Number with { Size = 50, Color = Palette.Washi }, isLow ? Place.Box(240, 26, 160, 66) : Place.Box(270, 16, 200, 66)),
             Kit.Icon("heart", "ui/icon-heart", isLow ? Place.Box(408, 34, 50, 50) : Place.Box(204, 88, 52, 52), keepsAspect: true),
@@ -79,7 +83,11 @@ static class FestivalParts
     public static SceneObject Bonus() => new("bonusIconArea")
     {
         Place = Place.Box(356, 86, 160, 56),
-        Children = { Kit.Piece("icon", "ui/button-primary", Place.Centre(380, 125) with { Scale = new(0.42f) }, Kit.Text("label", "", Number with { Size = 84, Color = Palette.White, Align = TextAlign.Centre }, Place.Fill(20, 0, 20, 12))) },
+        Children =
+        {
+            Kit.Piece("icon", "ui/button-primary", Place.Centre(380, 125) with { Scale = new(0.42f) },
+                Kit.Text("label", "", Number with { Size = 84, Color = Palette.White, Align = TextAlign.Centre }, Place.Fill(20, 0, 20, 12))),
+        },
     };
 
     /// <summary>A round button, with its word below if there is one.</summary>
@@ -93,7 +101,9 @@ static class FestivalParts
     public static IEnumerable<SceneObject> Ways(string start)
     {
         yield return Kit.RoundButton("main_button_return", "ui/sign-back", Place.Box(30, 1568, 104, 111));
-        yield return Start("Event_Button_Start", start, Kit.Piece("battlesLeftBase", "ui/slip-bonus", Place.Box(470, -30, 230, 61), Kit.Text("battlesLeftTMP", "", Dark, Place.Fill(14, 4, 14, 8))));
+        yield return Start("Event_Button_Start", start,
+            Kit.Piece("battlesLeftBase", "ui/slip-bonus", Place.Box(470, -30, 230, 61),
+                Kit.Text("battlesLeftTMP", "", Dark, Place.Fill(14, 4, 14, 8))));
         var bonus = Token("Event_Button_Bonus", "ボーナス", 58);
         bonus.Add(new Button());
         yield return bonus;
@@ -104,7 +114,9 @@ static class FestivalParts
     {
         var button = Kit.PrimaryButton(name, "", Place.Box(160, 1542, 722, 165));
         button.Children.Add([Kit.Icon("icon", "ui/icon-battle", Place.Box(34, 12, 130, 130), keepsAspect: true),
-            Kit.Text("word", word, Number with { Size = 78, Color = Palette.White, Align = TextAlign.Centre, LetterSpacing = 0.06f, MinSize = 50 }, Place.Box(180, 18, 510, 118)), .. more]);
+            Kit.Text("word", word, Number with { Size = 78, Color = Palette.White, Align = TextAlign.Centre, LetterSpacing = 0.06f, MinSize = 50 },
+                Place.Box(180, 18, 510, 118)),
+            .. more]);
         return button;
     }
 
@@ -122,7 +134,12 @@ static class FestivalParts
         {
             stage,
             Kit.Part("right", PanelMoves.FromRight(2), flag),
-            new SceneObject("Side_Panel") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(2) }, Children = { new SceneObject("Event_Panel_Side_" + number) { Place = Place.Fill(), Children = { side } } } },
+            new SceneObject("Side_Panel")
+            {
+                Place = Place.Fill(),
+                Components = { PanelMoves.FromBelow(2) },
+                Children = { new SceneObject("Event_Panel_Side_" + number) { Place = Place.Fill(), Children = { side } } },
+            },
             new SceneObject("Event_Panel_" + number)
             {
                 Place = Place.Fill(),
@@ -135,7 +152,8 @@ static class FestivalParts
     static Clip Swing(float start)
     {
         var clip = new Clip(12) { Loops = true };
-        clip.Add(Track.Rotation("", new(start, 0), new(start + 0.6f, 3, Ease.InOutSine), new(start + 1.5f, -2, Ease.InOutSine), new(start + 2.3f, 1, Ease.InOutSine), new(start + 3, 0, Ease.InOutSine)));
+        clip.Add(Track.Rotation("", new(start, 0), new(start + 0.6f, 3, Ease.InOutSine), new(start + 1.5f, -2, Ease.InOutSine),
+            new(start + 2.3f, 1, Ease.InOutSine), new(start + 3, 0, Ease.InOutSine)));
         return clip;
     }
 }

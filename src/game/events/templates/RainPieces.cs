@@ -15,7 +15,8 @@ static class RainPieces
         {
             new Particles("fx/rain")
             {
-                IsScenery = true, Rate = RaidEventGameDamageBar.MostDrops, Life = (0.9f, 1.1f), Speed = (1900, 2300), Direction = (260, 261), Size = (0.5f, 1), Spin = (0, 0), Turn = (0, 0),
+                IsScenery = true, Rate = RaidEventGameDamageBar.MostDrops, Life = (0.9f, 1.1f), Speed = (1900, 2300), Direction = (260, 261),
+                Size = (0.5f, 1), Spin = (0, 0), Turn = (0, 0),
                 Color = SKColors.White.WithAlpha(alpha),
             },
         },

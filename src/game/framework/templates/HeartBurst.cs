@@ -24,7 +24,8 @@ static class HeartBurst
                 {
                     new Particles("fx/heart")
                     {
-                        Burst = 5, Rate = 9, Life = (0.5f, 0.9f), Speed = (180, 420), Direction = (40, 140), Size = (0.35f, 0.7f), Turn = (-25, 25), Spin = (-40, 40), Pull = new(0, -200),
+                        Burst = 5, Rate = 9, Life = (0.5f, 0.9f), Speed = (180, 420), Direction = (40, 140), Size = (0.35f, 0.7f), Turn = (-25, 25),
+                        Spin = (-40, 40), Pull = new(0, -200),
                     },
                 },
             },

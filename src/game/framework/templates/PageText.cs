@@ -23,7 +23,10 @@ static class PageText
         {
             Place = Place.Top(0),
             Components = { new Column { Spacing = 18, StretchesAcross = true, Padding = new SKRect(24, 20, 24, 40) }, new SizeFitter { Width = false } },
-            Children = { Parts(text).Index().SelectMany(static part => part is { Index: > 0, Item: ['#', ' ', ..] } ? [Gap(), Part(part.Item)] : (SceneObject[])[Part(part.Item)]) },
+            Children =
+            {
+                Parts(text).Index().SelectMany(static part => part is { Index: > 0, Item: ['#', ' ', ..] } ? [Gap(), Part(part.Item)] : (SceneObject[])[Part(part.Item)]),
+            },
         };
         var page = Kit.Scroll("page", place, content);
         MoreBelow.Watch(page);
@@ -80,7 +83,11 @@ static class PageText
     {
         Place = Place.Centre(0, 0),
         Components = { new Grid { CellSize = new(46, 46), Columns = 20 }, new SizeFitter { Width = false } },
-        Children = { words.Chunk(2).SelectMany(static kind => Enumerable.Repeat(kind[1], int.Parse(kind[0], CultureInfo.InvariantCulture))).Select(static pictures => Layers(pictures, Place.Centre(46, 46))) },
+        Children =
+        {
+            words.Chunk(2).SelectMany(static kind => Enumerable.Repeat(kind[1], int.Parse(kind[0], CultureInfo.InvariantCulture)))
+                .Select(static pictures => Layers(pictures, Place.Centre(46, 46))),
+        },
     };
 
     /// <summary>Under a line; further fields show their picture, or their first word where that is only a dash, and the last of their words.</summary>
@@ -102,7 +109,9 @@ static class PageText
                 continue;
             }
             float left = 246 + (i - 1) * 132;
-            row.Children.Add(words[0] == "-" ? Kit.Text("word", words[1], Lettering.List with { Size = 42, Color = Palette.Gold }, Place.Box(left, 10, 132, 62)) : Layers(words[0], Place.Box(left + 30, 8, 72, 66)));
+            row.Children.Add(words[0] == "-"
+                ? Kit.Text("word", words[1], Lettering.List with { Size = 42, Color = Palette.Gold }, Place.Box(left, 10, 132, 62))
+                : Layers(words[0], Place.Box(left + 30, 8, 72, 66)));
             row.Children.Add(Kit.Text("value", words[^1], Lettering.List with { Size = 36 }, Place.Box(left, 74, 132, 38)));
         }
         return row;

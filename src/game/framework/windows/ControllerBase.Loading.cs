@@ -38,7 +38,10 @@ public abstract partial class ControllerBase
         yield return Wait.Frame;
     }
 
-    /// <summary>Shows the template of an address in a place as soon as it has come. What the place is given later takes over, even if it comes earlier; no address clears it.</summary>
+    /// <summary>
+    /// Shows the template of an address in a place as soon as it has come. What the place is given later takes over, even if it comes
+    /// earlier; no address clears it.
+    /// </summary>
     public void showTemplate(SceneObject place, string address, Action<SceneObject>? placed = null)
     {
         place.DestroyChildren();

@@ -25,7 +25,19 @@ static class ItemIcons
             Hidden(new("Disabled") { Place = Place.Fill(), Components = { new Fill(Palette.Cover) } }),
             Hidden(Kit.NewBadge("main_iconDecoration_new")),
             // An effect that chance doesn't choose.
-            new SceneObject("addItem") { Place = Place.Fill(), Children = { Hidden(new("randomOFF") { Place = Place.Fill(), Components = { new Fill(Palette.Night.WithAlpha(150)) { Radius = 18, TakesTaps = false } }, Children = { Kit.Seal("mark", "外", Place.Centre(58, 61)) } }) } },
+            new SceneObject("addItem")
+            {
+                Place = Place.Fill(),
+                Children =
+                {
+                    Hidden(new("randomOFF")
+                    {
+                        Place = Place.Fill(),
+                        Components = { new Fill(Palette.Night.WithAlpha(150)) { Radius = 18, TakesTaps = false } },
+                        Children = { Kit.Seal("mark", "外", Place.Centre(58, 61)) },
+                    }),
+                },
+            },
             Hidden(Kit.Seal("result_bonus_icon", "倍", Place.Anchored(0, 1, 58, 61, 12, -12))),
         },
     };

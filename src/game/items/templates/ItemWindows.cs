@@ -25,7 +25,8 @@ static class ItemWindows
     }
 
     /// <summary>The picture before a line of the list, which is its parent.</summary>
-    public static SceneObject Received(string item, int line) => Kit.Icon("picture", item, Place.Box(-PictureSize - 24, line * LineHeight + (TextSize * 1.2f - PictureSize) / 2, PictureSize, PictureSize), keepsAspect: true);
+    public static SceneObject Received(string item, int line) => Kit.Icon("picture", item,
+        Place.Box(-PictureSize - 24, line * LineHeight + (TextSize * 1.2f - PictureSize) / 2, PictureSize, PictureSize), keepsAspect: true);
 
     public static SceneObject Info() => Kit.Frame("small_window_itemInfo", Kit.Window("", Place.Centre(900, 860),
         new SceneObject("GatyaIconArea") { Place = Place.Anchored(0.5f, 1, 260, 260, 0, -290) },

@@ -35,7 +35,11 @@ static class PriceTemplates
                         new SceneObject(" beforeitem")
                         {
                             Place = Place.Fill(),
-                            Children = { Kit.Text("text_before_number", "", Lettering.List with { Size = 50, Color = Palette.SoftInk, Align = TextAlign.Right }, Place.Box(60, 4, 370, 62)) },
+                            Children =
+                            {
+                                Kit.Text("text_before_number", "",
+                                    Lettering.List with { Size = 50, Color = Palette.SoftInk, Align = TextAlign.Right }, Place.Box(60, 4, 370, 62)),
+                            },
                         },
                         Kit.Icon("arrow", "ui/sign-down", Place.Box(384, 66, 36, 30), keepsAspect: true, color: Palette.Crimson),
                         Kit.Text("text_after_number", "", Lettering.Sum with { Size = 74, Align = TextAlign.Right, MinSize = 44 }, Place.Box(160, 92, 270, 84)),
@@ -57,7 +61,23 @@ static class PriceTemplates
         return new("icon_" + id)
         {
             Place = Place.Fill(),
-            Children = { looks.Select(look => new SceneObject(look) { Place = Place.Fill(), ActiveSelf = look == looks[0], Components = { new Picture(picture) { KeepsAspect = true, TakesTaps = false, Alpha = look.EndsWith("disabled", StringComparison.Ordinal) ? 0.5f : 1 } } }) },
+            Children =
+            {
+                looks.Select(look => new SceneObject(look)
+                {
+                    Place = Place.Fill(),
+                    ActiveSelf = look == looks[0],
+                    Components =
+                    {
+                        new Picture(picture)
+                        {
+                            KeepsAspect = true,
+                            TakesTaps = false,
+                            Alpha = look.EndsWith("disabled", StringComparison.Ordinal) ? 0.5f : 1,
+                        },
+                    },
+                }),
+            },
         };
     }
 }

@@ -30,7 +30,11 @@ public sealed record YakuRecord(string Word, Func<UserProfileDataFormat, int?> C
         {
             Place = place,
             Components = { new Group() },
-            Children = { Cards.Select((card, number) => Kit.Piece("card", card.Length > 0 ? "62000" + card : Back, Place.Box(number * step, 0, width, Height) with { Rotation = ((Cards.Length - 1) / 2f - number) * 3 })) },
+            Children =
+            {
+                Cards.Select((card, number) => Kit.Piece("card", card.Length > 0 ? "62000" + card : Back,
+                    Place.Box(number * step, 0, width, Height) with { Rotation = ((Cards.Length - 1) / 2f - number) * 3 })),
+            },
         };
     }
 }

@@ -7,7 +7,8 @@ sealed class CardChoice
 {
     public SceneObject[] Targets { get; }
     public SceneObject CancelArea { get; }
-    public SceneObject Question { get; } = Kit.Text("question", "どちらの札を\n取りますか？", Lettering.Caption with { Size = 32, Color = Palette.Washi, Edge = Lettering.OnPicture }, TablePlaces.Question);
+    public SceneObject Question { get; } = Kit.Text("question", "どちらの札を\n取りますか？",
+        Lettering.Caption with { Size = 32, Color = Palette.Washi, Edge = Lettering.OnPicture }, TablePlaces.Question);
     public WorkHandSelect Hand { get; }
     public WorkBafudaSelect Table { get; }
 

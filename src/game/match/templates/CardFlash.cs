@@ -73,7 +73,11 @@ static class CardFlash
                 ActiveSelf = false,
                 Components =
                 {
-                    new Particles("fx/flake") { IsEmitting = false, Burst = 40, Life = (0.12f, DustLength), Speed = (300, 800), Size = (0.8f, 2), Growth = 1.6f, Color = Palette.Washi.WithAlpha(70) },
+                    new Particles("fx/flake")
+                    {
+                        IsEmitting = false, Burst = 40, Life = (0.12f, DustLength), Speed = (300, 800), Size = (0.8f, 2),
+                        Growth = 1.6f, Color = Palette.Washi.WithAlpha(70),
+                    },
                 },
             },
         },

@@ -123,7 +123,11 @@ public static class MatchScene
     {
         var parts = TablePlaces.ShelfParts[level];
         return Kit.Piece($"shelf{seat}", "ui/table-tray", Place.Centre(TablePlaces.ShelfSize.X, TablePlaces.ShelfSize.Y),
-            new SceneObject("line") { Place = Place.Box(parts[1].Left - 4, 16, 2, TablePlaces.ShelfSize.Y - 32), Components = { new Fill(Palette.Gold.WithAlpha(100)) { TakesTaps = false } } },
+            new SceneObject("line")
+            {
+                Place = Place.Box(parts[1].Left - 4, 16, 2, TablePlaces.ShelfSize.Y - 32),
+                Components = { new Fill(Palette.Gold.WithAlpha(100)) { TakesTaps = false } },
+            },
             Kind(parts[0].Left, left), Kind(parts[1].Left, right));
 
         // Written downwards, the names leave the cards the most room.

@@ -47,5 +47,9 @@ sealed class TableHeader
     }
 
     /// <summary>As wide as its words.</summary>
-    static SceneObject Written(string name, string text, TextStyle style) => new(name) { Place = Place.Centre(10, 52), Components = { new Label(text, style), new SizeFitter { Height = false } } };
+    static SceneObject Written(string name, string text, TextStyle style) => new(name)
+    {
+        Place = Place.Centre(10, 52),
+        Components = { new Label(text, style), new SizeFitter { Height = false } },
+    };
 }

@@ -125,7 +125,8 @@ public sealed partial class NetworkGameEntry
 
     bool OnRoomInfo(JsonElement json)
     {
-        if (JsonRecord.Find(json, "rooms_type") is { } types && JsonRecord.FindFlag(types, currentRoomType)) return End(() => OnMaintenance?.Invoke("response_entry_room_info", ""));
+        if (JsonRecord.Find(json, "rooms_type") is { } types && JsonRecord.FindFlag(types, currentRoomType))
+            return End(() => OnMaintenance?.Invoke("response_entry_room_info", ""));
         return Go(matchingMode switch
         {
             MatchingMode.FriendJoinRoom => () => Connection.JoinRoom(roomPassword),

@@ -147,7 +147,8 @@ public sealed partial class BattleCanvas : PanelScreen
         var girl = CharacterTable.Shared.FindCharacter(id);
         selectedCharTamsuText.Text = girl?.Sign ?? "";
         selectedCharNameText.Text = girl?.Name ?? "";
-        string? reading = Client.GetCurrentCharacterProfileData()?.name_kana, variation = Data.variation.FirstOrDefault(static owned => owned.variation_id == Data.profile.main_character)?.variation_name;
+        string? reading = Client.GetCurrentCharacterProfileData()?.name_kana,
+            variation = Data.variation.FirstOrDefault(static owned => owned.variation_id == Data.profile.main_character)?.variation_name;
         selectedCharVariation.Text = $"{(reading == girl?.Name ? "" : reading)}　{(variation == UsualVariation ? "" : variation)}".Trim();
         selectedCharLevelValText.Text = $"{Data.effects.char_level ?? 0}";
         bool isSupporter = Data.support.GetValueOrDefault(id) is { flag: true };

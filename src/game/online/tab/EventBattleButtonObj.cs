@@ -40,7 +40,8 @@ public sealed class EventBattleButtonObj : Component
     }
 
     /// <summary>Whether the player's rank suffices.</summary>
-    public static bool IsEligibility(OutGameAPIDataManager.GetBattleInfoResponse.Contest item) => item.entry_type != RankNeeded || Client!.userDataFromServer!.user_data.profile.battle_rank >= item.entry_value;
+    public static bool IsEligibility(OutGameAPIDataManager.GetBattleInfoResponse.Contest item) =>
+        item.entry_type != RankNeeded || Client!.userDataFromServer!.user_data.profile.battle_rank >= item.entry_value;
 
     public static bool IsOver(EventItem item) => OutGameAPIDataManager.UnixNow > item.end;
 

@@ -68,7 +68,8 @@ static class BattleTab
                     new SceneObject("line") { Place = Place.Box(150, 1292, 476, 2), Components = { new Fill(Palette.Gold.WithAlpha(100)) { TakesTaps = false } } },
                     Practice(0, "やさしい"), Practice(1, "ふつう"), Practice(2, "つよい"),
                     Friends(), Rated(), coins, presents, Rounds()),
-                Kit.Part("rankings", PanelMoves.FromLeft(2), Round("main_button_ranking", 36, "ui/icon-ranking", "番付", static button => Pressed(button, static tab => tab.OnRankings()))),
+                Kit.Part("rankings", PanelMoves.FromLeft(2),
+                    Round("main_button_ranking", 36, "ui/icon-ranking", "番付", static button => Pressed(button, static tab => tab.OnRankings()))),
                 Kit.Part("cards", PanelMoves.FromRight(2), Round("main_button_setCard", 916, "ui/icon-battle", "札絵", static button => Pressed(button, tab => tab.OnCards(button)))),
             },
         };
@@ -111,7 +112,13 @@ static class BattleTab
         SceneObject written = Kit.Icon("word", null, Place.Box(10, 38, 160, 370).WithPivot(0.5f, 1), keepsAspect: true),
             locked = Kit.Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)),
             date = Kit.Text("date", "", OnCloth, Place.Box(34, 420, 140, 80)), condition = Kit.Text("condition", "", OnCloth, Place.Box(34, 420, 140, 80));
-        var flag = new EventBattleButtonObj { buttonImages = [written.Get<Picture>()!], Lock = locked, dateTexts = [date.Get<Label>()!], eligibilityTexts = [condition.Get<Label>()!] };
+        var flag = new EventBattleButtonObj
+        {
+            buttonImages = [written.Get<Picture>()!],
+            Lock = locked,
+            dateTexts = [date.Get<Label>()!],
+            eligibilityTexts = [condition.Get<Label>()!],
+        };
         return new("flag_event")
         {
             Place = Place.Box(879, 150, 180, 520).WithPivot(0.5f, 1),
@@ -129,7 +136,8 @@ static class BattleTab
     static Clip Sway(float start)
     {
         var clip = new Clip(10) { Loops = true };
-        clip.Add(Track.Rotation("", new(start, 0), new(start + 0.7f, 1.5f, Ease.InOutSine), new(start + 1.8f, -1.2f, Ease.InOutSine), new(start + 2.8f, 0.6f, Ease.InOutSine), new(start + 3.6f, 0, Ease.InOutSine)));
+        clip.Add(Track.Rotation("", new(start, 0), new(start + 0.7f, 1.5f, Ease.InOutSine), new(start + 1.8f, -1.2f, Ease.InOutSine),
+            new(start + 2.8f, 0.6f, Ease.InOutSine), new(start + 3.6f, 0, Ease.InOutSine)));
         return clip;
     }
 

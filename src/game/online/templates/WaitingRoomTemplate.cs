@@ -10,7 +10,11 @@ static class WaitingRoomTemplate
     static readonly TextStyle Large = new() { Font = FontRole.SerifBold, Size = 52, Color = Palette.Washi, LetterSpacing = 0.05f };
     static readonly TextStyle Small = Lettering.Caption with { Size = 32, Color = Palette.PaleGold };
     static readonly TextStyle OnTag = new() { Font = FontRole.SerifBold, Size = 46, Color = new SKColor(0x5A, 0x3A, 0x22), LetterSpacing = 0.13f };
-    static readonly TextStyle Digits = new() { Font = FontRole.SerifBold, Size = 150, Color = Palette.Ink, LetterSpacing = 0.09f, LineStep = 1.05f, Align = TextAlign.Left, Anchor = TextAnchor.Top, Wrap = TextWrap.Kinsoku };
+    static readonly TextStyle Digits = new()
+    {
+        Font = FontRole.SerifBold, Size = 150, Color = Palette.Ink, LetterSpacing = 0.09f, LineStep = 1.05f,
+        Align = TextAlign.Left, Anchor = TextAnchor.Top, Wrap = TextWrap.Kinsoku,
+    };
 
     static readonly AnimationStates Stamp = new()
     {
@@ -41,7 +45,12 @@ static class WaitingRoomTemplate
             Children = { Kit.Icon("cushion", "ui/seat-guest", Place.Box(576, 1356, 372, 128)), Steaming(Kit.Icon("tea", "items/20010001", Place.Box(968, 1360, 108, 108))) },
         };
         SceneObject[] flowers = [.. Enumerable.Range(0, 3).Select(static i => Kit.Icon("flower", "ui/waiting-flower", Place.Box(454 + 64 * i, RestTop + 200, 44, 44)))];
-        var call = new SceneObject("call") { ActiveSelf = false, Place = Place.Box(20, 152, 540, 236) with { Rotation = 5 }, Components = { new Picture("ui/word-found") { TakesTaps = false }, new Animator(Stamp) } };
+        var call = new SceneObject("call")
+        {
+            ActiveSelf = false,
+            Place = Place.Box(20, 152, 540, 236) with { Rotation = 5 },
+            Components = { new Picture("ui/word-found") { TakesTaps = false }, new Animator(Stamp) },
+        };
         SceneObject large = Kit.Text("large", "", Large, Place.Box(40, RestTop + 66, 1000, 76)), small = Kit.Text("small", "", Small, Place.Box(40, RestTop + 138, 1000, 50));
         SceneObject matching = Page("matching"), make = Page("make"), password = Page("password");
         var inside = new SceneObject("inside")
@@ -56,7 +65,8 @@ static class WaitingRoomTemplate
                 large, small, flowers, matching, make, password,
             },
         };
-        var curtain = Kit.Piece("curtain", "ui/result-header", Place.Box(0, 0, 1080, 150), Kit.Text("title", "", Lettering.Title with { Size = 50, LetterSpacing = 0.08f }, Place.Box(360, 28, 360, 84)));
+        var curtain = Kit.Piece("curtain", "ui/result-header", Place.Box(0, 0, 1080, 150),
+            Kit.Text("title", "", Lettering.Title with { Size = 50, LetterSpacing = 0.08f }, Place.Box(360, 28, 360, 84)));
         var content = new SceneObject("room")
         {
             ActiveSelf = false,

@@ -44,12 +44,21 @@ public static class PointViewTemplate
         var score = bar.Get<PointViewScoreBar>()!;
         (score.rankUpLogo, score.rankDownLogo, score.resultLogos) = (up.Get<PointViewRankUpDownLogo>(), down.Get<PointViewRankUpDownLogo>(), logos);
         SceneObject[] slots = [.. Enumerable.Range(0, ItemSlots).Select(static _ => Slot())];
-        var items = new SceneObject("items") { Place = Place.Centre(1000, 150, 245, -715) with { Scale = new(0.72f) }, Components = { new Row { Spacing = 14 } }, Children = { slots } };
+        var items = new SceneObject("items")
+        {
+            Place = Place.Centre(1000, 150, 245, -715) with { Scale = new(0.72f) },
+            Components = { new Row { Spacing = 14 } },
+            Children = { slots },
+        };
         var move = new SceneObject("move") { Place = Place.Centre(1080, 400), Children = { coins } };
         var header = new SceneObject("head")
         {
             Place = Place.Centre(1080, 130),
-            Children = { Kit.Piece("curtain", "ui/result-header", Place.Box(0, 0, 1080, 150), Kit.Text("title", "最終結果", Lettering.Header with { Size = 46 }, Place.Centre(340, 80, 0, 10))) },
+            Children =
+            {
+                Kit.Piece("curtain", "ui/result-header", Place.Box(0, 0, 1080, 150),
+                    Kit.Text("title", "最終結果", Lettering.Header with { Size = 46 }, Place.Centre(340, 80, 0, 10))),
+            },
         };
         SceneObject end = Kit.PrimaryButton("main_button_end", "終わる", Place.Centre(480, Kit.ButtonHeight), Pressed);
         SceneObject back = Kit.SecondaryButton("main_button_end", "終わる", Place.Centre(300, Kit.ButtonHeight), Pressed);
@@ -67,7 +76,11 @@ public static class PointViewTemplate
             Place = Place.Fill(),
             Components = { new Group() },
             // Whoever throws up her arms does so before her plate.
-            Children = { grounds[1], plates[1], other, grounds[0], plates[0], own, logos, tallies, wins, roundArea, move, items, up, down, bar, header, hint, buttons, buttonsFriend, balloons },
+            Children =
+            {
+                grounds[1], plates[1], other, grounds[0], plates[0], own, logos, tallies, wins, roundArea, move, items, up, down,
+                bar, header, hint, buttons, buttonsFriend, balloons,
+            },
         };
         return new("PointView2")
         {

@@ -16,7 +16,10 @@ static class ReportTemplate
                 new SceneObject("reasons")
                 {
                     Place = Place.Fill(),
-                    Children = { ReportView.Reasons.Select(static (reason, i) => Kit.IndigoButton(reason.Name, reason.Text, Place.Box(130, Top + Step * i, 640, Kit.ButtonHeight))) },
+                    Children =
+                    {
+                        ReportView.Reasons.Select(static (reason, i) => Kit.IndigoButton(reason.Name, reason.Text, Place.Box(130, Top + Step * i, 640, Kit.ButtonHeight))),
+                    },
                 },
                 Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 104))),
         },

@@ -43,7 +43,12 @@ public static class ResultViewTemplate
             Children = { over7, after },
         };
         var none = Kit.Text("none", "役なし", Lettering.List with { Color = Palette.SoftInk }, Place.Box(76, 200, 860, 200));
-        var total = Kit.Text("total", "", Total, new Place { AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0.5f), Position = new(-64, 158), Size = new(340, 150), Scale = new(5 / 3f) });
+        var total = Kit.Text("total", "", Total,
+            new Place
+            {
+                AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0.5f), Position = new(-64, 158),
+                Size = new(340, 150), Scale = new(5 / 3f),
+            });
         total.Add(new Animator(TotalMoves));
         var competition = CompetitionArea();
         var header = new SceneObject("head")
@@ -180,7 +185,9 @@ public static class ResultViewTemplate
         {
             Kit.Piece("crown", "ui/icon-star", Place.Box(0, 34, 56, 56)),
             Kit.Text("name", "", Lettering.Name with { Color = Palette.Washi, Align = TextAlign.Left, Tags = false }, Place.Box(62, 30, 190, 64)),
-            Number("points", "{0}<size=45%>文</size>", Lettering.Title with { Size = 62, Color = Palette.PaleGold, Align = TextAlign.Right, EvenDigits = true }, Place.Box(250, 22, 180, 80)),
+            Number("points", "{0}<size=45%>文</size>",
+                Lettering.Title with { Size = 62, Color = Palette.PaleGold, Align = TextAlign.Right, EvenDigits = true },
+                Place.Box(250, 22, 180, 80)),
             new SceneObject("plus")
             {
                 Place = Place.Box(250, -58, 180, 64),

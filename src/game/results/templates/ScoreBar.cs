@@ -25,8 +25,16 @@ public static class ScoreBar
         SceneObject[] marks = [.. Enumerable.Range(0, MostMarks).Select(static _ => Mark(new(0x1D, 0x14, 0x18, 150), 3))];
         SceneObject start = Mark(Palette.Crimson, 4), begin = Kit.Text("begin", "", Below, Place.Anchored(0.5f, 0, 120, 30, 62, -24));
         start.Children.Add(begin);
-        var margin = new SceneObject("margin") { Place = Place.Anchored(0, 0.5f, 0, MeterHeight - 12) with { Pivot = new(0, 0.5f) }, Components = { new Fill(Palette.Crimson.WithAlpha(90)) { TakesTaps = false } } };
-        var now = new SceneObject("now") { Place = Place.Centre(0, 0), Children = { Kit.Text("score", "", Number with { Color = Palette.White }, Place.Centre(200, 40, -114, 0)) } };
+        var margin = new SceneObject("margin")
+        {
+            Place = Place.Anchored(0, 0.5f, 0, MeterHeight - 12) with { Pivot = new(0, 0.5f) },
+            Components = { new Fill(Palette.Crimson.WithAlpha(90)) { TakesTaps = false } },
+        };
+        var now = new SceneObject("now")
+        {
+            Place = Place.Centre(0, 0),
+            Children = { Kit.Text("score", "", Number with { Color = Palette.White }, Place.Centre(200, 40, -114, 0)) },
+        };
         var next = Badge("next", 82, Place.Anchored(1, 0.5f, 82, 82, 4, 0));
         var down = Badge("down", 52, Place.Anchored(0, 0.5f, 52, 52, 14, 0));
         var plus = Kit.Text("plus", "", Number with { Size = 44, Color = Palette.PaleGold }, Place.Anchored(1, 1, 240, 60, -100, 40));

@@ -7,7 +7,8 @@ public partial class MissionController
     Steps connectMissionReciveItemsAsync(Category.Item? one)
     {
         string[] ids = one != null ? [one.item.mission_id] : [.. Shown!.items.Where(static row => row.clearFlag).Select(static row => row.item.mission_id)];
-        yield return Wait.For(Client.AskUntilDone<MissionReciveItemsResponseFormat>(status => Client.PostMissionReciveItems(ids, status), static reply => reply.err, out var request));
+        yield return Wait.For(Client.AskUntilDone<MissionReciveItemsResponseFormat>(status => Client.PostMissionReciveItems(ids, status),
+            static reply => reply.err, out var request));
         if (request.returnData is not { } reply) yield break;
 
         yield return Wait.For(Present(reply));

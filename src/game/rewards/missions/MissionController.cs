@@ -119,7 +119,8 @@ public partial class MissionController : PanelScreen, IPanel
 
     IEnumerable<JSONMissionItem> ListedOf(JSONMissionItem[]? list, bool isTaken) => (list ?? []).Where(item =>
         item.display && item.recivedFlag == true == isTaken
-        && (info.char_id == null || Category.getCategoryID(item.mission_id) is (int)Category.id.normal or (int)Category.id.supporter && (item.any_id == AllGirls || item.any_id == info.char_id)));
+        && (info.char_id == null || Category.getCategoryID(item.mission_id) is (int)Category.id.normal
+            or (int)Category.id.supporter && (item.any_id == AllGirls || item.any_id == info.char_id)));
 
     /// <summary>Shows the list of the present tab, and what can be done there.</summary>
     void Show(bool isReload)

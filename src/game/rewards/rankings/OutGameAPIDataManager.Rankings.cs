@@ -15,11 +15,13 @@ public sealed partial class OutGameAPIDataManager
     public Steps GetDojoRanking(string type, int day, OutGameAPIRequestStatus<GetRankingResponseFormat>? status) => AskRanking(dojoRanking, type, day, status);
 
     /// <summary>A page of a ranking from a place on, counted from 0.</summary>
-    public Steps GetRankingList(int offset, string type, int day, Action<RankingChildDataFormat[]>? updateRankingMethod, OutGameAPIRequestStatus<RankingChildDataFormat[]>? status) =>
+    public Steps GetRankingList(int offset, string type, int day, Action<RankingChildDataFormat[]>? updateRankingMethod,
+        OutGameAPIRequestStatus<RankingChildDataFormat[]>? status) =>
         AskPage(rankingList, offset, type, day, updateRankingMethod, status);
 
     /// <inheritdoc cref="GetRankingList"/>
-    public Steps GetDojoRankingList(int offset, string type, int day, Action<RankingChildDataFormat[]>? updateRankingMethod, OutGameAPIRequestStatus<RankingChildDataFormat[]>? status) =>
+    public Steps GetDojoRankingList(int offset, string type, int day, Action<RankingChildDataFormat[]>? updateRankingMethod,
+        OutGameAPIRequestStatus<RankingChildDataFormat[]>? status) =>
         AskPage(dojoRankingList, offset, type, day, updateRankingMethod, status);
 
     Steps AskRanking(Endpoint endpoint, string type, int day, OutGameAPIRequestStatus<GetRankingResponseFormat>? status) =>

@@ -98,7 +98,9 @@ public sealed partial class RankingController : RankingScreen
     {
         buttonArea.offset = offset;
         yield return Wait.For(Client.AskUntilDone<RankingChildDataFormat[]>(
-            status => kind == Kind.dojo ? Client.GetDojoRankingList(offset, ranking.type, daily.offset, null, status) : Client.GetRankingList(offset, ranking.type, daily.offset, null, status),
+            status => kind == Kind.dojo
+                ? Client.GetDojoRankingList(offset, ranking.type, daily.offset, null, status)
+                : Client.GetRankingList(offset, ranking.type, daily.offset, null, status),
             static _ => 0, out var request));
         if (request.returnData is { } rows) create(rows, isOwnPage: false);
     }

@@ -35,7 +35,8 @@ public sealed partial class RankingProfileController
             int wrapped = page < CarouselArea.page_min ? pages.Count - 1 : page > CarouselArea.page_max ? 0 : -1;
             // The page from the other end comes in from where it is expected.
             if (wrapped >= 0) pages[wrapped].Rect.Position = getPagePos(from, page);
-            var moves = pages.Select((item, index) => screen.Run(moveAnimAsync(item, null, getPagePos(page, index == wrapped ? page : index + CarouselArea.page_min), FADE_SECONDS))).ToArray();
+            var moves = pages
+                .Select((item, index) => screen.Run(moveAnimAsync(item, null, getPagePos(page, index == wrapped ? page : index + CarouselArea.page_min), FADE_SECONDS))).ToArray();
             foreach (var move in moves) yield return move;
             setPage(CarouselArea.Wrap(page));
             screen.setMode(MODE_MAIN);

@@ -58,7 +58,8 @@ public sealed partial class RankingProfileController : PanelScreen
 
     void Fill(UserProfileDataFormat profile)
     {
-        showTemplate(profilecard.Find("charaArea")!, $"Chara_{profile.variation_id}/Character_view_{profile.variation_id}", static girl => girl.Get<FigureView>()?.Player?.SetAnimation(0, "Idle/Smile1", loop: true));
+        showTemplate(profilecard.Find("charaArea")!, $"Chara_{profile.variation_id}/Character_view_{profile.variation_id}",
+            static girl => girl.Get<FigureView>()?.Player?.SetAnimation(0, "Idle/Smile1", loop: true));
         var data = profilecard.Find("playerdata")!;
         data.Find<Label>("plate/shogo_1TMP")!.Text = profile.title;
         data.Find<Label>("plate/playernameTMP")!.Text = profile.player_name;

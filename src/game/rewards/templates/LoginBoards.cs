@@ -15,7 +15,8 @@ static class LoginBoards
 
     static readonly TextStyle Number = new() { Font = FontRole.Brush, Size = 150, Color = Palette.Ink };
 
-    static readonly AnimationStates StampingBook = Stamping(StampOfBook, Track.Alpha("number", new(0, 0), new(0.45f, 1)), Track.Scale("number", new(0, 1.5f), new(0.45f, 1, Ease.OutCubic))),
+    static readonly AnimationStates StampingBook = Stamping(StampOfBook, Track.Alpha("number", new(0, 0), new(0.45f, 1)),
+        Track.Scale("number", new(0, 1.5f), new(0.45f, 1, Ease.OutCubic))),
         StampingTablet = Stamping(StampOfTablet);
 
     /// <param name="outfit">Who stands behind the board.</param>
@@ -156,7 +157,8 @@ static class LoginBoards
             {
                 new SceneObject("girl") { Place = GirlPlace.At(0.8f, 540, 1580), Components = { new FigureView("dog-snowlight") { InitialAnimation = "Smile3/Joy" } } },
                 Kit.Text("title_text_TMP", bonus.text, Lettering.Title with { Size = 84, Edge = Lettering.OnPicture }, Place.Box(60, 90, 960, 130)),
-                Kit.Text("bonus_limit", bonus.end_time > 0 ? LimitText(bonus.end_time) : "", Lettering.Title with { Size = 42, Edge = Lettering.OnPicture }, Place.Box(60, 220, 960, 60)),
+                Kit.Text("bonus_limit", bonus.end_time > 0 ? LimitText(bonus.end_time) : "",
+                    Lettering.Title with { Size = 42, Edge = Lettering.OnPicture }, Place.Box(60, 220, 960, 60)),
                 poles.Select((days, row) => Pole(bonus, days, 1340 - poles.Length * 130 + row * 260)),
             },
         };

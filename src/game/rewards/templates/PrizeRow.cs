@@ -1,6 +1,9 @@
 namespace Zuvanta.Rewards;
 
-/// <summary>What the rows of goals and presents have in common: the picture of what they bring, the seal that takes it, how they leave, and what is there instead of them.</summary>
+/// <summary>
+/// What the rows of goals and presents have in common: the picture of what they bring, the seal that takes it, how they leave, and what is
+/// there instead of them.
+/// </summary>
 static class PrizeRow
 {
     const string Leaving = "leave";
@@ -36,7 +39,11 @@ static class PrizeRow
         string name = $"{item.item_id} {item.quantity}";
         if (place.Children is [{ } shown] && shown.Name == name) return;
         place.DestroyChildren();
-        var holder = Stage.Place(new(name) { Place = Place.Fill(), Components = { new Fill(SkiaSharp.SKColors.Transparent), new Group { Alpha = 0 }, new Button { Bound = _ => Explain(screen, item) } } }, place);
+        var holder = Stage.Place(new(name)
+        {
+            Place = Place.Fill(),
+            Components = { new Fill(SkiaSharp.SKColors.Transparent), new Group { Alpha = 0 }, new Button { Bound = _ => Explain(screen, item) } },
+        }, place);
         screen.Run(ShopController.loadGatyaIconAsync(screen, holder, item, icon =>
         {
             if (icon == null || !holder.Exists()) return;

@@ -59,7 +59,11 @@ static class RuleFilmTemplate
                 skip,
             },
         };
-        film = new() { screen = screen, table = table, line = line, speaker = speaker, skipButton = skip.Get<Button>()!, skipCaption = skip.Find<Label>("text")!, yaku = yaku, choice = choice, places = places };
+        film = new()
+        {
+            screen = screen, table = table, line = line, speaker = speaker, skipButton = skip.Get<Button>()!,
+            skipCaption = skip.Find<Label>("text")!, yaku = yaku, choice = choice, places = places,
+        };
         return new("film") { Place = Place.Fill(), Components = { film }, Children = { screen } };
     }
 

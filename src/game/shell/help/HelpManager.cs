@@ -101,7 +101,8 @@ public sealed partial class HelpManager : Component
             var page = Stage.Place(buildPage(content), swipeArea);
             page.Rect.Position = PlaceOf(pages.Count);
             pages.Add(page);
-            if (content.imgUrl is { Length: > 0 } url && page.FindDeep("shot")?.Get<Picture>() is { } shot) Run(CAsset.loadWebTextureAsync(url, ap, picture => ShowPicture(shot, picture), true));
+            if (content.imgUrl is { Length: > 0 } url && page.FindDeep("shot")?.Get<Picture>() is { } shot)
+                Run(CAsset.loadWebTextureAsync(url, ap, picture => ShowPicture(shot, picture), true));
         }
         CanClose(!m_isFirst || pages.Count <= 1);
         ShowPlace();

@@ -40,7 +40,8 @@ public sealed partial class HomeCanvas
     }
 
     /// <summary>The lots of a draw at a time in Japan; a line in it more often comes more often. Cool-downs to be noted go into the second list.</summary>
-    public static List<string> DrawLots(UserDataJSONFormatChild data, DateTime now, int rarity, ICollection<string> played, LocalSaveData saved, Dictionary<string, DateTime> pending)
+    public static List<string> DrawLots(UserDataJSONFormatChild data, DateTime now, int rarity, ICollection<string> played,
+        LocalSaveData saved, Dictionary<string, DateTime> pending)
     {
         string girl = data.profile.main_character.Substring(1, 3), birthday = "3" + girl + BirthdayVoice;
         int level = Math.Max(data.effects.char_level ?? 1, 1);

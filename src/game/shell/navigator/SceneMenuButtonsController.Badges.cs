@@ -122,7 +122,10 @@ public sealed partial class SceneMenuButtonsController
     public void UpdateBottomActionButtons()
     {
         if (Data is not { } data) return;
-        badges[ActionButton.homeActionButton] = CountOf(ActionButton.mainMissionActionButton) + CountOf(ActionButton.mainPresentActionButton) + CountOf(ActionButton.mainStoryActionButton) > 0 ? 1 : 0;
+        badges[ActionButton.homeActionButton] =
+            CountOf(ActionButton.mainMissionActionButton) + CountOf(ActionButton.mainPresentActionButton) + CountOf(ActionButton.mainStoryActionButton) > 0
+            ? 1
+            : 0;
         badges[ActionButton.shopActionButton] = data.sale_date_time?.ToUniversalTime() > UtcNow ? 1 : 0;
         badges[ActionButton.menuActionButton] = Saved.viewedPanels.ContainsKey(BirthdayPanel) ? 0 : 1;
         badges[ActionButton.gachaActionButton] = data.free_gacha_cnt;

@@ -52,9 +52,11 @@ static class BannerTemplate
         if (item.type > 0 && item.type < Tabs.Length)
             main.Children.Add(Kit.Piece("tab", "ui/banner-tab", Place.Box(20, -12, 150, 46), Kit.Text("text", Tabs[item.type], Small, Place.Fill(8, 2, 8, 6))));
         if (item is { disp_period: true, end: > 0 })
-            main.Children.Add(Kit.Text("tab_end", OutGameAPIDataManager.LimitText(item.end.Value), Small with { Align = TextAlign.Left, Edge = Lettering.OnPicture }, Place.Box(34, 170, 400, 40)));
+            main.Children.Add(Kit.Text("tab_end", OutGameAPIDataManager.LimitText(item.end.Value),
+                Small with { Align = TextAlign.Left, Edge = Lettering.OnPicture }, Place.Box(34, 170, 400, 40)));
         if (item.text.Length > 0)
-            main.Children.Add(Kit.Piece("balloon", "ui/tab-on", Place.Box(300, 150, 250, 60), Kit.Text("text", item.text, Small with { Color = Palette.Ink }, Place.Fill(10, 4, 10, 4))));
+            main.Children.Add(Kit.Piece("balloon", "ui/tab-on", Place.Box(300, 150, 250, 60),
+                Kit.Text("text", item.text, Small with { Color = Palette.Ink }, Place.Fill(10, 4, 10, 4))));
         return new("item") { Place = Place.Centre(Width, Height), Children = { main } };
     }
 

@@ -16,7 +16,8 @@ static class HomeTemplate
         HomeCanvas home = null!;
         var girl = new SceneObject("CharaArea") { Place = GirlPlace.At(0.82f, 540, 1650) };
         var line = new Label("", Lettering.Message with { Size = 42, LineStep = 1.48f });
-        var balloon = Kit.Piece("voiceDialoguePanel", "ui/balloon", Place.Box(165, 1318, 750, 226), new SceneObject("text") { Place = Place.Fill(28, 52, 28, 12), Components = { line } });
+        var balloon = Kit.Piece("voiceDialoguePanel", "ui/balloon", Place.Box(165, 1318, 750, 226),
+            new SceneObject("text") { Place = Place.Fill(28, 52, 28, 12), Components = { line } });
         balloon.ActiveSelf = false;
         balloon.Add(new Animator(Popping));
         balloon.Add(new Button { Bound = _ => home.CloseDialogueText() });
@@ -32,7 +33,8 @@ static class HomeTemplate
                     Components = { PanelMoves.FromRight(1) },
                     Children =
                     {
-                        Way("home_button_story", "ui/icon-story", "物語", 0, ActionButton.mainStoryActionButton, Kit.Piece("badge", "ui/badge-new", Place.Anchored(1, 1, 46, 46, -12, -10)), static _ => Go("story")),
+                        Way("home_button_story", "ui/icon-story", "物語", 0, ActionButton.mainStoryActionButton,
+                            Kit.Piece("badge", "ui/badge-new", Place.Anchored(1, 1, 46, 46, -12, -10)), static _ => Go("story")),
                         Way("home_button_mission", "ui/icon-mission", "目標", 1, ActionButton.mainMissionActionButton, Kit.Badge("badge"), static _ => Go("mission")),
                         Way("home_button_present", "ui/icon-present", "お届けもの", 2, ActionButton.mainPresentActionButton, Kit.Badge("badge"), static _ => Go("presentbox")),
                         Way("home_button_news", "ui/icon-news", "お知らせ", 3, null, null, static _ => Go("news")),
@@ -55,7 +57,15 @@ static class HomeTemplate
                     {
                         GirlPlace.Shadow(Place.Box(501, 1597, 100, 100), 0.82f),
                         girl,
-                        new SceneObject("touch") { Place = Place.Box(190, 330, 700, 1200), Components = { new Fill(SkiaSharp.SKColors.Transparent), new Button { Bound = sender => home.OnCharacterTouched(sender) } } },
+                        new SceneObject("touch")
+                        {
+                            Place = Place.Box(190, 330, 700, 1200),
+                            Components =
+                            {
+                                new Fill(SkiaSharp.SKColors.Transparent),
+                                new Button { Bound = sender => home.OnCharacterTouched(sender) },
+                            },
+                        },
                     },
                 },
                 new SceneObject("effectArea") { Place = Place.Fill() },

@@ -43,7 +43,8 @@ static class NewsTemplate
             {
                 new NewsPanelController
                 {
-                    listFrame = list, newsItems = items, nothingText = nothing, newsContents = page, newsContentTitleHeader = title, newsContentDateHeader = date, newsContentCategory = category, webView = view,
+                    listFrame = list, newsItems = items, nothingText = nothing, newsContents = page, newsContentTitleHeader = title,
+                    newsContentDateHeader = date, newsContentCategory = category, webView = view,
                     closeButton = close.Get<Button>()!, backButton = back.Get<Button>()!, buildRow = Row,
                 },
             },

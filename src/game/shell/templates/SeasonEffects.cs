@@ -42,7 +42,8 @@ static class SeasonEffects
         {
             new Particles(pictures)
             {
-                IsScenery = true, Rate = rate, Burst = (int)(rate * 7), Life = (8, 12), Speed = (70, 150), Direction = (250, 285), Size = (0.5f * size, size), Spin = (-40, 40), Sway = 50,
+                IsScenery = true, Rate = rate, Burst = (int)(rate * 7), Life = (8, 12), Speed = (70, 150), Direction = (250, 285),
+                Size = (0.5f * size, size), Spin = (-40, 40), Sway = 50,
             },
         },
     };
@@ -54,7 +55,8 @@ static class SeasonEffects
         {
             new Particles("fx/rain")
             {
-                IsScenery = true, Rate = rate, Life = (0.9f, 1.1f), Speed = (2000, 2400), Direction = (264, 265), Size = (0.6f * size, size), Spin = (0, 0), Turn = (0, 0), Color = SKColors.White.WithAlpha(130),
+                IsScenery = true, Rate = rate, Life = (0.9f, 1.1f), Speed = (2000, 2400), Direction = (264, 265), Size = (0.6f * size, size),
+                Spin = (0, 0), Turn = (0, 0), Color = SKColors.White.WithAlpha(130),
             },
         },
     };
@@ -65,7 +67,11 @@ static class SeasonEffects
         Place = place,
         Components =
         {
-            new Particles("fx/ripple") { IsScenery = true, Rate = 8, Life = (0.6f, 1.1f), Speed = (0, 0), Size = (0.2f, 0.4f), Growth = 3, Spin = (0, 0), Turn = (0, 0), Color = SKColors.White.WithAlpha(170) },
+            new Particles("fx/ripple")
+            {
+                IsScenery = true, Rate = 8, Life = (0.6f, 1.1f), Speed = (0, 0), Size = (0.2f, 0.4f), Growth = 3, Spin = (0, 0),
+                Turn = (0, 0), Color = SKColors.White.WithAlpha(170),
+            },
         },
     };
 
@@ -73,12 +79,26 @@ static class SeasonEffects
     static SceneObject Glitter(Place place) => new("glitter")
     {
         Place = place,
-        Components = { new Particles("fx/glint") { IsScenery = true, Rate = 12, Burst = 8, Life = (0.5f, 1.3f), Speed = (0, 14), Size = (0.15f, 0.7f), Spin = (0, 0), Turn = (0, 0) } },
+        Components =
+        {
+            new Particles("fx/glint")
+            {
+                IsScenery = true, Rate = 12, Burst = 8, Life = (0.5f, 1.3f), Speed = (0, 14), Size = (0.15f, 0.7f), Spin = (0, 0),
+                Turn = (0, 0),
+            },
+        },
     };
 
     static SceneObject Fireflies(Place place, float rate, float size) => new("fireflies")
     {
         Place = place,
-        Components = { new Particles("fx/firefly") { IsScenery = true, Rate = rate, Burst = (int)(rate * 4), Life = (4, 7), Speed = (10, 45), Size = (0.35f * size, size), Spin = (0, 0), Sway = 46 } },
+        Components =
+        {
+            new Particles("fx/firefly")
+            {
+                IsScenery = true, Rate = rate, Burst = (int)(rate * 4), Life = (4, 7), Speed = (10, 45),
+                Size = (0.35f * size, size), Spin = (0, 0), Sway = 46,
+            },
+        },
     };
 }

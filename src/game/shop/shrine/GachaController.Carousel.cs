@@ -66,7 +66,8 @@ public sealed partial class GachaController
             circle_group.Children[0].ActiveSelf = false;
             foreach (var offer in panelGroup.items) marks.Add(offer.isGaugeGacya() ? BuildFace(offer) : Stage.Place(ShrinePage.Dot(), circle_group));
             if (!panelGroup.items.Exists(static offer => offer.isGaugeGacya())) return;
-            foreach (var girl in Girls.Where(girl => !panelGroup.items.Exists(offer => offer.Wish?.Character == girl))) PlaceFace(girl, CharacterTable.Shared.Variations.First(outfit => outfit.Character == girl), isDone: true);
+            foreach (var girl in Girls.Where(girl => !panelGroup.items.Exists(offer => offer.Wish?.Character == girl)))
+                PlaceFace(girl, CharacterTable.Shared.Variations.First(outfit => outfit.Character == girl), isDone: true);
         }
 
         /// <summary>All girls keep their places, also those who have everything.</summary>

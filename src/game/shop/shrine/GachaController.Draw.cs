@@ -13,7 +13,10 @@ public sealed partial class GachaController
         var window = GachaSmallWindow.start(page.item, price, cost_type);
         yield return window;
         if (window.isGoToShop) goToShop();
-        else if (window.isGacha) yield return Wait.For(page.item.cost_type == Price.TicketOrVideo ? ShowVideo(page, ren) : page.connectGachaSimulationAsync(page.item.gacha_id, ren, null));
+        else if (window.isGacha)
+            yield return Wait.For(page.item.cost_type == Price.TicketOrVideo
+                ? ShowVideo(page, ren)
+                : page.connectGachaSimulationAsync(page.item.gacha_id, ren, null));
     }
 
     /// <summary>The draw begins when the player has seen the film to its end.</summary>

@@ -43,7 +43,9 @@ public sealed partial class GachaController
             var history = SettingsSaveDataManager.LoadLocalSaveData().gachaHistoryData;
             foreach (var gacha in history.gachas.ToArray()) yield return Wait.For(Show(SmallWindowReceiveItemController.Type.Gacha, gacha.items));
             history.gachas.Clear();
-            if (history.autoGachas.Count > 0) yield return Wait.For(Show(SmallWindowReceiveItemController.Type.AutoGacha, [.. history.autoGachas.SelectMany(static gacha => gacha.items)]));
+            if (history.autoGachas.Count > 0)
+                yield return Wait.For(Show(SmallWindowReceiveItemController.Type.AutoGacha,
+                    [.. history.autoGachas.SelectMany(static gacha => gacha.items)]));
             history.autoGachas.Clear();
             SettingsSaveDataManager.SaveLocalSaveData();
         }

@@ -59,7 +59,9 @@ public sealed partial class GachaController
             public Steps loadAsync()
             {
                 yield return Wait.For(controller.loadAssetAsync<Template>(AddressOf(item), loaded => panel = loaded));
-                if (item.gacha_type == Three) yield return Wait.For(controller.loadAssetAsync<Template>("Gacha/Prefab/Button/gacha_button_3shot_taypE", loaded => button_3shot = loaded));
+                if (item.gacha_type == Three)
+                    yield return Wait.For(controller.loadAssetAsync<Template>("Gacha/Prefab/Button/gacha_button_3shot_taypE",
+                        loaded => button_3shot = loaded));
             }
 
             public Steps createAsync()
@@ -143,7 +145,8 @@ public sealed partial class GachaController
                         foreach (var state in sign.Children) state.ActiveSelf = state.Name == (look.Name == "Disabled" ? "outline_disabled" : "outline");
                     Write(group, "gacha_price_TMP", $"{price:N0}");
                     if (group.Find("text_paid") is { } paid) paid.Require<Group>().Alpha = cost_type == Price.PaidGems ? 1 : 0;
-                    if (ren == 3 && button_3shot?.Build().Children.ElementAtOrDefault(index)?.Find<Label>("gacha_button_pull_string") is { } word) Write(look, "gacha_button_pull_string", word.Text);
+                    if (ren == 3 && button_3shot?.Build().Children.ElementAtOrDefault(index)?.Find<Label>("gacha_button_pull_string") is { } word)
+                        Write(look, "gacha_button_pull_string", word.Text);
                 }
             }
 

@@ -10,7 +10,8 @@ public sealed partial class GachaController
 
         const int MostWishes = 99;
 
-        readonly SceneObject gameObject, gacha_tokugauge_fulleffect, gacha_tokugauge_fulleffect2, gacha_tokugauge_hosi3_txt, gacha_gauge_animation_h_m_s, gacha_gauge_animation_kaisu;
+        readonly SceneObject gameObject, gacha_tokugauge_fulleffect, gacha_tokugauge_fulleffect2, gacha_tokugauge_hosi3_txt,
+            gacha_gauge_animation_h_m_s, gacha_gauge_animation_kaisu;
         readonly SceneObject[] gaugeInfoEffects;
         readonly GachaController controller;
         Routine? fullEffect, infoEffects;
@@ -28,7 +29,8 @@ public sealed partial class GachaController
             (gacha_tokugauge_fulleffect, gacha_tokugauge_fulleffect2) = (controller.gacha_tokugauge_fulleffect, controller.gacha_tokugauge_fulleffect2);
             gacha_tokugauge_hosi3_txt = controller.gacha_tokugauge_hosi3_txt;
             var tags = gacha_tokugauge_hosi3_txt.Parent!;
-            gaugeInfoEffects = [gacha_gauge_animation_h_m_s = tags.Find("gacha_gauge_animation_h_m_s")!, gacha_gauge_animation_kaisu = tags.Find("gacha_gauge_animation_kaisu")!, gacha_tokugauge_hosi3_txt];
+            gaugeInfoEffects = [gacha_gauge_animation_h_m_s = tags.Find("gacha_gauge_animation_h_m_s")!,
+                gacha_gauge_animation_kaisu = tags.Find("gacha_gauge_animation_kaisu")!, gacha_tokugauge_hosi3_txt];
             var button = gameObject.Get<Button>()!;
             controller.Let(button, SEType.s_select01, () => controller.Run(Pull()));
         }
@@ -140,7 +142,9 @@ public sealed partial class GachaController
 
         /// <summary>In whole hours, minutes or seconds; a time that is over is 0 seconds.</summary>
         public static (int Number, TimeUnit Unit) Round(TimeSpan left) =>
-            left.TotalHours >= 1 ? ((int)left.TotalHours, TimeUnit.h) : left.TotalMinutes >= 1 ? ((int)left.TotalMinutes, TimeUnit.m) : (Math.Max(0, (int)left.TotalSeconds), TimeUnit.s);
+            left.TotalHours >= 1 ? ((int)left.TotalHours, TimeUnit.h)
+            : left.TotalMinutes >= 1 ? ((int)left.TotalMinutes, TimeUnit.m)
+            : (Math.Max(0, (int)left.TotalSeconds), TimeUnit.s);
 
         static void Write(SceneObject tag, int number) => tag.FindDeep("gacha_gauge_h")!.Get<Label>()!.Text = $"{number}";
 

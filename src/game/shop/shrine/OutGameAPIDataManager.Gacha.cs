@@ -6,7 +6,14 @@ public sealed partial class OutGameAPIDataManager
     static readonly Endpoint
         gachaInfoEndpoint = Endpoints.Own("GET", "gacha/info_ex"),
         gachaExecuteEndpoint = Endpoints.Own("POST", "gacha/execute_ex"),
-        gachaSimulationEndpoint = new("POST", "gacha/simulation") { SignedBy = Endpoint.Signature.Developer, IsQueued = true, HasUserID = true, SignInPatience = 10, HasDialog = true };
+        gachaSimulationEndpoint = new("POST", "gacha/simulation")
+        {
+            SignedBy = Endpoint.Signature.Developer,
+            IsQueued = true,
+            HasUserID = true,
+            SignInPatience = 10,
+            HasDialog = true,
+        };
 
     /// <summary>What the shrine offered last.</summary>
     public GachaInfoGroupFormat? gachaInfo { get; private set; }
@@ -22,7 +29,9 @@ public sealed partial class OutGameAPIDataManager
             Query = QueryOfDraw(gacha_id, gacha_10),
             Accept = reply =>
             {
-                if (reply.err == 0) GachaController.History.add(gachaInfo?.gacha_info.FirstOrDefault(offer => offer.gacha_id == gacha_id) ?? new(), reply.result, GachaController.History.Type.none);
+                if (reply.err == 0)
+                    GachaController.History.add(gachaInfo?.gacha_info.FirstOrDefault(offer => offer.gacha_id == gacha_id) ?? new(), reply.result,
+                        GachaController.History.Type.none);
             },
         });
 

@@ -29,7 +29,8 @@ public sealed partial class ShopController
                 public static bool isFudaType(string item_type) => item_type == ItemType.CardArt;
 
                 /// <summary>Nobody has two of them.</summary>
-                public static bool isOnlyOneType(string item_type) => item_type is ItemType.Outfit or ItemType.Effect or ItemType.EffectSet or ItemType.CardArt or ItemType.Title or ItemType.Stamp or ItemType.Set;
+                public static bool isOnlyOneType(string item_type) => item_type is ItemType.Outfit or ItemType.Effect or ItemType.EffectSet or ItemType.CardArt
+                    or ItemType.Title or ItemType.Stamp or ItemType.Set;
 
                 public static bool isSubscription(ShopIAPResultJSONFormat iap_item) => iap_item.type == ShopIAPResultJSONFormat.Subscription;
 

@@ -41,8 +41,10 @@ public sealed partial class ShopController
         }
         completed(icon);
         string id = CategoryGroup.Category.Item.IdOf(item_data);
-        if (CategoryGroup.Category.Item.isEffectType(item_data.item_type) && id.Length > 3 && int.TryParse(id.AsSpan(0, 3), NumberStyles.None, CultureInfo.InvariantCulture, out int girl) && girl > 0)
-            yield return Wait.For(controller.loadAssetAsync<Sprite>($"Chara_{girl:D3}/Chara_{girl:D3}_icon[Chara_{girl:D3}_icon_outLine]", picture => Show("main_icon_chara", picture)));
+        if (CategoryGroup.Category.Item.isEffectType(item_data.item_type) && id.Length > 3
+            && int.TryParse(id.AsSpan(0, 3), NumberStyles.None, CultureInfo.InvariantCulture, out int girl) && girl > 0)
+            yield return Wait.For(controller.loadAssetAsync<Sprite>($"Chara_{girl:D3}/Chara_{girl:D3}_icon[Chara_{girl:D3}_icon_outLine]",
+                picture => Show("main_icon_chara", picture)));
         else if (CategoryGroup.Category.Item.isFudaType(item_data.item_type) && CardPictures.Find(id) is { } art)
             yield return Wait.For(controller.loadAssetAsync<Sprite>(art, picture => Show("item", picture)));
 
@@ -84,7 +86,8 @@ public sealed partial class ShopController
     /// <summary>Tells more of an item: an effect is played, anything else described.</summary>
     internal static void Explain(ItemDataJSONFormat item_data)
     {
-        if (CategoryGroup.Category.Item.isEffectType(item_data.item_type)) EffectPreviewController.start(null, CategoryGroup.Category.Item.EffectOf(CategoryGroup.Category.Item.IdOf(item_data)));
+        if (CategoryGroup.Category.Item.isEffectType(item_data.item_type))
+            EffectPreviewController.start(null, CategoryGroup.Category.Item.EffectOf(CategoryGroup.Category.Item.IdOf(item_data)));
         else SmallWindowItemInfo.start(item_data, Catalogue.LoadNow<Template>(getGatyaIconFilename(item_data)).Result);
     }
 

@@ -17,7 +17,8 @@ public abstract partial class CreditingIAPManager
 
     /// <summary>Sends purchases that were left over, and confirms each that is credited.</summary>
     /// <param name="completed">Hears whether none was refused, and what the server says of each; nothing without an answer.</param>
-    protected Steps HandOver<TReply>(Func<OutGameAPIRequestStatus<TReply>, Steps> send, ProductInfo[] sent, Action<bool, ResultIap[]?> completed) where TReply : PostRetryPurchaseResponse
+    protected Steps HandOver<TReply>(Func<OutGameAPIRequestStatus<TReply>, Steps> send, ProductInfo[] sent,
+        Action<bool, ResultIap[]?> completed) where TReply : PostRetryPurchaseResponse
     {
         yield return Wait.For(Client.AskUntilDone(send, static reply => reply.err, out var request));
         if (request.returnData is not { } reply)
@@ -26,7 +27,8 @@ public abstract partial class CreditingIAPManager
             yield break;
         }
         applyDataAndFinishTransactions(reply, sent);
-        var refused = reply.result_iap.Where(static result => result.iap_response < 0).GroupBy(static result => result.iapid).ToDictionary(static same => same.Key, static same => same.Last().iap_response);
+        var refused = reply.result_iap.Where(static result => result.iap_response < 0)
+            .GroupBy(static result => result.iapid).ToDictionary(static same => same.Key, static same => same.Last().iap_response);
         if (refused.Count > 0) yield return Wait.For(showMessageAsync($"レシート検証に失敗しました。\n(errors: {CUtil.toJson(refused, prettyPrint: false)})", false, static _ => { }));
         completed(refused.Count == 0, reply.result_iap);
     }

@@ -71,7 +71,8 @@ public sealed class DMMIAPManager : CreditingIAPManager
     {
         var launcher = new DmmAuth.CommandLineArgs(Arguments, DmmAuth.CommandLineArgs.DefaultPrefix);
         Store.SignIn(launcher.AccessToken);
-        return [.. iap_key_data.Where(static item => item.consume_type != IapKeyDataItem.Subscription).Select(static item => new StoreProduct(item.iapid, TypeOf(item), item.dmmkey))];
+        return [.. iap_key_data.Where(static item => item.consume_type != IapKeyDataItem.Subscription)
+            .Select(static item => new StoreProduct(item.iapid, TypeOf(item), item.dmmkey))];
     }
 
     /// <summary>For how long the product can be used.</summary>
@@ -130,7 +131,8 @@ public sealed class DMMIAPManager : CreditingIAPManager
     Steps connectRetryPurchaseAsync(ProductInfo[] left)
     {
         foreach (var info in left)
-            yield return Wait.For(HandOver<PostRetryPurchaseResponseDMM>(status => Client.PostRetryPurchaseDMM(Prove<PostRetryPurchaseInputDMM>(info.product), status), [info], static (_, _) => { }));
+            yield return Wait.For(HandOver<PostRetryPurchaseResponseDMM>(status => Client.PostRetryPurchaseDMM(Prove<PostRetryPurchaseInputDMM>(info.product), status),
+                [info], static (_, _) => { }));
     }
 
     StoreError? TakeError()

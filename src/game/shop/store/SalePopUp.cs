@@ -104,7 +104,8 @@ public sealed class SalePopUp : ControllerBase
             int chosen = Random.Shared.Next(Math.Max(1, group.Children.Count));
             for (int i = 0; i < group.Children.Count; i++) group.Children[i].ActiveSelf = i == chosen;
             if (chosen < group.Children.Count && group.Children[chosen] is { Children.Count: 0 } place)
-                Run(loadAssetAsync<Template>($"Chara_{place.Name}/Character_SD_{place.Name}", girl => girl?.Place(place).Get<FigureView>()?.Player?.SetAnimation(0, "Smile3/Joy", false)));
+                Run(loadAssetAsync<Template>($"Chara_{place.Name}/Character_SD_{place.Name}",
+                    girl => girl?.Place(place).Get<FigureView>()?.Player?.SetAnimation(0, "Smile3/Joy", false)));
         }
     }
 

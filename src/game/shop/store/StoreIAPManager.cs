@@ -90,7 +90,9 @@ public sealed class StoreIAPManager : CreditingIAPManager
     }
 
     Steps connectRetryPurchaseAsync(ProductInfo[] left, Action<bool, ResultIap[]?> completed) => HandOver<PostRetryPurchaseResponse>(
-        status => Client.PostRetryPurchase([.. left.Select(static info => new RestoreIapItem { iapid = info.product.Id, payload = ReceiptOf(info.product) })], status), left, completed);
+        status => Client.PostRetryPurchase(
+            [.. left.Select(static info => new RestoreIapItem { iapid = info.product.Id, payload = ReceiptOf(info.product) })], status),
+        left, completed);
 
     ProductInfo[] prepareRetryPurchaseData() => [.. ai.products.Values.SelectMany(static same => same).Where(static info => info.product.HasReceipt)];
 

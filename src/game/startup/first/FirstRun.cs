@@ -45,7 +45,8 @@ static class FirstRun
         var input = new TextField { Label = typed, Hint = hint };
         input.Edit.Limit = LongestName;
         var count = new Label("", Lettering.Caption with { Align = TextAlign.Right });
-        var seal = Kit.Piece("seal", "ui/seal-pressed", Place.Fill(), Kit.Text("text", "同\n意", new() { Font = FontRole.SerifBold, Size = 56, Color = Palette.Washi, LineStep = 1.1f }, Place.Fill()));
+        var seal = Kit.Piece("seal", "ui/seal-pressed", Place.Fill(),
+            Kit.Text("text", "同\n意", new() { Font = FontRole.SerifBold, Size = 56, Color = Palette.Washi, LineStep = 1.1f }, Place.Fill()));
         var confirm = MainButton("name_button_confirm", new Label("名前を決める", MainText), null);
         var page = new SceneObject("namePanel")
         {
@@ -56,7 +57,8 @@ static class FirstRun
                 new SceneObject("girl") { Place = GirlPlace.At(0.78f, 540, 1410), Components = { new FigureView("maiden-shrine") { InitialAnimation = "Smile1/Neutral" } } },
                 Curtain("はじめまして", ""),
                 Rest(1000),
-                Kit.Piece("balloon", "ui/balloon", Place.Box(130, 950, 820, 214), Kit.Text("text", "神社の帳面に、お名前をどうぞ。\n札をあずかる「札番」さまですね。", Lettering.SmallMessage with { Size = 44 }, Place.Fill(28, 52, 28, 12))),
+                Kit.Piece("balloon", "ui/balloon", Place.Box(130, 950, 820, 214),
+                    Kit.Text("text", "神社の帳面に、お名前をどうぞ。\n札をあずかる「札番」さまですね。", Lettering.SmallMessage with { Size = 44 }, Place.Fill(28, 52, 28, 12))),
                 Kit.Piece("ledger", "ui/ledger", Place.Box(40, 1186, 1000, 470),
                     Kit.Text("word", "札\n番", new() { Font = FontRole.SerifBold, Size = 66, LineStep = 1.25f }, Place.Box(50, 60, 90, 190)),
                     new SceneObject("nameInput")
@@ -70,7 +72,12 @@ static class FirstRun
                     Kit.Text("consent", "名前を決めると、規約に同意したことになります", Lettering.Caption with { Align = TextAlign.Left }, Place.Box(196, 246, 640, 44)),
                     Link("terms", "利用規約", 300, 152, _ => panel().ClickEULA()),
                     Link("privacy", "プライバシーポリシー", 364, 380, _ => panel().ClickPrivacyPolicy()),
-                    new SceneObject("sealPlace") { Place = Place.Box(800, 290, 132, 132) with { Rotation = -5 }, Components = { new Picture("ui/seal-place") { TakesTaps = false } }, Children = { seal } }),
+                    new SceneObject("sealPlace")
+                    {
+                        Place = Place.Box(800, 290, 132, 132) with { Rotation = -5 },
+                        Components = { new Picture("ui/seal-place") { TakesTaps = false } },
+                        Children = { seal },
+                    }),
                 confirm,
                 Round("name_button_back", "ui/sign-back", "タイトル", 92, _ => panel().ReturnToTitle()),
                 Round("restoreButton", "ui/sign-refresh", "引き継ぎ", 988, _ => panel().ActivateRestorePanel()),
@@ -102,8 +109,26 @@ static class FirstRun
             Components = { new Fill(SKColors.Transparent), PanelMoves.Appear() },
             Children =
             {
-                new SceneObject("burst") { Place = Place.Centre(300, 200, 0, 300), Components = { new Particles("fx/petal", "fx/heart") { IsEmitting = false, Burst = 60, Life = (1.2f, 2.6f), Speed = (300, 1000), Size = (0.6f, 1.4f), Pull = new(0, -260) } } },
-                new SceneObject("name") { Place = Place.Box(90, 1210, 900, 380), Components = { new Label("", new() { Font = FontRole.Brush, Size = 300, Color = Palette.White, Edge = new(Palette.Crimson, 13) }) } },
+                new SceneObject("burst")
+                {
+                    Place = Place.Centre(300, 200, 0, 300),
+                    Components =
+                    {
+                        new Particles("fx/petal", "fx/heart")
+                        {
+                            IsEmitting = false, Burst = 60, Life = (1.2f, 2.6f), Speed = (300, 1000), Size = (0.6f, 1.4f),
+                            Pull = new(0, -260),
+                        },
+                    },
+                },
+                new SceneObject("name")
+                {
+                    Place = Place.Box(90, 1210, 900, 380),
+                    Components =
+                    {
+                        new Label("", new() { Font = FontRole.Brush, Size = 300, Color = Palette.White, Edge = new(Palette.Crimson, 13) }),
+                    },
+                },
                 Kit.Text("together", "これから、いっしょに。", MainText, Place.Box(90, 1620, 900, 90)),
             },
         };
@@ -123,7 +148,8 @@ static class FirstRun
         var room = new SceneObject("ruleFadeOutImage") { Place = Place.Fill(), ActiveSelf = false, Components = { new Picture("Game/Stage0009/stage") } };
         created = menu = new()
         {
-            choice = choice, CharacterArea = area, ground = ground, earlierGround = earlier, grounds = grounds, CharacterSelectors = [.. blocks.Select(static block => block.Get<FirstCharacterSelectionBlock>()!)],
+            choice = choice, CharacterArea = area, ground = ground, earlierGround = earlier, grounds = grounds,
+            CharacterSelectors = [.. blocks.Select(static block => block.Get<FirstCharacterSelectionBlock>()!)],
             nameText = name, charaText = sign, cvText = voice, profileText = profile, confirmText = caption, cutin = cutin, ruleFadeOutImage = room, film = film,
         };
         return new("mainArea")
@@ -153,7 +179,12 @@ static class FirstRun
     {
         string id = $"{number:D3}";
         var girl = CharacterTable.Shared.FindVariation($"1{id}0011")!;
-        var frame = new SceneObject("selectedFrame") { Place = Place.Fill(-2, -2, -2, -2), ActiveSelf = false, Components = { new Picture("ui/girl-rim-selected") { TakesTaps = false } } };
+        var frame = new SceneObject("selectedFrame")
+        {
+            Place = Place.Fill(-2, -2, -2, -2),
+            ActiveSelf = false,
+            Components = { new Picture("ui/girl-rim-selected") { TakesTaps = false } },
+        };
         float place = (number - 1) % 6 - 2.5f;
         return new("selector_" + id)
         {
@@ -164,7 +195,12 @@ static class FirstRun
             },
             Children =
             {
-                new SceneObject("face") { Place = Place.Fill(4, 4, 4, 4), Components = { new Mask { Radius = 22 } }, Children = { Kit.Icon("picture", girl.FaceAddress, Place.Centre(156, 156, 0, 8)) } },
+                new SceneObject("face")
+                {
+                    Place = Place.Fill(4, 4, 4, 4),
+                    Components = { new Mask { Radius = 22 } },
+                    Children = { Kit.Icon("picture", girl.FaceAddress, Place.Centre(156, 156, 0, 8)) },
+                },
                 Kit.Icon("rim", "ui/girl-rim", Place.Fill()),
                 frame,
                 Kit.Text("name", girl.Character.Name, Lettering.Caption with { Color = Palette.Washi }, Place.Bottom(42, 0, 8)),
@@ -198,7 +234,12 @@ static class FirstRun
             {
                 Kit.Text("caption", caption, Lettering.Caption with { Align = TextAlign.Left }, Place.Box(10, 10, 700, 44)),
                 Kit.Icon("ground", "ui/field-written", Place.Box(0, 62, 760, 110)),
-                new SceneObject(name) { Place = Place.Box(30, 62, 700, 110), Components = { input }, Children = { new SceneObject("text") { Place = Place.Fill(), Components = { typed } } } },
+                new SceneObject(name)
+                {
+                    Place = Place.Box(30, 62, 700, 110),
+                    Components = { input },
+                    Children = { new SceneObject("text") { Place = Place.Fill(), Components = { typed } } },
+                },
             },
         };
     }
@@ -228,6 +269,10 @@ static class FirstRun
     static SceneObject Round(string name, string icon, string caption, float x, Action<SceneObject> pressed) => new(name + "_place")
     {
         Place = Place.Box(x - 80, 1710, 160, 190),
-        Children = { Kit.RoundButton(name, icon, Place.Centre(104, 111, 0, 20) with { Scale = new(1.08f) }, pressed), Kit.Text("text", caption, White, Place.Box(0, 140, 160, 40)) },
+        Children =
+        {
+            Kit.RoundButton(name, icon, Place.Centre(104, 111, 0, 20) with { Scale = new(1.08f) }, pressed),
+            Kit.Text("text", caption, White, Place.Box(0, 140, 160, 40)),
+        },
     };
 }

@@ -26,7 +26,8 @@ static class Prelude
             Kit.Panel("paper", Place.Fill(24, 24, 24, 24)),
             new SceneObject("crest") { Place = Place.Centre(168, 176, 0, 560), Components = { new Picture("Title/crest") } },
             Kit.Text("title", "はじめる前に", Lettering.List with { Size = 68, Color = Palette.Crimson }, Place.Centre(900, 100, 0, 390)),
-            Kit.Text("text", "この遊びで、お金を\n賭けることも払うこともありません。\n\n一時間に一度は、ひと休み。\nお茶をいれてお待ちしています。", Lettering.SmallMessage with { Size = 50, LineStep = 1.6f }, Place.Centre(960, 520, 0, 40)),
+            Kit.Text("text", "この遊びで、お金を\n賭けることも払うこともありません。\n\n一時間に一度は、ひと休み。\nお茶をいれてお待ちしています。",
+                Lettering.SmallMessage with { Size = 50, LineStep = 1.6f }, Place.Centre(960, 520, 0, 40)),
             new SceneObject("tea") { Place = Place.Centre(260, 260, 0, -430), Components = { new Picture("items/20010001") { KeepsAspect = true } } },
         },
     };

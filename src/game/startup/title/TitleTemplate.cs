@@ -22,7 +22,15 @@ static class TitleTemplate
         {
             Place = Place.Fill(),
             // The title comes first: it makes the services that outlive it.
-            Components = { new Canvas(), new Fill(Palette.Night), new TitleScene { Caution = caution.Get<SkippablePlay>()!, LoginManager = login }, login, new TitleMenu { Login = login }, audio },
+            Components =
+            {
+                new Canvas(),
+                new Fill(Palette.Night),
+                new TitleScene { Caution = caution.Get<SkippablePlay>()!, LoginManager = login },
+                login,
+                new TitleMenu { Login = login },
+                audio,
+            },
             Children = { caution, sounds, DebugTemplates.Switch() },
         };
     }
@@ -40,7 +48,15 @@ static class TitleTemplate
             ActiveSelf = false,
             Children =
             {
-                new SceneObject("Title_tap") { Place = Place.Fill(), Components = { new Fill(SKColors.Transparent), new Button { Bound = static sender => Stage.Find<TitleScene>()?.onTitleScreenTap(sender) } } },
+                new SceneObject("Title_tap")
+                {
+                    Place = Place.Fill(),
+                    Components =
+                    {
+                        new Fill(SKColors.Transparent),
+                        new Button { Bound = static sender => Stage.Find<TitleScene>()?.onTitleScreenTap(sender) },
+                    },
+                },
                 TapLine(),
                 menuButton,
                 official,
@@ -53,7 +69,11 @@ static class TitleTemplate
         var fade = new SceneObject("TitleFade") { Place = Place.Fill(), Components = { new Fill(Palette.Night) { TakesTaps = false } } };
         var picture = new SceneObject("TitleObject") { Place = Place.Fill(), ActiveSelf = false, Children = { Scenery(), fade, buttons } };
         var bar = DownloadBar(out var download);
-        var view = new TitleView { Download = download, TitleObject = picture, TitleFade = fade, Buttons = buttons, ForPlayers = [menuButton, official, id], ForNewcomers = [contact] };
+        var view = new TitleView
+        {
+            Download = download, TitleObject = picture, TitleFade = fade, Buttons = buttons,
+            ForPlayers = [menuButton, official, id], ForNewcomers = [contact],
+        };
         return new("view") { Place = Place.Fill(), Components = { view }, Children = { picture, bar } };
     }
 
@@ -81,7 +101,14 @@ static class TitleTemplate
             new SceneObject("petals")
             {
                 Place = Place.Top(40, -60),
-                Components = { new Particles("fx/petal") { IsScenery = true, Rate = 1.4f, Life = (10, 14), Speed = (110, 170), Direction = (245, 280), Size = (0.5f, 1), Spin = (-40, 40), Sway = 50 } },
+                Components =
+                {
+                    new Particles("fx/petal")
+                    {
+                        IsScenery = true, Rate = 1.4f, Life = (10, 14), Speed = (110, 170), Direction = (245, 280),
+                        Size = (0.5f, 1), Spin = (-40, 40), Sway = 50,
+                    },
+                },
             },
             Girl("tiger-bamboo", "Smile1/Neutral", 0.72f, 540, 1230, 0),
             Girl("rat-snow", "Smile1/Neutral", 0.55f, 206, 1500, 3),
@@ -97,7 +124,9 @@ static class TitleTemplate
         Components = { new Animator(Breathing) },
         Children =
         {
-            Kit.Text("text", "タップしてはじめる", new() { Font = FontRole.SerifBold, Size = 58, Color = Palette.White, Edge = new(new(0x10, 0x19, 0x2E), 7), LetterSpacing = 0.06f }, Place.Fill()),
+            Kit.Text("text", "タップしてはじめる",
+                new() { Font = FontRole.SerifBold, Size = 58, Color = Palette.White, Edge = new(new(0x10, 0x19, 0x2E), 7), LetterSpacing = 0.06f },
+                Place.Fill()),
         },
     };
 

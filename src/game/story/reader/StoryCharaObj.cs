@@ -27,7 +27,8 @@ public sealed class StoryCharaObj : Component
     /// <summary>Which figure of a girl can show a face.</summary>
     static readonly AnimeData[] animeData =
     [
-        new("Neutral/Normal", 1), new("Neutral/Smile1", 1), new("Neutral/Smile2", 1), new("Neutral/Smile3", 2), new("Neutral/Sad", 1), new("Neutral/Sleep", 1), new("Neutral/EarUp", 1),
+        new("Neutral/Normal", 1), new("Neutral/Smile1", 1), new("Neutral/Smile2", 1), new("Neutral/Smile3", 2), new("Neutral/Sad", 1),
+        new("Neutral/Sleep", 1), new("Neutral/EarUp", 1),
     ];
 
     readonly AssetHandles handleList = new();

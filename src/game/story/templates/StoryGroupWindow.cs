@@ -55,7 +55,15 @@ static class StoryGroupWindow
     }
 
     public static SceneObject EventBanner(string group) => Banner(
-        new SceneObject("mask") { Place = Place.Fill(), Components = { new Mask { Radius = 16 } }, Children = { new SceneObject("banner") { Place = Place.Fill(), Components = { new Picture($"Storymenu/Banner/Storymenu_Event_Banner_{group}") } } } },
+        new SceneObject("mask")
+        {
+            Place = Place.Fill(),
+            Components = { new Mask { Radius = 16 } },
+            Children =
+            {
+                new SceneObject("banner") { Place = Place.Fill(), Components = { new Picture($"Storymenu/Banner/Storymenu_Event_Banner_{group}") } },
+            },
+        },
         Kit.Piece("main_iconDecoration_new", "ui/badge-new", Place.Box(400, -12, 58, 58)));
 
     static SceneObject Banner(params IEnumerable<SceneObject> contents) => new("banner")

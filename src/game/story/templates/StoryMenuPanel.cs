@@ -38,7 +38,11 @@ static class StoryMenuPanel
                     Components = { PanelMoves.FromBelow(1) },
                     Children =
                     {
-                        new SceneObject("Storymenu_Tab_Group_Story") { Place = Place.Box(40, 486, 3 * TabStep, 92), Children = { categories.Select(static category => category.tab) } },
+                        new SceneObject("Storymenu_Tab_Group_Story")
+                        {
+                            Place = Place.Box(40, 486, 3 * TabStep, 92),
+                            Children = { categories.Select(static category => category.tab) },
+                        },
                         Kit.Panel("main_panel", Place.Box(20, 570, 1040, 1210), list),
                         select,
                         back,
@@ -49,7 +53,16 @@ static class StoryMenuPanel
         return new("StoryMenuPanel")
         {
             Place = Place.Fill(),
-            Components = { new StoryMenuController { Storymenu_panel = panel, main_button_return = back.Get<Button>()!, main_button_help = help.Get<Button>()!, categoryGroup = group } },
+            Components =
+            {
+                new StoryMenuController
+                {
+                    Storymenu_panel = panel,
+                    main_button_return = back.Get<Button>()!,
+                    main_button_help = help.Get<Button>()!,
+                    categoryGroup = group,
+                },
+            },
             Children = { panel },
         };
     }

@@ -81,7 +81,8 @@ static class StoryMoves
                 {
                     new Particles("fx/rain")
                     {
-                        Rate = rate, Life = (0.7f, 1), Speed = (1500, 1900), Direction = (264, 266), Size = (0.4f, 0.8f), Spin = (0, 0), Turn = (0, 0), Color = colour ?? SKColors.White.WithAlpha(120),
+                        Rate = rate, Life = (0.7f, 1), Speed = (1500, 1900), Direction = (264, 266), Size = (0.4f, 0.8f), Spin = (0, 0),
+                        Turn = (0, 0), Color = colour ?? SKColors.White.WithAlpha(120),
                     },
                 },
             },
@@ -93,7 +94,11 @@ static class StoryMoves
         Place = Place.Box(240, 200, 600, 260),
         Components =
         {
-            new Particles("fx/spark") { Rate = 7, Burst = 10, Life = (1.4f, 2.6f), Speed = (10, 60), Pull = new(0, -90), Size = (0.15f, 0.4f), Spin = (-90, 90), Color = new(0xFF, 0xD8, 0x80) },
+            new Particles("fx/spark")
+            {
+                Rate = 7, Burst = 10, Life = (1.4f, 2.6f), Speed = (10, 60), Pull = new(0, -90), Size = (0.15f, 0.4f),
+                Spin = (-90, 90), Color = new(0xFF, 0xD8, 0x80),
+            },
         },
     };
 
@@ -124,7 +129,11 @@ static class StoryMoves
         {
             new Picture(picture) { Color = colour, TakesTaps = false },
             new Group(),
-            new Animator(new() { ["shine"] = StoryControls.Loop(seconds, Track.Alpha("", new(0, least), new(seconds * 0.45f, most, Ease.InOutSine), new(seconds, least, Ease.InOutSine))) }),
+            new Animator(new()
+            {
+                ["shine"] = StoryControls.Loop(seconds,
+                    Track.Alpha("", new(0, least), new(seconds * 0.45f, most, Ease.InOutSine), new(seconds, least, Ease.InOutSine))),
+            }),
         },
     };
 

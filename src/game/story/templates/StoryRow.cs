@@ -28,7 +28,11 @@ static class StoryRow
                 Children =
                 {
                     Kit.Text("storymanu_episodename", "", Title, Place.Box(366, 22, 500, 64)),
-                    new SceneObject("limit_head_text") { Place = Place.Box(840, 176, 130, 34), Children = { Kit.Text("number_text", "", Teaser with { Align = TextAlign.Right }, Place.Fill()) } },
+                    new SceneObject("limit_head_text")
+                    {
+                        Place = Place.Box(840, 176, 130, 34),
+                        Children = { Kit.Text("number_text", "", Teaser with { Align = TextAlign.Right }, Place.Fill()) },
+                    },
                     Kit.Piece("main_iconDecoration_new", "ui/badge-new", Place.Box(914, -16, 64, 64)),
                 },
             },
@@ -40,7 +44,8 @@ static class StoryRow
                 {
                     new SceneObject("icon") { Place = Place.Box(4, 4, 88, 88) },
                     Kit.Text("numTMP", "", Count, Place.Box(0, 94, 96, 40)),
-                    Kit.Piece("Storymenu_Received", "ui/table-seal", Place.Box(2, 4, 92, 97) with { Rotation = 12 }, Kit.Text("text", "済", Lettering.List with { Color = Palette.White }, Place.Fill(6, 3, 6, 6))),
+                    Kit.Piece("Storymenu_Received", "ui/table-seal", Place.Box(2, 4, 92, 97) with { Rotation = 12 },
+                        Kit.Text("text", "済", Lettering.List with { Color = Palette.White }, Place.Fill(6, 3, 6, 6))),
                 },
             },
             new SceneObject(Cover)
@@ -78,7 +83,8 @@ static class StoryRow
         row.Find<Label>(Reward + "/numTMP")!.Text = story.item_data is { } item ? string.Format("+{0:N0}", item.quantity) : "";
 
         bool isGirls = StoryMenuController.Viewed.getCharID(story.story_id) != null;
-        screen.showTemplate(row.Find("icon_space_episode")!, isGirls ? $"Chara_{story.icon_id}/main_character_icon_{story.icon_id}" : $"Story/Prefab/StageIcon/main_stage_icon_{story.icon_id}");
+        screen.showTemplate(row.Find("icon_space_episode")!,
+            isGirls ? $"Chara_{story.icon_id}/main_character_icon_{story.icon_id}" : $"Story/Prefab/StageIcon/main_stage_icon_{story.icon_id}");
         screen.showTemplate(row.Find(Reward + "/icon")!, story.clear_at == null && story.item_data is { } reward ? $"GatyaIcon/GatyaIcon_{reward.item_id}" : "");
     }
 }

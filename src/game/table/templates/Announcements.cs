@@ -136,7 +136,8 @@ public static class Announcements
 
     public static SceneObject Cancel()
     {
-        SceneObject[] messages = [Piece("SameMonth", "Game/msg_cancel_same_month", 1000, 400, SKColors.White), Piece("SpecialYaku", "Game/msg_cancel_special_yaku", 1000, 400, SKColors.White)];
+        SceneObject[] messages = [Piece("SameMonth", "Game/msg_cancel_same_month", 1000, 400, SKColors.White),
+            Piece("SpecialYaku", "Game/msg_cancel_special_yaku", 1000, 400, SKColors.White)];
         var all = Staged(messages, messages);
         return new("CancelMessage")
         {

@@ -24,7 +24,14 @@ static class Flakes
     public static SceneObject Rain(float rate) => new("flakes")
     {
         Place = Place.Fill(0, -300, 0, 400),
-        Components = { new Particles("fx/rain") { Rate = rate, Life = (0.4f, 0.7f), Speed = (2200, 2800), Direction = (263, 265), Size = (0.8f, 1.8f), Spin = (0, 0), Turn = (0, 0) } },
+        Components =
+        {
+            new Particles("fx/rain")
+            {
+                Rate = rate, Life = (0.4f, 0.7f), Speed = (2200, 2800), Direction = (263, 265), Size = (0.8f, 1.8f),
+                Spin = (0, 0), Turn = (0, 0),
+            },
+        },
     };
 
     /// <summary>Rises from below and glows: sparks of a fire, fireflies.</summary>
@@ -33,7 +40,11 @@ static class Flakes
         Place = Place.Bottom(1300),
         Components =
         {
-            new Particles(picture) { Rate = rate, Burst = (int)rate, Life = (1.2f, 2.8f), Speed = (180, 420), Direction = (78, 102), Size = (0.35f * size, size), Spin = (-60, 60), Sway = 40, Color = color },
+            new Particles(picture)
+            {
+                Rate = rate, Burst = (int)rate, Life = (1.2f, 2.8f), Speed = (180, 420), Direction = (78, 102),
+                Size = (0.35f * size, size), Spin = (-60, 60), Sway = 40, Color = color,
+            },
         },
     };
 
@@ -45,7 +56,8 @@ static class Flakes
         {
             new Particles(picture)
             {
-                IsEmitting = false, Burst = count, Life = (0.6f, 1.5f), Speed = (350, 1250), Size = (0.5f * size, 1.3f * size), Spin = (-360, 360), Pull = new(0, -700), Growth = 0.5f,
+                IsEmitting = false, Burst = count, Life = (0.6f, 1.5f), Speed = (350, 1250), Size = (0.5f * size, 1.3f * size), Spin = (-360, 360),
+                Pull = new(0, -700), Growth = 0.5f,
             },
         },
     };

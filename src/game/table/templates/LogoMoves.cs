@@ -64,7 +64,8 @@ static class LogoMoves
     };
 
     static Track Quake(float strength) => Track.Y("logo",
-        new(Beat, 0), new(Beat + 0.03f, -strength), new(Beat + 0.08f, strength * 0.7f), new(Beat + 0.13f, -strength * 0.45f), new(Beat + 0.18f, strength * 0.2f), new(Beat + 0.24f, 0));
+        new(Beat, 0), new(Beat + 0.03f, -strength), new(Beat + 0.08f, strength * 0.7f), new(Beat + 0.13f, -strength * 0.45f),
+        new(Beat + 0.18f, strength * 0.2f), new(Beat + 0.24f, 0));
 
     static AnimationStates Entry(params Track[] own)
     {

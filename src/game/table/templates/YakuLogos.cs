@@ -18,7 +18,8 @@ static class YakuLogos
         new("sankou", "moon", LogoMoves.Stamped, static () => Flakes.Falling("fx/petal", 22), "fx/spark") { Light = Moonlight, Size = 1.35f },
         new("hanami", "blossoms", LogoMoves.Opened, static () => Flakes.Falling("fx/petal", 46), "fx/petal") { Light = Blossom },
         new("tukimi", "moon", LogoMoves.Risen, static () => Flakes.Rising("fx/glow", 16, 0.3f, new SKColor(0xF6, 0xFF, 0xA0)), "fx/spark") { Light = Moonlight },
-        new("nomi", "blossoms", LogoMoves.Opened, static () => Flakes.Falling("fx/gold-leaf", 34, 1.3f), "fx/petal") { Tint = new(0xE6, 0xC8, 0xF0), Light = Blossom, Size = 1.36f, IsGreat = true },
+        new("nomi", "blossoms", LogoMoves.Opened, static () => Flakes.Falling("fx/gold-leaf", 34, 1.3f), "fx/petal")
+            { Tint = new(0xE6, 0xC8, 0xF0), Light = Blossom, Size = 1.36f, IsGreat = true },
         new("inosikatyou", "leaves", LogoMoves.Stamped, static () => Flakes.Falling("fx/leaf", 24), "fx/leaf"),
         new("akatan", "sun", LogoMoves.Written, static () => Flakes.Falling("fx/petal", 30), "fx/petal") { Size = 1.32f },
         new("aotan", "waves", LogoMoves.Written, static () => Flakes.Falling("fx/leaf", 14, 0.8f), "fx/spark") { Light = SKColors.White, Size = 1.32f },

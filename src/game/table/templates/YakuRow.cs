@@ -37,7 +37,14 @@ static class YakuRow
     public static SceneObject Build(Yakus yaku) => new(yaku.ToString())
     {
         Place = Place.Centre(900, Height),
-        Components = { new GameYakuViewItemObj { yaku = yaku, pointType = RuleSettingKoikoi.IsCounting(yaku) ? GameYakuViewItemObj.PointType.Type2 : GameYakuViewItemObj.PointType.Type1 } },
+        Components =
+        {
+            new GameYakuViewItemObj
+            {
+                yaku = yaku,
+                pointType = RuleSettingKoikoi.IsCounting(yaku) ? GameYakuViewItemObj.PointType.Type2 : GameYakuViewItemObj.PointType.Type1,
+            },
+        },
         Children =
         {
             new SceneObject("line") { Place = Place.Bottom(2), Components = { new Fill(Palette.Gold.WithAlpha(110)) { TakesTaps = false } } },

@@ -3,10 +3,11 @@ namespace Zuvanta.Api;
 public sealed partial class OutGameAPIDataManager
 {
     /// <summary>Fetches what a match has earned, without what only the table needs to know. Nobody is told of a failure.</summary>
-    public Steps GetResultData(string roomID, OutGameAPIRequestStatus<ResultDataResponseFormat>? status) => Send(new ApiRequest<ResultDataResponseFormat>(Endpoints.Result with { HasUserID = true }, status)
-    {
-        Query = { ["room_id"] = roomID },
-    });
+    public Steps GetResultData(string roomID, OutGameAPIRequestStatus<ResultDataResponseFormat>? status) =>
+        Send(new ApiRequest<ResultDataResponseFormat>(Endpoints.Result with { HasUserID = true }, status)
+        {
+            Query = { ["room_id"] = roomID },
+        });
 
     public sealed class ResultDataResponseFormat
     {

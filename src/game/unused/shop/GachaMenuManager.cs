@@ -73,7 +73,8 @@ public sealed partial class GachaMenuManager : Component
         else if (currentEventIndex >= eventContentsItems.Count) currentEventIndex = 0;
         var rect = eventDisplayParent.Rect;
         Tween.Stop(eventDisplayParent, "scroll");
-        Tween.Value(eventDisplayParent, "scroll", rect.LocalPosition, -eventDisplayOffset * currentEventIndex, ScrollSeconds, at => rect.LocalPosition = at, ControllerBase.easeOutExpo);
+        Tween.Value(eventDisplayParent, "scroll", rect.LocalPosition, -eventDisplayOffset * currentEventIndex, ScrollSeconds,
+            at => rect.LocalPosition = at, ControllerBase.easeOutExpo);
     }
 
     /// <summary>Asks for the credits of some cards, or to buy them first.</summary>

@@ -32,7 +32,8 @@ sealed class DrawingPlayer
     public void Play(Drawing drawing, SKCanvas canvas, SKRectI area) => Play(drawing, new Target(canvas, default), area, 0, int.MaxValue);
 
     /// <summary>Draws some of the steps in an area of plain memory, from one to before another. Both lie outside of any layer.</summary>
-    public void Play(Drawing drawing, PixelSheet onto, SKRectI area, int from = 0, int to = int.MaxValue) => Play(drawing, new Target(onto.Surface.Canvas, onto.Pixels), area, from, to);
+    public void Play(Drawing drawing, PixelSheet onto, SKRectI area, int from = 0, int to = int.MaxValue) =>
+        Play(drawing, new Target(onto.Surface.Canvas, onto.Pixels), area, from, to);
 
     void Play(Drawing drawing, Target target, SKRectI area, int from, int to)
     {

@@ -5,7 +5,10 @@ namespace Zuvanta.Platform;
 /// <summary>A picture of the stage in which only what has changed since the last frame is drawn anew.</summary>
 public sealed class KeptPicture
 {
-    /// <summary>Without a graphics card: pictures' worth of pixels in a frame after which the next one may be left out. Even steps look smoother than frames that come late.</summary>
+    /// <summary>
+    /// Without a graphics card: pictures' worth of pixels in a frame after which the next one may be left out. Even steps look smoother
+    /// than frames that come late.
+    /// </summary>
     const float Heavy = 3;
 
     readonly DrawingPlayer player = new();

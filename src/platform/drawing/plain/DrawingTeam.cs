@@ -5,7 +5,10 @@ namespace Zuvanta.Platform;
 /// <summary>Draws large changes in plain memory on several processors at once, so that the frame is ready in time.</summary>
 sealed class DrawingTeam
 {
-    /// <summary>If the last change has drawn fewer pixels than this, one over the other, one processor will have the next ready in time too. Waking the others costs something.</summary>
+    /// <summary>
+    /// If the last change has drawn fewer pixels than this, one over the other, one processor will have the next ready in time too. Waking
+    /// the others costs something.
+    /// </summary>
     const long LeastPixels = 1_200_000;
 
     /// <summary>Pieces for each processor, as some take longer than others.</summary>

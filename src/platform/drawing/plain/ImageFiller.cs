@@ -48,8 +48,10 @@ static unsafe class ImageFiller
     /// <summary>What a part touches of an area, and perhaps a little more.</summary>
     static SKRectI Touched(SKRect part, Matrix3x2 place, SKRectI area)
     {
-        Vector2 first = Vector2.Transform(new(part.Left, part.Top), place), across = Vector2.TransformNormal(new(part.Width, 0), place), down = Vector2.TransformNormal(new(0, part.Height), place);
-        Vector2 low = first + Vector2.Min(across, Vector2.Zero) + Vector2.Min(down, Vector2.Zero) - Vector2.One, high = first + Vector2.Max(across, Vector2.Zero) + Vector2.Max(down, Vector2.Zero) + Vector2.One;
+        Vector2 first = Vector2.Transform(new(part.Left, part.Top), place), across = Vector2.TransformNormal(new(part.Width, 0), place),
+            down = Vector2.TransformNormal(new(0, part.Height), place);
+        Vector2 low = first + Vector2.Min(across, Vector2.Zero) + Vector2.Min(down, Vector2.Zero) - Vector2.One,
+            high = first + Vector2.Max(across, Vector2.Zero) + Vector2.Max(down, Vector2.Zero) + Vector2.One;
         low = Vector2.Clamp(low, new(area.Left, area.Top), new(area.Right, area.Bottom));
         high = Vector2.Clamp(high, new(area.Left, area.Top), new(area.Right, area.Bottom));
         return new((int)low.X, (int)low.Y, (int)MathF.Ceiling(high.X), (int)MathF.Ceiling(high.Y));

@@ -51,7 +51,8 @@ readonly struct ImageMixer(SKColor tint, bool adds)
 
     /// <summary>Lays eight pixels, or only the first of them, over those that are there.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static unsafe void Lay(uint* to, int count, Vector256<short> outer, Vector256<short> inner, Vector256<short> strengthOuter, Vector256<short> strengthInner, Vector256<byte> opacities)
+    public static unsafe void Lay(uint* to, int count, Vector256<short> outer, Vector256<short> inner,
+        Vector256<short> strengthOuter, Vector256<short> strengthInner, Vector256<byte> opacities)
     {
         outer = Avx2.MultiplyHighRoundScale(outer, strengthOuter);
         inner = Avx2.MultiplyHighRoundScale(inner, strengthInner);

@@ -45,7 +45,9 @@ static unsafe class MeshFiller
             float middle = y + 0.5f;
             float longSide = Cross(a.Place, c.Place, middle), shortSide = middle < b.Place.Y ? Cross(a.Place, b.Place, middle) : Cross(b.Place, c.Place, middle);
             int first = Math.Max(area.Left, First(Math.Min(longSide, shortSide))), end = Math.Min(area.Right, First(Math.Max(longSide, shortSide)));
-            if (first < end) FillRow((uint*)onto.Data + (nint)y * onto.Width + first, end - first, a.Colour + right * (first + 0.5f - a.Place.X) + down * (middle - a.Place.Y), right, mixer);
+            if (first < end)
+                FillRow((uint*)onto.Data + (nint)y * onto.Width + first, end - first,
+                    a.Colour + right * (first + 0.5f - a.Place.X) + down * (middle - a.Place.Y), right, mixer);
         }
     }
 
@@ -63,7 +65,8 @@ static unsafe class MeshFiller
 
     /// <summary>The colours of two neighbours.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    static Vector128<short> Pair(Vector128<float> first, Vector128<float> right) => Sse2.PackSignedSaturate(Vector128.ConvertToInt32Native(first), Vector128.ConvertToInt32Native(first + right));
+    static Vector128<short> Pair(Vector128<float> first, Vector128<float> right) =>
+        Sse2.PackSignedSaturate(Vector128.ConvertToInt32Native(first), Vector128.ConvertToInt32Native(first + right));
 
     /// <summary>The first pixel whose middle lies behind a line.</summary>
     static int First(float line) => (int)MathF.Ceiling(Math.Clamp(line, -1e6f, 1e6f) - 0.5f);

@@ -37,7 +37,8 @@ static class PictureFiller
 
     static void Draw(in DrawingStep step, SKRect source, SKRect shape, PixelMap onto, SKRectI area)
     {
-        var place = Matrix3x2.CreateScale(step.Coarseness) * Matrix3x2.CreateTranslation(-source.Left, -source.Top) * Matrix3x2.CreateScale(shape.Width / source.Width, shape.Height / source.Height)
+        var place = Matrix3x2.CreateScale(step.Coarseness) * Matrix3x2.CreateTranslation(-source.Left, -source.Top)
+            * Matrix3x2.CreateScale(shape.Width / source.Width, shape.Height / source.Height)
             * Matrix3x2.CreateTranslation(shape.Left, shape.Top) * step.Matrix;
         var tint = step.Paint == null ? step.Color : SKColors.White.WithAlpha(step.Color.Alpha);
         ImageFiller.Draw(step.Pixels, source.Shrunk(step.Coarseness), place, tint, step.Paint is { IsLight: true }, onto, area);

@@ -48,7 +48,8 @@ public sealed partial class FudaeSettingManager
         if (taken.get_data.Count > 0)
         {
             CommonSE.PlaySE(SEType.s_levelup);
-            var received = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Present, [.. taken.get_data.Values.SelectMany(static level => level).Select(Describe)]);
+            var received = SmallWindowReceiveItemController.start(SmallWindowReceiveItemController.Type.Present,
+                [.. taken.get_data.Values.SelectMany(static level => level).Select(Describe)]);
             yield return received;
         }
         yield return Client.Ask<UserDataJSONFormatChild>(Client.GetUserData);

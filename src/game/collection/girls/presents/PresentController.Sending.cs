@@ -22,7 +22,8 @@ public partial class PresentController
             {
                 int count = Batch;
                 yield return Wait.For(WhileRising(Client.AskUntilDone<PostCharPresentLimitbreakResponse>(
-                    status => Client.PostCharPresentLimitbreak(item.item_id, count, item.item_type, User.profile.main_character, status), static reply => reply.err, out var request)));
+                    status => Client.PostCharPresentLimitbreak(item.item_id, count, item.item_type, User.profile.main_character, status),
+                    static reply => reply.err, out var request)));
                 if (request.returnData is { } reply) yield return Wait.For(Receive(reply));
                 else TakeBack();
             }
@@ -122,12 +123,21 @@ public partial class PresentController
             }
 
             static List<ItemDataJSONFormat> ListOf(Dictionary<string, GetDataItem[]> rewards) =>
-                [.. rewards.Values.SelectMany(static level => level).Select(static reward => reward.item_data ?? new() { item_id = reward.some_id, icon_id = IconOf(reward), item_name = reward.extra_data?.name ?? reward.category, quantity = 1 })];
+                [.. rewards.Values.SelectMany(static level => level)
+                    .Select(static reward => reward.item_data ?? new()
+                    {
+                        item_id = reward.some_id,
+                        icon_id = IconOf(reward),
+                        item_name = reward.extra_data?.name ?? reward.category,
+                        quantity = 1,
+                    })];
 
             static string IconOf(GetDataItem reward) => reward.category switch
             {
                 "voice" => StagingIds.VoiceItem(reward.some_id),
-                "effect" => Catalogue.HasPicture("items/" + StagingIds.MotionItem(reward.some_id)) ? StagingIds.MotionItem(reward.some_id) : StagingIds.BackgroundItem(reward.some_id),
+                "effect" => Catalogue.HasPicture("items/" + StagingIds.MotionItem(reward.some_id))
+                    ? StagingIds.MotionItem(reward.some_id)
+                    : StagingIds.BackgroundItem(reward.some_id),
                 _ => reward.category,
             };
         }

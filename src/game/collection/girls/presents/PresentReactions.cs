@@ -83,7 +83,9 @@ public sealed class PresentReactions : Component
     {
         var heart = Stage.Place(Kit.Icon("heart", "ui/icon-heart", Place.Centre(56, 56)), Air);
         heart.Rect.Position = from;
-        Tween.Value(heart, "way", 0, 1, FlySeconds, way => heart.Rect.Position = Vector2.Lerp(from, Goal, way) + new Vector2(0, Arc * MathF.Sin(way * MathF.PI)), Ease.InOutSine, completed: heart.Destroy);
+        Tween.Value(heart, "way", 0, 1, FlySeconds,
+            way => heart.Rect.Position = Vector2.Lerp(from, Goal, way) + new Vector2(0, Arc * MathF.Sin(way * MathF.PI)), Ease.InOutSine,
+            completed: heart.Destroy);
     }
 
     Steps Smile(string expression)
@@ -99,7 +101,11 @@ public sealed class PresentReactions : Component
         Place = Place.Centre(150, 60, x, -60),
         Components =
         {
-            new Particles("fx/heart") { IsEmitting = false, Burst = 3, Life = (1.2f, 1.8f), Speed = (300, 480), Direction = (84, 96), Size = (0.8f, 1.6f), Turn = (-20, 20), Spin = (-14, 14), Sway = 24 },
+            new Particles("fx/heart")
+            {
+                IsEmitting = false, Burst = 3, Life = (1.2f, 1.8f), Speed = (300, 480), Direction = (84, 96), Size = (0.8f, 1.6f),
+                Turn = (-20, 20), Spin = (-14, 14), Sway = 24,
+            },
             new Passing(),
         },
     };

@@ -22,7 +22,8 @@ public static class CharacterPanel
         whole.ActiveSelf = false;
         var aside = new SceneObject("HideWhenPresent") { Place = Place.Fill(), Children = { Slide("slideIn_fromLeft", PanelMoves.FromLeft(1), plate), RoomStage.Ways() } };
         var main = Layer("mainPanel", aside,
-            Slide("slideIn_fromBelow", PanelMoves.FromBelow(), [Kit.Page("page", Place.Box(20, RoomStage.PageTop, 1040, RoomStage.PageHeight)), Layer("tabs", tabs.Values), girls, staging, profile, outfits, .. presents]),
+            Slide("slideIn_fromBelow", PanelMoves.FromBelow(),
+                [Kit.Page("page", Place.Box(20, RoomStage.PageTop, 1040, RoomStage.PageHeight)), Layer("tabs", tabs.Values), girls, staging, profile, outfits, .. presents]),
             Slide("slideIn_fromRight", PanelMoves.FromRight(), everybody));
         SceneObject air = Layer("air");
         var preview = StagingPreview.Build(out var parts);
@@ -98,5 +99,10 @@ public static class CharacterPanel
 
     internal static SceneObject Layer(string name, params IEnumerable<SceneObject> contents) => new(name) { Place = Place.Fill(), Children = { contents } };
 
-    static SceneObject Slide(string name, Animator way, params IEnumerable<SceneObject> contents) => new(name) { Place = Place.Fill(), Components = { way }, Children = { contents } };
+    static SceneObject Slide(string name, Animator way, params IEnumerable<SceneObject> contents) => new(name)
+    {
+        Place = Place.Fill(),
+        Components = { way },
+        Children = { contents },
+    };
 }

@@ -13,7 +13,11 @@ static class GirlTiles
         SceneObject level = Kit.Text("level", "", Number, Place.Anchored(0, 0, 44, 36, 66, 20));
         SceneObject outfits = Kit.Text("outfits", "", Number with { Color = Palette.Washi }, Place.Anchored(0, 0, 24, 36, 132, 20));
         SceneObject away = Hidden(Away(girl)), frame = Hidden(Kit.Piece("selectedFrame", "ui/girl-rim-selected", Place.Fill()));
-        SceneObject light = Hidden(new("selectedBG") { Place = Place.Fill(4, 4, 4, 4), Components = { new Fill(Palette.Gold.WithAlpha(60)) { Radius = Rounding, TakesTaps = false } } });
+        SceneObject light = Hidden(new("selectedBG")
+        {
+            Place = Place.Fill(4, 4, 4, 4),
+            Components = { new Fill(Palette.Gold.WithAlpha(60)) { Radius = Rounding, TakesTaps = false } },
+        });
         var news = Hidden(Kit.NewBadge("ActionIconPrefab"));
         news.Rect.Place = Place.Anchored(1, 1, 50, 50, -16, -21);
         return new("Sorrin_" + girl)
@@ -22,7 +26,15 @@ static class GirlTiles
             {
                 new Picture("ui/girl-tile-" + girl),
                 new Button { Bound = _ => MainTamsuCanvasController.instance?.SelectCharacterFromPanel(girl) },
-                new UnlockedTamsuCharacterBlock { charID = girl, levelTextObj = level.Get<Label>()!, variationCountTextObj = outfits.Get<Label>()!, selectedFrame = frame, selectedBG = light, Away = away },
+                new UnlockedTamsuCharacterBlock
+                {
+                    charID = girl,
+                    levelTextObj = level.Get<Label>()!,
+                    variationCountTextObj = outfits.Get<Label>()!,
+                    selectedFrame = frame,
+                    selectedBG = light,
+                    Away = away,
+                },
             },
             Children =
             {

@@ -34,7 +34,18 @@ static class PresentEffects
         return new("levelUp_bar")
         {
             Place = Place.Fill(),
-            Components = { new ClipPlayer { ["rise"] = new Clip(2.5f) { Track.Fill("bar/fill", new(0.4f, 0.15f), new(1.6f, 1, Ease.InOutSine)), Track.Scale("heart", new(0, 0.8f), new(1.5f, 1), new(1.65f, 1.5f, Ease.OutCubic), new(1.9f, 1.2f)) }, PlaysAtStart = "rise" } },
+            Components =
+            {
+                new ClipPlayer
+                {
+                    ["rise"] = new Clip(2.5f)
+                    {
+                        Track.Fill("bar/fill", new(0.4f, 0.15f), new(1.6f, 1, Ease.InOutSine)),
+                        Track.Scale("heart", new(0, 0.8f), new(1.5f, 1), new(1.65f, 1.5f, Ease.OutCubic), new(1.9f, 1.2f)),
+                    },
+                    PlaysAtStart = "rise",
+                },
+            },
             Children =
             {
                 Shine(Place.Centre(1500, 900), Rose, 120),
@@ -60,7 +71,15 @@ static class PresentEffects
         Place = Place.Fill(),
         Components =
         {
-            new ClipPlayer { ["pop"] = new Clip(0.5f) { Track.Scale("logo", new(0, 0.4f), new(0.3f, 1.06f, Ease.OutCubic), new(0.5f, 1)), Track.Alpha("logo", new(0, 0), new(0.15f, 1)) }, PlaysAtStart = "pop" },
+            new ClipPlayer
+            {
+                ["pop"] = new Clip(0.5f)
+                {
+                    Track.Scale("logo", new(0, 0.4f), new(0.3f, 1.06f, Ease.OutCubic), new(0.5f, 1)),
+                    Track.Alpha("logo", new(0, 0), new(0.15f, 1)),
+                },
+                PlaysAtStart = "pop",
+            },
         },
         Children =
         {
@@ -109,6 +128,13 @@ static class PresentEffects
     static SceneObject Side(Place place) => new("hearts")
     {
         Place = place,
-        Components = { new Particles("fx/heart") { Rate = 9, Burst = 5, Life = (1, 1.9f), Speed = (260, 520), Direction = (80, 100), Size = (0.5f, 1.4f), Turn = (-20, 20), Spin = (-20, 20), Sway = 34 } },
+        Components =
+        {
+            new Particles("fx/heart")
+            {
+                Rate = 9, Burst = 5, Life = (1, 1.9f), Speed = (260, 520), Direction = (80, 100), Size = (0.5f, 1.4f),
+                Turn = (-20, 20), Spin = (-20, 20), Sway = 34,
+            },
+        },
     };
 }

@@ -55,7 +55,8 @@ static class RoomLists
         };
         if (left != null && right != null) window.Children.Add([left, right]);
         window.Children.Add(Kit.Scroll("scrollArea", Place.Fill(34, top, 34, 180), rows));
-        window.Children.Add(Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100), static button => button.GetInParents<RoomWindow>()!.Close(), new BackKeyRegister()));
+        window.Children.Add(Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100),
+            static button => button.GetInParents<RoomWindow>()!.Close(), new BackKeyRegister()));
         var body = new SceneObject("body") { Place = Place.Fill(), Children = { window } };
         body.ActiveSelf = false;
         return (body, rows);

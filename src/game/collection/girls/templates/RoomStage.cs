@@ -15,7 +15,11 @@ static class RoomStage
     /// <summary>The plate with her name, her outfit and how close she is.</summary>
     public static SceneObject Plate() => Kit.Piece("characterInfoArea", "ui/plate", Place.Box(0, PageTop - 272, 760, 168),
         Kit.Seal("sign", "", Place.Box(28, 18, 60, 62)),
-        new SceneObject("kana") { Place = Place.Box(106, 2, 300, 26), Components = { new Label("", Lettering.Caption with { Size = 22, Color = Palette.PaleGold, Align = TextAlign.Left }) } },
+        new SceneObject("kana")
+        {
+            Place = Place.Box(106, 2, 300, 26),
+            Components = { new Label("", Lettering.Caption with { Size = 22, Color = Palette.PaleGold, Align = TextAlign.Left }) },
+        },
         new SceneObject("names")
         {
             Place = Place.Box(104, 16, 640, 64),

@@ -25,12 +25,18 @@ static class StagingPages
             Captions(0), Captions(ColumnStep),
             Kit.RoundButton("main_button_help", "ui/sign-question", Place.Box(34, 4, 58, 62), static _ => Room.ActivateEffectInfoPanel()),
             Kit.IndigoButton("button_allEffects", "背景一覧", Place.Box(409, 0, 250, 74) with { Scale = new(0.8f) }, static _ => Room.OpenAllEffectsList()),
-            RoomPages.Scroll(new Grid { Columns = 2, CellSize = new(RowWidth, RowHeight), Spacing = new(ColumnStep - RowWidth, 6), Padding = new(12, 4, 0, 8), Alignment = new(0, 1) }, Moments.Select(static moment => Row(moment.Id, moment.Name)), head));
+            RoomPages.Scroll(
+                new Grid { Columns = 2, CellSize = new(RowWidth, RowHeight), Spacing = new(ColumnStep - RowWidth, 6), Padding = new(12, 4, 0, 8), Alignment = new(0, 1) },
+                Moments.Select(static moment => Row(moment.Id, moment.Name)), head));
 
         static SceneObject Captions(float left) => new("captions")
         {
             Place = Place.Box(12 + left + ChoicesLeft, 24, 3 * ChoiceStep * ChoiceScale, 40),
-            Children = { ((string[])["ボイス", "登場", "背景"]).Select(static (text, index) => Kit.Text("caption", text, Lettering.Caption with { Size = 24 }, Place.Box(index * ChoiceStep * ChoiceScale, 0, 108 * ChoiceScale, 40))) },
+            Children =
+            {
+                ((string[])["ボイス", "登場", "背景"]).Select(static (text, index) => Kit.Text("caption", text, Lettering.Caption with { Size = 24 },
+                    Place.Box(index * ChoiceStep * ChoiceScale, 0, 108 * ChoiceScale, 40))),
+            },
         };
     }
 
@@ -43,7 +49,8 @@ static class StagingPages
         {
             Kit.Text("main_panel_titleTMP", "", Lettering.Title, Place.Top(Kit.TitleBand, 6, 56)),
             Options("mainArea_scroll_forMainPanel", Place.Fill(40, 150, 40, 186)),
-            Kit.SecondaryButton("main_button_cancel", "キャンセル", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, -230, 104), static _ => Room.CancelSelectEffectSubPanel(), new BackKeyRegister()),
+            Kit.SecondaryButton("main_button_cancel", "キャンセル", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, -230, 104),
+                static _ => Room.CancelSelectEffectSubPanel(), new BackKeyRegister()),
             Kit.PrimaryButton("main_button_ok", "決定", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 230, 104), static _ => Room.ConfirmSelectEffectSubPanel()),
         },
     });
@@ -54,7 +61,8 @@ static class StagingPages
         var list = Window("EffectListPanel", Kit.Window("背景一覧", Place.Box(40, 250, 1000, 1440),
             Kit.Text("hint", "タップ：おまかせに入れる・はずす　長押し：くわしく", Lettering.Caption, Place.Top(44, 142, 40)),
             Options("list", Place.Fill(40, 196, 40, 186)),
-            Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 104), static _ => Room.CloseAllEffectsList(), new BackKeyRegister())));
+            Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 104),
+                static _ => Room.CloseAllEffectsList(), new BackKeyRegister())));
         list.Add(new Fill(Palette.Cover));
         list.Add(new Animator(RoomMoves.Appearing));
         return list;
@@ -65,7 +73,8 @@ static class StagingPages
         new SceneObject("GatyaIconArea") { Place = Place.Anchored(0.5f, 1, 220, 220, 0, -270) },
         Kit.Text("caption", "この背景を使える子", Lettering.Caption, Place.Top(40, 392, 56)),
         new SceneObject("girls") { Place = Place.Top(200, 440, 40), Components = { new Grid { Columns = 6, CellSize = new(96, 96), Spacing = new(30, 8) } } },
-        Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, -210, 104), static _ => Room.CloseShowEffectInfoCharIcons(), new BackKeyRegister()),
+        Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, -210, 104),
+            static _ => Room.CloseShowEffectInfoCharIcons(), new BackKeyRegister()),
         Kit.PrimaryButton("main_button_play", "見てみる", Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, 210, 104), static _ => Room.ShowInfoWindowEffectPreview())));
 
     /// <summary>Tells how the choice works.</summary>
@@ -74,7 +83,8 @@ static class StagingPages
         var panel = Popping("EffectInfoPanel", Kit.Window("演出の決めかた", Place.Centre(940, 900),
             Kit.Text("text", "役ごとに、声と登場と背景を選べます。\n絵を押すと、持っているものが並びます。\n\n「おまかせ」にすると、対局のたびに変わります。\nおまかせに入れる背景は「背景一覧」で選べます。\n\n▶ で、対局での見え方をためせます。",
                 Lettering.SmallMessage with { Size = 36, MinSize = 28 }, Place.Fill(50, 150, 50, 190)),
-            Kit.PrimaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 104), static _ => Room.DeactivateEffectInfoPanel(), new BackKeyRegister())));
+            Kit.PrimaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 104),
+                static _ => Room.DeactivateEffectInfoPanel(), new BackKeyRegister())));
         panel.ActiveSelf = false;
         return panel;
     }
@@ -94,7 +104,15 @@ static class StagingPages
                 new SceneObject("EffectSubPanelSelectionIcons")
                 {
                     Place = Place.Box(ChoicesLeft, -4, 3 * ChoiceStep, 100).WithPivot(0, 0.5f) with { Scale = new(ChoiceScale) },
-                    Components = { new StagingSelectionIcons { VoiceButton = voice.Get<Button>()!, AppearanceButton = appearance.Get<Button>()!, BGButton = ground.Get<Button>()! } },
+                    Components =
+                    {
+                        new StagingSelectionIcons
+                        {
+                            VoiceButton = voice.Get<Button>()!,
+                            AppearanceButton = appearance.Get<Button>()!,
+                            BGButton = ground.Get<Button>()!,
+                        },
+                    },
                     Children = { voice, appearance, ground },
                 },
                 Kit.RoundButton("main_button_play", "ui/sign-right", Place.Box(412, 8, 70, 75)),
@@ -112,7 +130,11 @@ static class StagingPages
     static SceneObject Options(string name, Place place) => Kit.Scroll(name, place, new("Content")
     {
         Place = Place.Top(0),
-        Components = { new Grid { Columns = 5, CellSize = new(164, 164), Spacing = new(18, 18), Padding = new(14, 14, 14, 14), Alignment = new(0.5f, 1) }, new SizeFitter { Width = false } },
+        Components =
+        {
+            new Grid { Columns = 5, CellSize = new(164, 164), Spacing = new(18, 18), Padding = new(14, 14, 14, 14), Alignment = new(0.5f, 1) },
+            new SizeFitter { Width = false },
+        },
     });
 
     /// <summary>Over the room, switched off until it is needed.</summary>

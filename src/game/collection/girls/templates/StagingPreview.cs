@@ -19,5 +19,6 @@ static class StagingPreview
     static SceneObject Layer(string name, params IEnumerable<SceneObject> contents) => CharacterPanel.Layer(name, contents);
 
     /// <summary>The area and its layers, from behind.</summary>
-    public sealed record Parts(SceneObject Area, SceneObject Ground, SceneObject Effect, SceneObject Behind, SceneObject Girl, SceneObject Before, SceneObject Name, SceneObject Holder);
+    public sealed record Parts(SceneObject Area, SceneObject Ground, SceneObject Effect, SceneObject Behind, SceneObject Girl, SceneObject Before,
+        SceneObject Name, SceneObject Holder);
 }

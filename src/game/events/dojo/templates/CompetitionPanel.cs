@@ -19,7 +19,8 @@ static class CompetitionPanel
                     Kit.Part("contentTop", PanelMoves.Appear(3), new SceneObject("character") { Place = GirlPlace.At(0.79f, 560, 1400) }),
                     Kit.Part("titleBg", PanelMoves.FromLeft(1), Flag()),
                     Kit.Part("lanterns", PanelMoves.FromRight(1), FestivalParts.Lanterns("blue", 934,
-                        ("main_button_help", "ui/icon-rules", "遊び方"), ("button_reward", "ui/icon-reward", "報酬"), ("button_ranking", "ui/icon-ranking", "順位"), ("button_shop", "ui/icon-shop", "札絵"))),
+                        ("main_button_help", "ui/icon-rules", "遊び方"), ("button_reward", "ui/icon-reward", "報酬"),
+                        ("button_ranking", "ui/icon-ranking", "順位"), ("button_shop", "ui/icon-shop", "札絵"))),
                     Kit.Part("contentMain", PanelMoves.FromBelow(1),
                     [
                         Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1010, 1080, 910)),

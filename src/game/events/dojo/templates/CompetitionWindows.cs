@@ -49,7 +49,8 @@ static class CompetitionWindows
     static SceneObject Choice(string name, string icon, string word, float left)
     {
         var button = Kit.SecondaryButton(name, "", Place.Box(left, 336, 440, 132));
-        button.Children.Add([Kit.Icon("icon", icon, Place.Box(44, 20, 80, 80), keepsAspect: true), Kit.Text("word", word, Lettering.Button with { Color = Palette.Ink }, Place.Box(130, 0, 250, 120))]);
+        button.Children.Add([Kit.Icon("icon", icon, Place.Box(44, 20, 80, 80), keepsAspect: true),
+            Kit.Text("word", word, Lettering.Button with { Color = Palette.Ink }, Place.Box(130, 0, 250, 120))]);
         return button;
     }
 }

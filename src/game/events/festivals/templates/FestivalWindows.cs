@@ -35,7 +35,8 @@ static class FestivalWindows
         Components = { new Animator(WindowMoves.Window) },
         Children =
         {
-            Kit.Window(title, Place.Box(61, 1120, 958, 580), [.. PriceTemplates.Area(28, 160), Kit.SecondaryButton("main_button_cancel", "やめる", Place.Box(54, 392, 400, Kit.ButtonHeight)), choice]),
+            Kit.Window(title, Place.Box(61, 1120, 958, 580),
+                [.. PriceTemplates.Area(28, 160), Kit.SecondaryButton("main_button_cancel", "やめる", Place.Box(54, 392, 400, Kit.ButtonHeight)), choice]),
         },
     };
 }

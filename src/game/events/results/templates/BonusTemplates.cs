@@ -18,7 +18,12 @@ static class BonusTemplates
         SceneObject[] contents =
         [
             Kit.Text("captionText", "", Lettering.Message with { Size = 44 }, Place.Box(56, 146, 846, 70)),
-            new("items") { Place = Place.Box(100, 230, 758, lines * line), Components = { new Column { Alignment = new(0.5f, 0.5f) } }, Children = { Enumerable.Range(0, lines).Select(_ => Reward(line)) } },
+            new("items")
+            {
+                Place = Place.Box(100, 230, 758, lines * line),
+                Components = { new Column { Alignment = new(0.5f, 0.5f) } },
+                Children = { Enumerable.Range(0, lines).Select(_ => Reward(line)) },
+            },
             .. PriceTemplates.Area(12, foot),
             Kit.Piece("balloon", "ui/balloon", Place.Box(259, foot, 440, 170), Kit.Text("text", "", Lettering.Name with { Size = 34 }, Place.Fill(20, 44, 20, 10))),
         ];
@@ -28,7 +33,8 @@ static class BonusTemplates
     /// <summary>How a festival has counted points, in six lines.</summary>
     public static SceneObject Points()
     {
-        (string Icon, string Caption)[] lines = [("ui/icon-points", "かせいだ文"), ("ui/icon-battle", "勝ち"), ("ui/icon-flame", "こいこい"), ("ui/icon-outfit", "衣装"), ("ui/icon-drum", "応援団")];
+        (string Icon, string Caption)[] lines = [("ui/icon-points", "かせいだ文"), ("ui/icon-battle", "勝ち"), ("ui/icon-flame", "こいこい"),
+            ("ui/icon-outfit", "衣装"), ("ui/icon-drum", "応援団")];
         return new("EventFinalWindow")
         {
             Place = Place.Fill(),
@@ -36,7 +42,12 @@ static class BonusTemplates
             Children =
             {
                 Kit.Window("祭りの成績", Place.Centre(1000, 860),
-                    new SceneObject("lines") { Place = Place.Box(48, 146, 904, 5 * SmallLine), Components = { new Column { Spacing = 2, Alignment = new(0.5f, 1) } }, Children = { lines.Select(static line => RaidEndTemplate.Line(line.Icon, line.Caption)) } },
+                    new SceneObject("lines")
+                    {
+                        Place = Place.Box(48, 146, 904, 5 * SmallLine),
+                        Components = { new Column { Spacing = 2, Alignment = new(0.5f, 1) } },
+                        Children = { lines.Select(static line => RaidEndTemplate.Line(line.Icon, line.Caption)) },
+                    },
                     RaidEndTemplate.Sum("合計", 540),
                     Kit.SecondaryButton("button_close", "閉じる", Place.Box(290, 690, 420, Kit.ButtonHeight))),
             },
@@ -47,7 +58,8 @@ static class BonusTemplates
     public static SceneObject Button()
     {
         var button = Kit.IndigoButton("Event_Final_Button_Bonus", "", Place.Centre(360, Kit.ButtonHeight, -340, -700));
-        button.Children.Add([Kit.Icon("icon", "items/20110001", Place.Box(24, 10, 96, 96), keepsAspect: true), Kit.Text("word", "ふやす", Lettering.Button with { Color = Palette.White }, Place.Box(120, 0, 210, 116))]);
+        button.Children.Add([Kit.Icon("icon", "items/20110001", Place.Box(24, 10, 96, 96), keepsAspect: true),
+            Kit.Text("word", "ふやす", Lettering.Button with { Color = Palette.White }, Place.Box(120, 0, 210, 116))]);
         return button;
     }
 

@@ -31,11 +31,13 @@ static class CompetitionResult
     static SceneObject Row(Type type, float size, int count)
     {
         bool isWin = type == Type.Win;
-        SceneObject title = Kit.Text("title", "", OnWood with { Size = 50 }, Place.Box(52, 28, 620, 70)), total = Kit.Text("total", "", OnWood with { Size = 84 }, Place.Box(690, 66, 300, 110));
+        SceneObject title = Kit.Text("title", "", OnWood with { Size = 50 }, Place.Box(52, 28, 620, 70)),
+            total = Kit.Text("total", "", OnWood with { Size = 84 }, Place.Box(690, 66, 300, 110));
         var marks = ContestPieces.Marks("marks", isWin ? "ui/star-win" : "ui/star-loss", Place.Box(48, 108, 640, 150), size, count);
         SceneObject head = Plate("head", total, Kit.Text("text", isWin ? "で昇段" : "でやり直し", OnWood with { Size = 42 }, Place.Box(694, 172, 300, 60))),
             failed = Plate("failed", Kit.Text("text", "はじめから", OnWood with { Size = 54 }, Place.Box(690, 40, 310, 80))),
-            saved = Plate("saved", Kit.Icon("charm", "ui/icon-charm", Place.Box(770, 44, 130, 130), keepsAspect: true), Kit.Text("text", "まだ続きます", OnWood with { Size = 44, Align = TextAlign.Centre }, Place.Box(680, 178, 310, 64)));
+            saved = Plate("saved", Kit.Icon("charm", "ui/icon-charm", Place.Box(770, 44, 130, 130), keepsAspect: true),
+                Kit.Text("text", "まだ続きます", OnWood with { Size = 44, Align = TextAlign.Centre }, Place.Box(680, 178, 310, 64)));
         var retry = Kit.PrimaryButton("button_retry", "お守りを使う", Place.Box(684, 134, 316, 120), static button => button.GetInParents<PointView2>()!.OnButtonClick(button));
         return new("row")
         {
@@ -80,5 +82,6 @@ static class CompetitionResult
         };
     }
 
-    static SceneObject Dan(string name) => Kit.Text(name, "", OnWood with { Size = 210, Edge = new(Palette.DarkWood, 7), Align = TextAlign.Centre, MinSize = 100 }, Place.Fill(24, 10, 24, 30));
+    static SceneObject Dan(string name) => Kit.Text(name, "",
+        OnWood with { Size = 210, Edge = new(Palette.DarkWood, 7), Align = TextAlign.Centre, MinSize = 100 }, Place.Fill(24, 10, 24, 30));
 }

@@ -25,7 +25,8 @@ static class OfferTemplates
     public static SceneObject GuardArea()
     {
         var points = Kit.Text("textPoint", "", Lettering.Sum with { Size = 76 }, Place.Box(150, 44, 170, 90));
-        var button = Kit.PrimaryButton("final_button_guardTicket", "お守りで守る", Place.Box(28, 140, 306, 120), static pressed => pressed.GetInParents<PointView2>()!.OnButtonClick(pressed));
+        var button = Kit.PrimaryButton("final_button_guardTicket", "お守りで守る", Place.Box(28, 140, 306, 120),
+            static pressed => pressed.GetInParents<PointView2>()!.OnButtonClick(pressed));
         return new("PointViewFinalGuardArea")
         {
             Place = Place.Centre(500, 300),

@@ -35,11 +35,13 @@ public static class RaidEndTemplate
             Children = { new SceneObject("figure") { Place = Place.Fill(), Components = { new FigureView("dragon-storm") { InitialAnimation = "Idle/Sad" } } } },
         };
         SceneObject rain = RainPieces.Rain(alpha: 120), bar = Pipe(rain.Get<Particles>()!), countText = Kit.Text("countText", "", Call with { Size = 190 }, Place.Fill());
-        SceneObject count = Hidden("count", Place.Box(640, 560, 400, 240), countText), logo = Hidden("logo", Place.Box(40, 150, 1000, 260), Kit.Text("text", "しずまった", Call, Place.Fill()));
+        SceneObject count = Hidden("count", Place.Box(640, 560, 400, 240), countText),
+            logo = Hidden("logo", Place.Box(40, 150, 1000, 260), Kit.Text("text", "しずまった", Call, Place.Fill()));
         SceneObject dark = new("dark") { Place = Place.Fill(), Components = { new Fill(Palette.Night.WithAlpha(130)) { TakesTaps = false } } };
         SceneObject light = Glitter("light", "fx/firefly", 20), calm = Glitter("calm", "fx/petal", 26);
         calm.Children.Add(new SceneObject("rays") { Place = Place.Box(-160, -100, 1400, 1400), Components = { Lights.Rays(new SKColor(0xFF, 0xE6, 0xA8, 130)) } });
-        var back = Kit.PrimaryButton("RaidEvent_GameEnd_Return", "もどる", Place.Box(300, 1752, 480, Kit.ButtonHeight), static button => button.GetInParents<RaidGameEnd>()!.OnButtonClick(button));
+        var back = Kit.PrimaryButton("RaidEvent_GameEnd_Return", "もどる", Place.Box(300, 1752, 480, Kit.ButtonHeight),
+            static button => button.GetInParents<RaidGameEnd>()!.OnButtonClick(button));
         back.Add(new Group());
         var view = new SceneObject("view")
         {
@@ -51,7 +53,8 @@ public static class RaidEndTemplate
                 Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 930, 1080, 990)), bar, window, light, logo, count, back,
             },
         };
-        var end = newEnd(new(view, window, girl, [.. lines.Append(sum).Select(static line => line.Get<RaidEventGameAttackValueObj>()!)], bar.Get<RaidEventGameDamageBar>()!, count, countText.Get<Label>()!, dark, light, calm, logo, back));
+        var end = newEnd(new(view, window, girl, [.. lines.Append(sum).Select(static line => line.Get<RaidEventGameAttackValueObj>()!)],
+            bar.Get<RaidEventGameDamageBar>()!, count, countText.Get<Label>()!, dark, light, calm, logo, back));
         return new("RaidGameEnd")
         {
             Place = Place.Fill(),
@@ -62,18 +65,30 @@ public static class RaidEndTemplate
 
     internal static SceneObject Line(string icon, string caption)
     {
-        SceneObject value = Kit.Text("value", "", Value, Place.Box(560, 0, 310, RowHeight)), text = Kit.Text("caption", caption, Lettering.Name with { Align = TextAlign.Left }, Place.Box(110, 0, 440, RowHeight));
+        SceneObject value = Kit.Text("value", "", Value, Place.Box(560, 0, 310, RowHeight)),
+            text = Kit.Text("caption", caption, Lettering.Name with { Align = TextAlign.Left }, Place.Box(110, 0, 440, RowHeight));
         return new("line")
         {
             Place = Place.Centre(904, RowHeight),
             Components = { new RaidEventGameAttackValueObj { valueText = value.Get<Label>()!, captionText = text.Get<Label>()! } },
-            Children = { Kit.Icon("icon", icon, Place.Box(26, 4, 62, 62), keepsAspect: true), text, value, new SceneObject("rule") { Place = Place.Box(20, RowHeight - 2, 864, 2), Components = { new Fill(Palette.PaleGold.WithAlpha(150)) { TakesTaps = false } } } },
+            Children =
+            {
+                Kit.Icon("icon", icon, Place.Box(26, 4, 62, 62), keepsAspect: true),
+                text,
+                value,
+                new SceneObject("rule")
+                {
+                    Place = Place.Box(20, RowHeight - 2, 864, 2),
+                    Components = { new Fill(Palette.PaleGold.WithAlpha(150)) { TakesTaps = false } },
+                },
+            },
         };
     }
 
     internal static SceneObject Sum(string caption, float top)
     {
-        SceneObject value = Kit.Text("value", "", Total, Place.Box(440, 0, 430, 110)), text = Kit.Text("caption", caption, Lettering.List with { Size = 46, Align = TextAlign.Left }, Place.Box(40, 10, 400, 100));
+        SceneObject value = Kit.Text("value", "", Total, Place.Box(440, 0, 430, 110)),
+            text = Kit.Text("caption", caption, Lettering.List with { Size = 46, Align = TextAlign.Left }, Place.Box(40, 10, 400, 100));
         return new("sum")
         {
             Place = Place.Box(48, top, 904, 110),
@@ -92,7 +107,20 @@ public static class RaidEndTemplate
     static SceneObject Glitter(string name, string picture, float rate) => new(name)
     {
         Place = Place.Fill(),
-        Children = { new SceneObject("glitter") { Place = Place.Top(40, -60), Components = { new Particles(picture) { Rate = rate, Life = (2.5f, 4), Speed = (240, 420), Direction = (255, 285), Size = (0.7f, 1.3f), Sway = 60 } } } },
+        Children =
+        {
+            new SceneObject("glitter")
+            {
+                Place = Place.Top(40, -60),
+                Components =
+                {
+                    new Particles(picture)
+                    {
+                        Rate = rate, Life = (2.5f, 4), Speed = (240, 420), Direction = (255, 285), Size = (0.7f, 1.3f), Sway = 60,
+                    },
+                },
+            },
+        },
     };
 
     static SceneObject Hidden(string name, Place place, SceneObject text) => new(name) { Place = place, Components = { new Group() }, Children = { text } };

@@ -18,7 +18,8 @@ static class MissionPanel
             Strip(Category.id.Event, "category_tab_event", "ui/icon-event", "祭り"),
             Strip(Category.id.supporter, "category_tab_subscription", "ui/icon-drum", "応援団"),
         ];
-        var list = Kit.List("mainArea_scroll_forMainPanel_tab", Place.Box(0, ListTop, 1080, Kit.StripTop - ListTop + 10), MissionRow.Step, 0, MissionRow.Build, (row, index) => front!.FillRow?.Invoke(row, index), foot: 190, head: 26);
+        var list = Kit.List("mainArea_scroll_forMainPanel_tab", Place.Box(0, ListTop, 1080, Kit.StripTop - ListTop + 10), MissionRow.Step, 0,
+            MissionRow.Build, (row, index) => front!.FillRow?.Invoke(row, index), foot: 190, head: 26);
         var girl = new SceneObject("girl") { Place = GirlPlace.At(0.68f, 640, 1172) };
         var title = Kit.Cartouche("main_panel_titleTMP", "", Place.Box(48, 166, 124, 262));
         var cords = new SceneObject("cords") { Place = Place.Box(0, MissionFront.CordTop, 1080, 0), Children = { Cord(110), Cord(950) } };
@@ -56,7 +57,8 @@ static class MissionPanel
         front = new()
         {
             mission_panel = panel, Girl = girl, Cartouche = title, List = list, Cords = cords, Banner = banner, text_onpresent = empty.Get<Label>()!, categories = categories,
-            main_button_return = back.Get<Button>()!, main_button_log = log.Get<Button>()!, main_button_receiveall = all.Get<Button>()!, main_button_resist = support.Get<Button>()!,
+            main_button_return = back.Get<Button>()!, main_button_log = log.Get<Button>()!, main_button_receiveall = all.Get<Button>()!,
+            main_button_resist = support.Get<Button>()!,
         };
         return new(name + "_screen") { Place = Place.Fill(), Components = { screen(front) }, Children = { panel } };
     }

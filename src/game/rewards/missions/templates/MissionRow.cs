@@ -24,7 +24,12 @@ static class MissionRow
         {
             Kit.Piece("well", "ui/reward-well", Place.Box(20, 16, 134, 138)),
             new SceneObject("icon_space") { Place = Place.Box(22, 14, 130, 134) },
-            new SceneObject("subject") { Place = Place.Box(176, 16, 76, 76), Components = { new Picture { KeepsAspect = true, TakesTaps = false } }, Children = { Kit.Text("mark", "勝", Lettering.List with { Size = 40, Color = Palette.White }, Place.Fill(8, 4, 8, 8)) } },
+            new SceneObject("subject")
+            {
+                Place = Place.Box(176, 16, 76, 76),
+                Components = { new Picture { KeepsAspect = true, TakesTaps = false } },
+                Children = { Kit.Text("mark", "勝", Lettering.List with { Size = 40, Color = Palette.White }, Place.Fill(8, 4, 8, 8)) },
+            },
             Kit.Text("text_mission", "", Text, Place.Box(264, 20, 552, 64)),
             Kit.Piece(Bar, "ui/meter", Place.Box(180, 98, 280, 34),
                 new SceneObject("fill") { Place = Place.Fill(), Components = { new Picture("ui/meter-fill") { Fill = 0, TakesTaps = false } } },

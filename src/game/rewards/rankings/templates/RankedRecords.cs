@@ -40,7 +40,8 @@ static class RankedRecords
 
     static SceneObject Matches(string word, string icon, string count) => Entry(word, count, Kit.Icon("icon", icon, Place.Box(28, 86, 130, 130)));
 
-    static SceneObject Yaku(YakuRecord yaku, string count) => Entry(yaku.Word, count, yaku.Hand(Place.Box(32, 96, YakuRecord.Width, YakuRecord.Height).WithPivot(0, 1) with { Scale = new(1.75f) }));
+    static SceneObject Yaku(YakuRecord yaku, string count) =>
+        Entry(yaku.Word, count, yaku.Hand(Place.Box(32, 96, YakuRecord.Width, YakuRecord.Height).WithPivot(0, 1) with { Scale = new(1.75f) }));
 
     static SceneObject Entry(string word, string count, SceneObject picture) => new("group")
     {

@@ -28,7 +28,8 @@ static class RankingPages
         var panel = Panel(girl, own, period, list, empty, back, top, before, mine, next);
         ranking = new()
         {
-            ranking_panel = panel, main_panel_titleTMP = period.Find<Label>(Title)!, ranking_button_date_before = period.Find<Button>(Earlier)!, ranking_button_date_next = period.Find<Button>(Later)!,
+            ranking_panel = panel, main_panel_titleTMP = period.Find<Label>(Title)!, ranking_button_date_before = period.Find<Button>(Earlier)!,
+            ranking_button_date_next = period.Find<Button>(Later)!,
             main_button_return = Press(back), ranking_scrollArea = list, text_onpresent = empty, rangeTMP = range.Get<Label>()!,
             playerArea = new() { area = own, charaAdjust = girl },
             buttonArea = new() { ranking_button_top20 = Press(top), ranking_button_myRank = Press(mine), ranking_button_before = Press(before), ranking_button_next = Press(next) },
@@ -41,12 +42,14 @@ static class RankingPages
         RankingSorrinController ranking = null!;
         SceneObject keeper = new("keeper") { Place = GirlPlace.At(0.6f, 540, 1044), Components = { new FigureView("boar-willow") { InitialAnimation = "Idle/Smile1" } } },
             list = List(RankingRow.BuildGirl, (row, index) => ranking.FillRow(row, index)), empty = Empty(), back = Round(0, "main_button_return", "ui/sign-back", ""),
-            players = Round(4, "ranking_button_players", "ui/icon-everybody", "プレイヤー"), help = Kit.RoundButton("main_button_help", "ui/sign-question", Place.Box(948, 152, 104, 111));
+            players = Round(4, "ranking_button_players", "ui/icon-everybody", "プレイヤー"),
+            help = Kit.RoundButton("main_button_help", "ui/sign-question", Place.Box(948, 152, 104, 111));
         var period = Period(Place.Fill(30, 8, 30, 14));
         var panel = Panel(keeper, help, period, list, empty, back, players);
         ranking = new()
         {
-            ranking_panel = panel, main_panel_titleTMP = period.Find<Label>(Title)!, ranking_button_date_before = period.Find<Button>(Earlier)!, ranking_button_date_next = period.Find<Button>(Later)!,
+            ranking_panel = panel, main_panel_titleTMP = period.Find<Label>(Title)!, ranking_button_date_before = period.Find<Button>(Earlier)!,
+            ranking_button_date_next = period.Find<Button>(Later)!,
             main_button_return = Press(back), ranking_scrollArea = list, text_onpresent = empty, ranking_button_players = Press(players), main_button_help = Press(help),
         };
         return new("RankingSorrinController") { Place = Place.Fill(), Components = { ranking }, Children = { panel } };
@@ -54,9 +57,15 @@ static class RankingPages
 
     public static SceneObject Profile()
     {
-        SceneObject records = new("profile_recordcard_area") { Place = Place.Fill(30, 12, 30, 70), Components = { new Fill(SKColors.Transparent), new Mask() } }, back = Round(0, "main_button_return", "ui/sign-back", ""),
+        SceneObject records = new("profile_recordcard_area")
+        {
+            Place = Place.Fill(30, 12, 30, 70),
+            Components = { new Fill(SKColors.Transparent), new Mask() },
+        },
+        back = Round(0, "main_button_return", "ui/sign-back", ""),
             left = Kit.PageArrow("main_button_triangleB_toLeft", "ui/sign-left", -17), right = Kit.PageArrow("main_button_triangleB_toRight", "ui/sign-right", 987);
-        SceneObject[] dots = [.. Enumerable.Range(RankingProfileController.CarouselArea.page_min, RankingProfileController.CarouselArea.page_max - 1).Select(static page => Dot((page - 4) * 40))];
+        SceneObject[] dots = [.. Enumerable.Range(RankingProfileController.CarouselArea.page_min, RankingProfileController.CarouselArea.page_max - 1)
+            .Select(static page => Dot((page - 4) * 40))];
         var card = new SceneObject("profilecard")
         {
             Place = Place.Fill(),
@@ -105,7 +114,9 @@ static class RankingPages
             Kit.Part("steps", PanelMoves.Appear(), Kit.Piece("ground", "GameStory/ground_60050001", Place.Box(-150, 0, 1240, 2204).WithPivot(0.5f, 1)), girl),
             Kit.Part("beside", PanelMoves.FromLeft(1), beside),
             Kit.Part("main_panel", PanelMoves.FromBelow(), Kit.Piece("ledge", "ui/front-ledge", Place.Box(0, 656, 1080, 1298)), list, empty, period),
-            Kit.Part("buttonArea", PanelMoves.FromBelow(2), new SceneObject("dusk") { Place = Place.Box(0, 1440, 1080, BarTop - 1440), Components = { new Dusk() } }, new("buttons") { Place = Place.Fill(), Children = { buttons } }),
+            Kit.Part("buttonArea", PanelMoves.FromBelow(2),
+                new SceneObject("dusk") { Place = Place.Box(0, 1440, 1080, BarTop - 1440), Components = { new Dusk() } },
+                new("buttons") { Place = Place.Fill(), Children = { buttons } }),
         },
     };
 
@@ -143,7 +154,11 @@ static class RankingPages
         return new(name)
         {
             Place = Place.Box(first + number * step - step / 2, middle - size / 2, step, 140),
-            Children = { Kit.RoundButton("button", icon, Place.Box((step - size) / 2, 0, size, 111)), Kit.Text("text", word, Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(0, 100, step, 40)) },
+            Children =
+            {
+                Kit.RoundButton("button", icon, Place.Box((step - size) / 2, 0, size, 111)),
+                Kit.Text("text", word, Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(0, 100, step, 40)),
+            },
         };
     }
 
@@ -173,7 +188,8 @@ static class RankingPages
         Children = { Enumerable.Range(0, 4).Select(static place => Kit.Icon("badge", null, Place.Box(place % 2 * 132, place / 2 * 128, 118, 118))) },
     };
 
-    static SceneObject NoBadge() => Kit.Text("text_nothing", "サポーター\nバッジなし", Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(30, 900, 260, 100));
+    static SceneObject NoBadge() => Kit.Text("text_nothing", "サポーター\nバッジなし",
+        Lettering.Caption with { Color = Palette.White, Edge = Lettering.OnPicture }, Place.Box(30, 900, 260, 100));
 
     static SceneObject Dot(float x) => new("dot")
     {

@@ -91,7 +91,8 @@ public sealed partial class ProfilePanelController
 
     void ShowChoice()
     {
-        foreach (var slip in shogoSelectionsListParent.Children) slip.Find("Selected")!.ActiveSelf = slip.Name.EndsWith("@" + chosen[selectedTitleRow].title_id, StringComparison.Ordinal);
+        foreach (var slip in shogoSelectionsListParent.Children)
+            slip.Find("Selected")!.ActiveSelf = slip.Name.EndsWith("@" + chosen[selectedTitleRow].title_id, StringComparison.Ordinal);
         foreach (var (half, button) in halves.Index())
         {
             button.Object.Find("frame_select")!.ActiveSelf = half == selectedTitleRow;

@@ -44,7 +44,8 @@ public sealed partial class ProfilePanelController() : LoadedScreen("Menu/profil
         header.Find<Label>("StartDate")!.Text = "はじめた日　" + ProfileTexts.DateOf(profile.start_game_time);
 
         if (CharacterTable.Shared.FindVariation(Client.GetFullMainCharacterID()) is { } girl)
-            Stage.Place(new SceneObject("figure") { Place = Place.Fill(), Components = { new FigureView(girl.Figure) { InitialAnimation = "Smile1/Neutral" } } }, window.Find("characterIconParent"));
+            Stage.Place(new SceneObject("figure") { Place = Place.Fill(), Components = { new FigureView(girl.Figure) { InitialAnimation = "Smile1/Neutral" } } },
+                window.Find("characterIconParent"));
         playerNameText = window.Find<Label>("plate/PlayerNameText")!;
         shogo1Text = window.Find<Label>("plate/Shogo1Text")!;
         playerNameText.Text = Data.profile.player_name;

@@ -26,7 +26,8 @@ public partial class OutGameAPIDataManager
         public int? win_cnt, draw_cnt, lose_cnt;
 
         // How often the player has made each yaku.
-        public int? goko_cnt, siko_cnt, amesiko_cnt, sanko_cnt, inosika_cnt, book_cnt, red_cnt, blue_cnt, nomi_cnt, tsukimi_cnt, hanami_cnt, tane_cnt, tan_cnt, kasu_cnt, tesi_cnt, kuttuki_cnt;
+        public int? goko_cnt, siko_cnt, amesiko_cnt, sanko_cnt, inosika_cnt, book_cnt, red_cnt, blue_cnt, nomi_cnt, tsukimi_cnt, hanami_cnt, tane_cnt,
+            tan_cnt, kasu_cnt, tesi_cnt, kuttuki_cnt;
 
         public string title = "", variation_id = "";
 

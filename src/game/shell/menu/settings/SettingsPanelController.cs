@@ -102,6 +102,7 @@ public sealed class SettingsPanelController() : SmallWindow("Menu/settings")
     {
         balloon = content!.Find("balloon")!;
         if (CharacterTable.Shared.FindVariation(Client.GetFullMainCharacterID()) is { } girl)
-            Stage.Place(new SceneObject("figure") { Place = Place.Fill(), Components = { new FigureView(girl.Figure) { InitialAnimation = "Smile1/Neutral" } } }, content.Find("girl"));
+            Stage.Place(new SceneObject("figure") { Place = Place.Fill(), Components = { new FigureView(girl.Figure) { InitialAnimation = "Smile1/Neutral" } } },
+                content.Find("girl"));
     }
 }

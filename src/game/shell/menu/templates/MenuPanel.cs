@@ -14,7 +14,8 @@ static class MenuPanel
     /// <summary>From the top down.</summary>
     static readonly (string Key, string Icon, string Word)[][] Stairs =
     [
-        [("title", "ui/icon-leave", "タイトルへ"), ("account", "ui/icon-account", "アカウント"), ("hogyoku", "ui/icon-gem", "宝玉"), ("stamp", "ui/icon-stamp", "スタンプ"), ("profile", "ui/icon-profile", "プロフィール")],
+        [("title", "ui/icon-leave", "タイトルへ"), ("account", "ui/icon-account", "アカウント"), ("hogyoku", "ui/icon-gem", "宝玉"),
+            ("stamp", "ui/icon-stamp", "スタンプ"), ("profile", "ui/icon-profile", "プロフィール")],
         [("information", "ui/icon-news", "規約・情報"), ("birthday", "ui/icon-cake", "誕生日"), ("fuda_setting", "", "札絵"), ("itemlist", "ui/icon-chest", "持ち物")],
         [("help", "ui/icon-letter", "お問い合わせ"), ("howto", "ui/icon-rules", "遊び方"), ("settings", "ui/icon-sliders", "設定")],
     ];
@@ -50,7 +51,12 @@ static class MenuPanel
         {
             Place = Place.Fill(),
             Components = { PanelMoves.FromBelow() },
-            Children = { Stairs.Index().Select(static stair => Board(stair.Index, stair.Item.Length)), Foot(), Stairs.Index().SelectMany(stair => stair.Item.Index().Select(drawer => Drawer(stair.Index, stair.Item.Length - drawer.Index, drawer.Item, Open))) },
+            Children =
+            {
+                Stairs.Index().Select(static stair => Board(stair.Index, stair.Item.Length)),
+                Foot(),
+                Stairs.Index().SelectMany(stair => stair.Item.Index().Select(drawer => Drawer(stair.Index, stair.Item.Length - drawer.Index, drawer.Item, Open))),
+            },
         };
         var panel = new SceneObject("menu_panel")
         {

@@ -49,7 +49,12 @@ static class ProfileEditors
             {
                 Kit.Text("caption", "新しい名前", Lettering.List with { Size = 48 }, Place.Box(70, 56, 900, 80)),
                 Kit.Piece("field", "ui/field-written", Place.Box(110, 170, 820, 150),
-                    new SceneObject("nameInput") { Place = Place.Fill(30, 0, 30, 0), Components = { input }, Children = { new SceneObject("text") { Place = Place.Fill(), Components = { typed } } } }),
+                    new SceneObject("nameInput")
+                    {
+                        Place = Place.Fill(30, 0, 30, 0),
+                        Components = { input },
+                        Children = { new SceneObject("text") { Place = Place.Fill(), Components = { typed } } },
+                    }),
                 Kit.Text("hint", "12文字まで。ほかの札番にも見える名前です。", Lettering.Caption, Place.Box(70, 344, 900, 50)),
                 Kit.PrimaryButton("confirm", "この名前にする", Place.Box(240, 450, 560, 125)),
             },

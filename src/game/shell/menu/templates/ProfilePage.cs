@@ -29,13 +29,24 @@ static class ProfilePage
                         {
                             Place = Place.Fill(),
                             Components = { new Fill(SkiaSharp.SKColors.Transparent), carousel },
-                            Children = { cards, dots, Kit.PageArrow("left", "ui/sign-left", -17, _ => carousel.MoveCarousel(-1)), Kit.PageArrow("right", "ui/sign-right", 987, _ => carousel.MoveCarousel(1)) },
+                            Children =
+                            {
+                                cards,
+                                dots,
+                                Kit.PageArrow("left", "ui/sign-left", -17, _ => carousel.MoveCarousel(-1)),
+                                Kit.PageArrow("right", "ui/sign-right", 987, _ => carousel.MoveCarousel(1)),
+                            },
                         },
                         Hidden(ProfileEditors.Titles()),
                         Hidden(ProfileEditors.Name()),
                     },
                 },
-                new SceneObject("back") { Place = Place.Fill(), Components = { PanelMoves.FromLeft(2) }, Children = { Back("main_button_return"), Hidden(Back("editor_button_return")) } },
+                new SceneObject("back")
+                {
+                    Place = Place.Fill(),
+                    Components = { PanelMoves.FromLeft(2) },
+                    Children = { Back("main_button_return"), Hidden(Back("editor_button_return")) },
+                },
                 Kit.Piece("header", "ui/bar-top", Place.Top(152),
                     Kit.Text("title", "プロフィール", Lettering.Title with { Size = 46, Align = TextAlign.Left }, Place.Box(40, 26, 480, 80)),
                     Kit.Text("StartDate", "", Lettering.Caption with { Size = 30, Color = Palette.PaleGold, Align = TextAlign.Right }, Place.Box(560, 30, 480, 70))),

@@ -20,7 +20,8 @@ static class RecordPages
             Kit.Piece("ring", "ui/record-ring", Place.Box(38, 40, 300, 308),
                 new SceneObject("shares") { Place = Place.Box(0, 0, 300, 300), Components = { ring } },
                 Kit.Text("caption", "勝率", Lettering.Caption with { Size = 32 }, Place.Box(50, 78, 200, 44)),
-                Kit.Text("WinRate", ProfileTexts.WinRate(profile.battle_cnt, profile.win_cnt, profile.lose_cnt), Lettering.Sum with { Size = 52, MinSize = 34 }, Place.Box(64, 126, 172, 76))),
+                Kit.Text("WinRate", ProfileTexts.WinRate(profile.battle_cnt, profile.win_cnt, profile.lose_cnt),
+                    Lettering.Sum with { Size = 52, MinSize = 34 }, Place.Box(64, 126, 172, 76))),
             Result("WinCount", "勝ち", profile.win_cnt, Won, 0), Result("LoseCount", "負け", profile.lose_cnt, Lost, 1), Result("DrawCount", "引き分け", profile.draw_cnt, Drawn, 2),
             Best("MostMonNum", "最高得点", ProfileTexts.Plain(profile.max_mon) + "文", 0),
             Best("MostWinsNum", "最多連勝", ProfileTexts.Plain(profile.max_renzoku_win_cnt) + "連勝", 1),
@@ -56,7 +57,8 @@ static class RecordPages
     static SceneObject Best(string name, string word, string value, int place) => Ground(name, Place.Box(32 + place * 312, 392, 292, 136), Field,
         Kit.Text("caption", word, Lettering.Caption, Place.Top(44, 14, 10)), Kit.Text("value", value, Lettering.Sum with { Size = 54 }, Place.Top(74, 54, 14)));
 
-    static SceneObject Sum(string name, string icon, string word, string value, string unit, int place) => Ground(name, Place.Box(26 + place % 2 * 470, 30 + place / 2 * 250, 458, 236), Field,
+    static SceneObject Sum(string name, string icon, string word, string value, string unit, int place) =>
+        Ground(name, Place.Box(26 + place % 2 * 470, 30 + place / 2 * 250, 458, 236), Field,
         Kit.Piece("icon", icon, Place.Box(26, 46, 148, 148)),
         Kit.Text("caption", word, Lettering.Caption with { Size = 36, Align = TextAlign.Right }, Place.Box(190, 34, 240, 54)),
         Kit.Text("value", $"{value}<size=46%> {unit}</size>", Lettering.Sum with { Size = 84, Align = TextAlign.Right }, Place.Box(180, 96, 252, 110)));

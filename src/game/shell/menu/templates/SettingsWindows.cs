@@ -59,7 +59,8 @@ static class SettingsWindows
 
     static SceneObject Balloon()
     {
-        var balloon = Kit.Piece("balloon", "ui/balloon-right", Place.Box(20, 330, 380, 190), Kit.Text("text", "よろしく\nお願いします", Lettering.SmallMessage with { Size = 36, LineStep = 1.3f }, Place.Fill(20, 50, 20, 8)));
+        var balloon = Kit.Piece("balloon", "ui/balloon-right", Place.Box(20, 330, 380, 190),
+            Kit.Text("text", "よろしく\nお願いします", Lettering.SmallMessage with { Size = 36, LineStep = 1.3f }, Place.Fill(20, 50, 20, 8)));
         balloon.ActiveSelf = false;
         return balloon;
     }

@@ -72,7 +72,12 @@ static class ThingWindows
             {
                 Kit.RoundButton("up", "ui/sign-up", Place.Box(68, 20, 104, 111)),
                 Kit.Piece("field", "ui/field-written", Place.Box(20, 146, 200, 130),
-                    new SceneObject("input") { Place = Place.Fill(16, 0, 16, 0), Components = { new TextField { Label = typed } }, Children = { new SceneObject("text") { Place = Place.Fill(), Components = { typed } } } }),
+                    new SceneObject("input")
+                    {
+                        Place = Place.Fill(16, 0, 16, 0),
+                        Components = { new TextField { Label = typed } },
+                        Children = { new SceneObject("text") { Place = Place.Fill(), Components = { typed } } },
+                    }),
                 Kit.Text("unit", unit, Lettering.List with { Size = 56 }, Place.Box(226, 170, 70, 90)),
                 Kit.RoundButton("down", "ui/sign-down", Place.Box(68, 292, 104, 111)),
             },

@@ -57,9 +57,11 @@ static class BellMoves
     static IEnumerable<Track> Hang(BellRack rack, int i, float drop, float prize)
     {
         string bell = $"Crystal/{i + 1}", cord = $"cords/{i + 1}";
-        float start = Turning - 0.05f + 0.025f * (i * 7 % 10), there = start + Coming, length = rack.Places[i].Y - BellRack.CordTop, sway = MathF.Min(9, 2600 / length) * (i % 2 == 0 ? 1 : -1);
+        float start = Turning - 0.05f + 0.025f * (i * 7 % 10), there = start + Coming, length = rack.Places[i].Y - BellRack.CordTop,
+            sway = MathF.Min(9, 2600 / length) * (i % 2 == 0 ? 1 : -1);
         KeyFrame[] down = [new(start, length + 400), new(there, 0, Ease.OutBack)],
-            swing = [new(start, sway), new(there, -sway, Ease.InOutSine), new(there + 0.3f, sway * 0.5f, Ease.InOutSine), new(there + 0.6f, -sway * 0.2f, Ease.InOutSine), new(there + 0.85f, 0, Ease.InOutSine)];
+            swing = [new(start, sway), new(there, -sway, Ease.InOutSine),
+                new(there + 0.3f, sway * 0.5f, Ease.InOutSine), new(there + 0.6f, -sway * 0.2f, Ease.InOutSine), new(there + 0.85f, 0, Ease.InOutSine)];
         foreach (string piece in (string[])[bell, cord])
         {
             yield return Track.Y(piece, down);
@@ -67,7 +69,8 @@ static class BellMoves
         }
         yield return Track.Active(bell, new(0, 1), new(prize, 0));
         yield return Track.Alpha(bell, new(drop, 1), new(drop + 0.001f, 0));
-        yield return Track.ScaleY(cord, new(drop, 1), new(drop + 0.07f, 0.8f, Ease.OutSine), new(drop + 0.2f, 0.93f, Ease.InOutSine), new(drop + 0.32f, 0.88f, Ease.InOutSine), new(prize + Flight - 0.1f, 0.88f), new(prize + Flight, 1));
+        yield return Track.ScaleY(cord, new(drop, 1), new(drop + 0.07f, 0.8f, Ease.OutSine), new(drop + 0.2f, 0.93f, Ease.InOutSine),
+            new(drop + 0.32f, 0.88f, Ease.InOutSine), new(prize + Flight - 0.1f, 0.88f), new(prize + Flight, 1));
     }
 
     /// <summary>The bell falls towards the player, opens, and makes room for the next.</summary>
@@ -79,8 +82,12 @@ static class BellMoves
         yield return Track.Active(place, new(0, 0), new(drop, 1), new(gone, 0));
         yield return Track.X(bell, new(drop, way.X), new(arrival, 0, Ease.OutSine));
         yield return Track.Y(bell, new(drop, -way.Y), new(arrival, 0, Ease.InQuad), new(prize, 0), new(prize + 0.08f, 30, Ease.OutSine), new(gone, -1000, Ease.InQuad));
-        yield return Track.ScaleX(bell, new(drop, size), new(arrival, 1, Ease.InQuad), new(arrival + 0.05f, 1.09f), new(arrival + 0.14f, 1), new(open - 0.02f, 1.05f), new(open + 0.05f, 0.95f), new(open + 0.13f, 1), new(prize - 0.06f, 1), new(prize, 1.06f), new(prize + 0.08f, 0.96f));
-        yield return Track.ScaleY(bell, new(drop, size), new(arrival, 1, Ease.InQuad), new(arrival + 0.05f, 0.91f), new(arrival + 0.14f, 1), new(open - 0.02f, 0.94f), new(open + 0.05f, 1.07f), new(open + 0.13f, 1), new(prize - 0.06f, 1), new(prize, 0.93f), new(prize + 0.08f, 1.05f));
+        yield return Track.ScaleX(bell, new(drop, size), new(arrival, 1, Ease.InQuad), new(arrival + 0.05f, 1.09f), new(arrival + 0.14f, 1),
+            new(open - 0.02f, 1.05f), new(open + 0.05f, 0.95f), new(open + 0.13f, 1), new(prize - 0.06f, 1), new(prize, 1.06f),
+            new(prize + 0.08f, 0.96f));
+        yield return Track.ScaleY(bell, new(drop, size), new(arrival, 1, Ease.InQuad), new(arrival + 0.05f, 0.91f), new(arrival + 0.14f, 1),
+            new(open - 0.02f, 0.94f), new(open + 0.05f, 1.07f), new(open + 0.13f, 1), new(prize - 0.06f, 1), new(prize, 0.93f),
+            new(prize + 0.08f, 1.05f));
         yield return Track.Rotation(bell, new(drop, -9), new(arrival, 0), new(open - 0.08f, 4), new(open - 0.04f, -4), new(open, 0));
         yield return Track.Alpha(place + "/shadow", new(drop, 0), new(arrival, 1, Ease.InQuad), new(prize + 0.08f, 1), new(gone, 0));
         yield return Track.Alpha(place + "/split", new(arrival, 0), new(arrival + 0.1f, 1), new(prize, 1), new(prize + 0.15f, 0));

@@ -68,7 +68,11 @@ sealed record BellRack(float BellScale, float PrizeScale, params Vector2[] Place
         Place = Place.Fill(),
         Children =
         {
-            new SceneObject("shadow") { Place = Spot.At(CloseBy.X, 1716, 100, 100) with { Scale = new(6.6f, 0.78f) }, Components = { new Fill(Palette.Night.WithAlpha(110)) { Radius = 50, TakesTaps = false } } },
+            new SceneObject("shadow")
+            {
+                Place = Spot.At(CloseBy.X, 1716, 100, 100) with { Scale = new(6.6f, 0.78f) },
+                Components = { new Fill(Palette.Night.WithAlpha(110)) { Radius = 50, TakesTaps = false } },
+            },
             new SceneObject("split")
             {
                 Place = Place.Fill(),

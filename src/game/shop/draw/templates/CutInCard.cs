@@ -95,8 +95,30 @@ static class CutInCard
         Place = Place.Fill(),
         Children =
         {
-            new SceneObject("leap") { Place = Spot.At(620, 1000, 500, 500), Components = { new Particles("fx/gold-leaf") { Burst = 18 * rare, Rate = 0, Life = (1, 2), Speed = (500, 1700), Direction = (0, 360), Size = (1.2f, 2.6f), Spin = (-400, 400), Pull = new(0, -900) } } },
-            new SceneObject("fall") { Place = Place.Top(100, -60), Components = { new Particles("fx/gold-leaf") { Rate = 3 + 2 * rare, Life = (3, 5), Speed = (120, 260), Direction = (250, 290), Size = (0.7f, 1.3f), Sway = 40 } } },
+            new SceneObject("leap")
+            {
+                Place = Spot.At(620, 1000, 500, 500),
+                Components =
+                {
+                    new Particles("fx/gold-leaf")
+                    {
+                        Burst = 18 * rare, Rate = 0, Life = (1, 2), Speed = (500, 1700), Direction = (0, 360),
+                        Size = (1.2f, 2.6f), Spin = (-400, 400), Pull = new(0, -900),
+                    },
+                },
+            },
+            new SceneObject("fall")
+            {
+                Place = Place.Top(100, -60),
+                Components =
+                {
+                    new Particles("fx/gold-leaf")
+                    {
+                        Rate = 3 + 2 * rare, Life = (3, 5), Speed = (120, 260), Direction = (250, 290), Size = (0.7f, 1.3f),
+                        Sway = 40,
+                    },
+                },
+            },
         },
     };
 }

@@ -22,7 +22,8 @@ static class GreatBell
     /// <summary>Where each small bell floats, and how large it is there; the first for a single draw.</summary>
     static readonly (float X, float Y, float Size)[] flights =
     [
-        (540, 1180, 1.9f), (240, 1230, 1.3f), (880, 1130, 1.25f), (150, 960, 0.85f), (966, 1500, 1.15f), (420, 1080, 0.75f), (130, 1540, 1.1f), (700, 1000, 0.7f), (820, 1720, 1.55f), (300, 1745, 1.45f),
+        (540, 1180, 1.9f), (240, 1230, 1.3f), (880, 1130, 1.25f), (150, 960, 0.85f), (966, 1500, 1.15f), (420, 1080, 0.75f), (130, 1540, 1.1f),
+        (700, 1000, 0.7f), (820, 1720, 1.55f), (300, 1745, 1.45f),
     ];
 
     /// <summary>The first of ten isn't nearer than the others.</summary>
@@ -58,7 +59,14 @@ static class GreatBell
             new SceneObject("leaf")
             {
                 Place = Spot.At(540, 860, 300, 60),
-                Components = { new Particles("fx/gold-leaf") { Burst = 26, Rate = 0, Life = (0.7f, 1), Speed = (500, 1300), Direction = (0, 360), Size = (0.7f, 1.5f), Spin = (-400, 400), Pull = new(0, -1500) } },
+                Components =
+                {
+                    new Particles("fx/gold-leaf")
+                    {
+                        Burst = 26, Rate = 0, Life = (0.7f, 1), Speed = (500, 1300), Direction = (0, 360), Size = (0.7f, 1.5f),
+                        Spin = (-400, 400), Pull = new(0, -1500),
+                    },
+                },
             },
             new SceneObject("bells") { Place = Place.Fill(), Children = { Enumerable.Range(1, flights.Length).Select(Flying) } },
             Kit.Piece("word", "ui/word-ring", Place.Box(60, 1340, 960, 416)),
@@ -84,10 +92,14 @@ static class GreatBell
     {
         var clip = new Clip(Length)
         {
-            Track.Scale("", new(0, 1.06f), new(0.5f, 1, Ease.OutSine), new(Ring - 0.3f, 1), new(Ring, 1.1f, Ease.InQuad), new(Ring + 0.1f, 1.02f, Ease.OutSine), new(Ring + 0.2f, 1.05f, Ease.InOutSine), new(Ring + 0.5f, 1, Ease.OutSine)),
-            Track.Rotation("months", new(0, 0), new(0.25f, 6, Ease.OutSine), new(Ring - 0.02f, -368, Ease.InQuad), new(Ring + 0.1f, -355, Ease.OutSine), new(Ring + 0.25f, -360, Ease.InOutSine)),
-            Track.Y("rope", new(0.2f, 0), new(0.3f, -40, Ease.OutQuad), new(0.62f, 8, Ease.InOutSine), new(0.8f, 0), new(Ring - 0.16f, 0), new(Ring, -40, Ease.InQuad), new(Ring + 0.4f, 0, Ease.OutElastic)),
-            Track.Rotation("great", new(0.25f, 0), new(0.46f, 5, Ease.OutSine), new(0.76f, -8, Ease.InOutSine), new(1.06f, 10, Ease.InOutSine), new(1.34f, -12, Ease.InOutSine), new(Ring, 13, Ease.InQuad),
+            Track.Scale("", new(0, 1.06f), new(0.5f, 1, Ease.OutSine), new(Ring - 0.3f, 1), new(Ring, 1.1f, Ease.InQuad),
+                new(Ring + 0.1f, 1.02f, Ease.OutSine), new(Ring + 0.2f, 1.05f, Ease.InOutSine), new(Ring + 0.5f, 1, Ease.OutSine)),
+            Track.Rotation("months", new(0, 0), new(0.25f, 6, Ease.OutSine), new(Ring - 0.02f, -368, Ease.InQuad),
+                new(Ring + 0.1f, -355, Ease.OutSine), new(Ring + 0.25f, -360, Ease.InOutSine)),
+            Track.Y("rope", new(0.2f, 0), new(0.3f, -40, Ease.OutQuad), new(0.62f, 8, Ease.InOutSine), new(0.8f, 0), new(Ring - 0.16f, 0),
+                new(Ring, -40, Ease.InQuad), new(Ring + 0.4f, 0, Ease.OutElastic)),
+            Track.Rotation("great", new(0.25f, 0), new(0.46f, 5, Ease.OutSine), new(0.76f, -8, Ease.InOutSine),
+                new(1.06f, 10, Ease.InOutSine), new(1.34f, -12, Ease.InOutSine), new(Ring, 13, Ease.InQuad),
                 new(Ring + 0.26f, -11, Ease.InOutSine), new(Ring + 0.52f, 6, Ease.InOutSine), new(Ring + 0.74f, -2, Ease.InOutSine), new(Length, 0, Ease.InOutSine)),
             Track.Active("great/ears", new(0, 0), new(Ring + 0.2f, 1)),
             Track.Scale("great/ears", new(Ring + 0.2f, 0.5f), new(Ring + 0.45f, 0.92f, Ease.OutBack)),
@@ -96,7 +108,8 @@ static class GreatBell
             Track.Alpha("ring", new(Ring, 0.9f), new(Ring + 0.42f, 0)),
             Track.Active("leaf", new(0, 0), new(Ring, 1), new(Length - 0.02f, 0)),
             Track.Active("word", new(0, 0), new(Ring, 1), new(Length - 0.02f, 0)),
-            Track.Scale("word", new(Ring, 1.6f), new(Ring + 0.09f, 0.94f, Ease.InQuad), new(Ring + 0.2f, 1, Ease.OutSine), new(Falling, 1), new(Length - 0.06f, 1.15f, Ease.InQuad)),
+            Track.Scale("word", new(Ring, 1.6f), new(Ring + 0.09f, 0.94f, Ease.InQuad), new(Ring + 0.2f, 1, Ease.OutSine), new(Falling, 1),
+                new(Length - 0.06f, 1.15f, Ease.InQuad)),
             Track.Rotation("word", new(Ring, -6), new(Ring + 0.09f, 2), new(Ring + 0.2f, 0)),
             Track.Alpha("word", new(Ring, 0.3f), new(Ring + 0.06f, 1), new(Falling, 1), new(Length - 0.06f, 0)),
         };

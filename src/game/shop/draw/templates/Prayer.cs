@@ -5,7 +5,10 @@ namespace Zuvanta.Shop;
 /// <summary>The player's girl, who prays in the dark before the great bell rings.</summary>
 static class Prayer
 {
-    static readonly AnimationStates moves = new() { ["pray"] = new Clip(0.3f) { Track.Alpha("", new(0, 0), new(0.3f, 1)), Track.Scale("balloon", new(0, 0.7f), new(0.3f, 1, Ease.OutBack)) } };
+    static readonly AnimationStates moves = new()
+    {
+        ["pray"] = new Clip(0.3f) { Track.Alpha("", new(0, 0), new(0.3f, 1)), Track.Scale("balloon", new(0, 0.7f), new(0.3f, 1, Ease.OutBack)) },
+    };
 
     /// <summary>Of the candles before the shrine.</summary>
     static readonly SKColor Light = new(0xF0, 0x8A, 0x3A, 0xE0);

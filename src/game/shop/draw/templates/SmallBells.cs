@@ -36,7 +36,8 @@ static class SmallBells
 
     /// <summary>The ground of a prize. "item" and "New" only mark where its icon and the sign of something new belong.</summary>
     /// <param name="count">The prize of a single draw has room to be larger.</param>
-    public static SceneObject Prize(int rare, int count) => Kit.Piece("prize", "ui/prize-tile-" + rare, Place.Centre(TileWidth, TileHeight) with { Scale = new(count == 1 ? 2 : 1) },
+    public static SceneObject Prize(int rare, int count) =>
+        Kit.Piece("prize", "ui/prize-tile-" + rare, Place.Centre(TileWidth, TileHeight) with { Scale = new(count == 1 ? 2 : 1) },
         new SceneObject("item") { Place = Place.Box(30, 12, 172, 172) },
         new SceneObject("New") { Place = Place.Anchored(1, 1, 66, 66, -6, -6) });
 
@@ -48,7 +49,8 @@ static class SmallBells
         {
             Kit.Piece("ground", "ui/girl-tile-" + variation.Character.Id, Place.Fill(12, 12, 12, 12)),
             Kit.Piece("face", variation.FaceAddress, Place.Anchored(0.5f, 0, 206, 206, 0, 116)),
-            Kit.Piece("stars", $"Gatya/Image/Gatya_Cutin/Gatya_Star[Gatya_Star_{variation.Stars}]", Place.Anchored(0.5f, 0, 320, 68, StarScale * (160 - 4 - 30 * variation.Stars), 38) with { Scale = new(StarScale) }),
+            Kit.Piece("stars", $"Gatya/Image/Gatya_Cutin/Gatya_Star[Gatya_Star_{variation.Stars}]",
+                Place.Anchored(0.5f, 0, 320, 68, StarScale * (160 - 4 - 30 * variation.Stars), 38) with { Scale = new(StarScale) }),
         },
     };
 
@@ -59,7 +61,14 @@ static class SmallBells
     public static SceneObject Smoke() => new("UIParticle_smoke_R")
     {
         Place = Place.Centre(90, 90),
-        Components = { new Particles("fx/puff") { Burst = 15, Rate = 0, Life = (1.25f, 1.9f), Speed = (15, 105), Size = (0.45f, 0.8f), Growth = 1.6f, Spin = (-40, 40), Pull = new(0, 50) } },
+        Components =
+        {
+            new Particles("fx/puff")
+            {
+                Burst = 15, Rate = 0, Life = (1.25f, 1.9f), Speed = (15, 105), Size = (0.45f, 0.8f), Growth = 1.6f,
+                Spin = (-40, 40), Pull = new(0, 50),
+            },
+        },
     };
 
     static SceneObject Ears(string picture, float middle) => new("mimi")

@@ -37,7 +37,11 @@ static class ShrineOffers
                         Children =
                         {
                             Kit.Text("text_title", "", Name, Place.Box(0, 0, 660, 90)),
-                            new SceneObject("text_limit") { Place = Place.Box(538, 260, 420, 56), Children = { Kit.Text("gacha_limittext_TMP", "", Note with { Align = TextAlign.Right }, Place.Fill()) } },
+                            new SceneObject("text_limit")
+                            {
+                                Place = Place.Box(538, 260, 420, 56),
+                                Children = { Kit.Text("gacha_limittext_TMP", "", Note with { Align = TextAlign.Right }, Place.Fill()) },
+                            },
                         },
                     },
                     Odds(),
@@ -59,7 +63,11 @@ static class ShrineOffers
                     Hidden(new("counter")
                     {
                         Place = Place.Box(250, 0, 280, 56),
-                        Children = { Kit.Text("caption", "これまで　　　回", Note, Place.Fill()), Kit.Text("number_text", "", Note with { Align = TextAlign.Centre }, Place.Box(132, 0, 92, 56)) },
+                        Children =
+                        {
+                            Kit.Text("caption", "これまで　　　回", Note, Place.Fill()),
+                            Kit.Text("number_text", "", Note with { Align = TextAlign.Centre }, Place.Box(132, 0, 92, 56)),
+                        },
                     }),
                 },
             },
@@ -88,7 +96,8 @@ static class ShrineOffers
         {
             Stage.Place(Kit.Icon("icon", chance.icon, Place.Box(22 + 242 * i, 34, 84, 84), keepsAspect: true), strip);
             Stage.Place(Kit.Text("name", chance.name, Lettering.Caption with { MinSize = 18 }, Place.Box(112 + 242 * i, 22, 126, 44)), strip);
-            Stage.Place(Kit.Text("percent", $"{chance.percent:0.#}<size=60%>%</size>", Lettering.Sum with { Size = 58, MinSize = 30 }, Place.Box(112 + 242 * i, 62, 126, 70)), strip);
+            Stage.Place(Kit.Text("percent", $"{chance.percent:0.#}<size=60%>%</size>", Lettering.Sum with { Size = 58, MinSize = 30 }, Place.Box(112 + 242 * i, 62, 126, 70)),
+                strip);
         }
     }
 
@@ -130,19 +139,22 @@ static class ShrineOffers
                     Place = Place.Fill(0, 0, 0, 9),
                     Children =
                     {
-                        Kit.Text("gacha_button_pull_string", word, Lettering.List with { Size = isMain ? 68 : 52, Color = ink, MinSize = 30 }, isMain ? Place.Fill(40, 10, isFree ? 40 : 236, 10) : Place.Box(20, 12, 290, 66)),
+                        Kit.Text("gacha_button_pull_string", word, Lettering.List with { Size = isMain ? 68 : 52, Color = ink, MinSize = 30 },
+                            isMain ? Place.Fill(40, 10, isFree ? 40 : 236, 10) : Place.Box(20, 12, 290, 66)),
                         new SceneObject("price_group")
                         {
                             Place = isMain ? Place.Anchored(1, 0.5f, 190, 80, -130, 0) : Place.Anchored(0.5f, 0, 200, 56, 0, 40),
                             Children =
                             {
                                 new SceneObject("icon_space") { Place = isMain ? Place.Box(0, 12, 60, 60) : Place.Box(36, 6, 48, 48) },
-                                Kit.Text("gacha_price_TMP", "", Lettering.Sum with { Size = isMain ? 56 : 44, Color = ink, Align = TextAlign.Left }, isMain ? Place.Box(66, 4, 130, 72) : Place.Box(90, 0, 110, 58)),
+                                Kit.Text("gacha_price_TMP", "", Lettering.Sum with { Size = isMain ? 56 : 44, Color = ink, Align = TextAlign.Left },
+                                    isMain ? Place.Box(66, 4, 130, 72) : Place.Box(90, 0, 110, 58)),
                             },
                         },
                     },
                 },
-                Hidden(Kit.Piece("gacha_balloon", "ui/slip-bonus", Place.Box(20, -46, 290, 61), Kit.Text("gacha_balloon_text", "", Lettering.Caption with { Color = Palette.Ink, MinSize = 18 }, Place.Fill(16, 6, 16, 10)))),
+                Hidden(Kit.Piece("gacha_balloon", "ui/slip-bonus", Place.Box(20, -46, 290, 61),
+                    Kit.Text("gacha_balloon_text", "", Lettering.Caption with { Color = Palette.Ink, MinSize = 18 }, Place.Fill(16, 6, 16, 10)))),
             },
         };
     }

@@ -53,7 +53,18 @@ static class ShrineRope
         Children =
         {
             Kit.Icon("rope", "ui/shrine-rope-glow", Place.Fill()),
-            new SceneObject("sparks") { Place = Place.Fill(0, 60, 0, 60), Components = { new Particles("fx/spark") { Rate = 3, Speed = (0, 12), Size = (0.2f, 0.6f), Life = (0.8f, 1.6f), Growth = 0.2f, Spin = (-30, 30), IsScenery = true } } },
+            new SceneObject("sparks")
+            {
+                Place = Place.Fill(0, 60, 0, 60),
+                Components =
+                {
+                    new Particles("fx/spark")
+                    {
+                        Rate = 3, Speed = (0, 12), Size = (0.2f, 0.6f), Life = (0.8f, 1.6f), Growth = 0.2f, Spin = (-30, 30),
+                        IsScenery = true,
+                    },
+                },
+            },
         },
     };
 
@@ -63,7 +74,17 @@ static class ShrineRope
         Place = Place.Box(Left, Top - Above, Width, PictureHeight),
         Children =
         {
-            new SceneObject("leaves") { Place = Place.Anchored(0.5f, 1, 100, 100, 0, -130), Components = { new Particles("fx/gold-leaf", "fx/spark") { Burst = 26, Rate = 18, Speed = (160, 420), Size = (0.3f, 0.9f), Life = (0.6f, 1.4f), Pull = new(0, -380) } } },
+            new SceneObject("leaves")
+            {
+                Place = Place.Anchored(0.5f, 1, 100, 100, 0, -130),
+                Components =
+                {
+                    new Particles("fx/gold-leaf", "fx/spark")
+                    {
+                        Burst = 26, Rate = 18, Speed = (160, 420), Size = (0.3f, 0.9f), Life = (0.6f, 1.4f), Pull = new(0, -380),
+                    },
+                },
+            },
         },
     };
 

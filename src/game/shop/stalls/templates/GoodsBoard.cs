@@ -11,7 +11,8 @@ static class GoodsBoard
     /// <summary>From the lower one: its upper edge, and how many rows leave room for it.</summary>
     static readonly (float Top, int Rows)[] places = [(1238, 3), (900, 1)];
 
-    public static SceneObject[] Build() => [.. places.Select(static place => Kit.Piece("board", "ui/goods-board", Place.Box(0, place.Top, 1080, Height), Enumerable.Range(0, Wares).Select(Ware)))];
+    public static SceneObject[] Build() =>
+        [.. places.Select(static place => Kit.Piece("board", "ui/goods-board", Place.Box(0, place.Top, 1080, Height), Enumerable.Range(0, Wares).Select(Ware)))];
 
     public static void Fill(SceneObject[] boards, Category opened)
     {

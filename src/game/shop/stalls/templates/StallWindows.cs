@@ -39,7 +39,9 @@ static class StallWindows
                             Children =
                             {
                                 new SceneObject("icon_space") { Place = Place.Box(0, 24, 52, 52) },
-                                Kit.Text("text_before_number", "", Lettering.List with { Size = 44, Color = Palette.SoftInk, Align = TextAlign.Left, MinSize = 30 }, Place.Box(62, 20, 190, 60)),
+                                Kit.Text("text_before_number", "",
+                                    Lettering.List with { Size = 44, Color = Palette.SoftInk, Align = TextAlign.Left, MinSize = 30 },
+                                    Place.Box(62, 20, 190, 60)),
                             },
                         },
                         Kit.Icon("arrow", "ui/sign-right", Place.Box(252, 30, 42, 42), color: Palette.Crimson),
@@ -56,7 +58,11 @@ static class StallWindows
     public static SceneObject Buy() => Window("shop_small_window_buy_select_off", 0, 0,
         Cloth(), Icon(),
         Kit.Text("text_cost", "お代", Lettering.Name with { Size = 44, Color = Palette.SoftInk }, Place.Box(386, 170, 570, 60)),
-        new SceneObject("consumptionitems") { Place = Place.Box(386, 226, 570, 130), Children = { Kit.Text("text_after_number", "", Lettering.Sum with { Size = 108 }, Place.Fill()) } },
+        new SceneObject("consumptionitems")
+        {
+            Place = Place.Box(386, 226, 570, 130),
+            Children = { Kit.Text("text_after_number", "", Lettering.Sum with { Size = 108 }, Place.Fill()) },
+        },
         Line(),
         Kit.Text("text_free", "お金は、かかりません。", Lettering.SmallMessage, Place.Box(386, 380, 570, 80)),
         Description(),
@@ -64,16 +70,25 @@ static class StallWindows
         Kit.PrimaryButton("small_window_button_buy", "もらう", Place.Box(440, 636, 516, Kit.ButtonHeight)));
 
     /// <summary>Asks for the month of birth, or shows what has been typed.</summary>
-    public static SceneObject Birth(bool isConfirm) => Kit.Frame(isConfirm ? "shop_small_window_buy_age_confirm" : "shop_small_window_buy_age", Kit.Window(isConfirm ? "この生年月でよろしいですか？" : "生まれた年と月", Place.Centre(900, 720),
+    public static SceneObject Birth(bool isConfirm) => Kit.Frame(isConfirm ? "shop_small_window_buy_age_confirm" : "shop_small_window_buy_age",
+        Kit.Window(isConfirm ? "この生年月でよろしいですか？" : "生まれた年と月", Place.Centre(900, 720),
         Kit.Text("text", isConfirm ? "この月で、おぼえておきます。" : "お買いものの前に、一度だけうかがいます。", Lettering.SmallMessage with { MinSize = 30 }, Place.Top(110, 150, 50)),
-        new SceneObject("age_group") { Place = Place.Fill(), Children = { Number("year_group", "年", 110, 330, isConfirm ? 0 : 4), Number("month_group", "月", 540, 200, isConfirm ? 0 : 2) } },
+        new SceneObject("age_group")
+        {
+            Place = Place.Fill(),
+            Children = { Number("year_group", "年", 110, 330, isConfirm ? 0 : 4), Number("month_group", "月", 540, 200, isConfirm ? 0 : 2) },
+        },
         Kit.SecondaryButton("main_button_cancel", "やめる", Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, -205, 110)),
         Kit.PrimaryButton("main_button_done", "決定", Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, 205, 110))));
 
     /// <summary>Asks for whom something is.</summary>
     public static SceneObject Girls()
     {
-        var banners = new SceneObject("Content") { Place = Place.Top(0), Components = { new Grid { CellSize = new(446, 184), Spacing = new(16, 16), Columns = 2 }, new SizeFitter { Width = false } } };
+        var banners = new SceneObject("Content")
+        {
+            Place = Place.Top(0),
+            Components = { new Grid { CellSize = new(446, 184), Spacing = new(16, 16), Columns = 2 }, new SizeFitter { Width = false } },
+        };
         return Kit.Frame("Shop_Small_Window_CharaSelect", Kit.Window("だれのため？", Place.Box(40, 250, 1000, 1500),
             new SceneObject("main_window_mainArea_withTitle") { Place = Place.Fill(), Children = { Kit.Scroll("scrollArea", Place.Fill(46, 150, 46, 170), banners) } },
             Kit.SecondaryButton("main_button_cancel", "やめる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 92))));
@@ -132,7 +147,8 @@ static class StallWindows
         {
             new SceneObject("keeper") { Place = Place.Fill(0, deeper, 0, -deeper) },
             Kit.Piece("ground", "ui/window-title", Place.Fill()),
-            Kit.Piece("balloon", "ui/balloon-right", Place.Box(-114, deeper - 738, 480, 304) with { Scale = new(0.625f) }, Kit.Text("text", "", Lettering.SmallMessage with { Size = 61, MinSize = 42, Wrap = TextWrap.Off }, Place.Fill(24, 70, 24, 14))),
+            Kit.Piece("balloon", "ui/balloon-right", Place.Box(-114, deeper - 738, 480, 304) with { Scale = new(0.625f) },
+                Kit.Text("text", "", Lettering.SmallMessage with { Size = 61, MinSize = 42, Wrap = TextWrap.Off }, Place.Fill(24, 70, 24, 14))),
             Kit.Title(""),
             contents,
         },

@@ -22,11 +22,22 @@ public static class SupporterPage
             Row(1, "subscriptioncontents_02", "声が、ぜんぶ聞けます。\nお礼も言ってくれます。", new SceneObject("object_stamp")
             {
                 Place = Place.Fill(),
-                Children = { Enumerable.Range(1, 3).Select(static i => new SceneObject($"stamp_{i}") { Place = Place.Box(i * 136 - 231, -89, 320, 320) with { Scale = new(0.42f) } }) },
+                Children =
+                {
+                    Enumerable.Range(1, 3).Select(static i => new SceneObject($"stamp_{i}")
+                    {
+                        Place = Place.Box(i * 136 - 231, -89, 320, 320) with { Scale = new(0.42f) },
+                    }),
+                },
             }),
-            Row(2, "subscriptioncontents_03", "いっしょに対局すると、\n目標で好物がもらえます。", Enumerable.Range(1, 7).Select(static i => new SceneObject($"presentItem_{i}") { Place = Place.Box((i - 1) % 4 * 98 + (i > 4 ? 49 : 0), i > 4 ? 60 : -8, 92, 92) })),
+            Row(2, "subscriptioncontents_03", "いっしょに対局すると、\n目標で好物がもらえます。",
+                Enumerable.Range(1, 7).Select(static i => new SceneObject($"presentItem_{i}")
+                {
+                    Place = Place.Box((i - 1) % 4 * 98 + (i > 4 ? 49 : 0), i > 4 ? 60 : -8, 92, 92),
+                })),
             Row(3, "subscriptioncontents_04_A", ""),
-            Row(3, "subscriptioncontents_04_B", "対局の前に、\n応援のしるしが出ます。", Enumerable.Range(1, 2).Select(static i => Kit.Icon($"Image_SubscriptionIcon_{i}", null, Place.Box(60 + (i - 1) * 150, 8, 126, 126), keepsAspect: true))),
+            Row(3, "subscriptioncontents_04_B", "対局の前に、\n応援のしるしが出ます。",
+                Enumerable.Range(1, 2).Select(static i => Kit.Icon($"Image_SubscriptionIcon_{i}", null, Place.Box(60 + (i - 1) * 150, 8, 126, 126), keepsAspect: true))),
         },
     };
 

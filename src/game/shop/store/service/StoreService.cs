@@ -70,7 +70,8 @@ public sealed class StoreService : Component
         }
         products.Clear();
         foreach (var product in catalogue)
-            if (Array.Find(store.products, sold => sold.id == product.StoreId) is { } sold) products[product.Id] = product with { Name = sold.name, Icon = sold.icon, Amount = sold.yen };
+            if (Array.Find(store.products, sold => sold.id == product.StoreId) is { } sold)
+                products[product.Id] = product with { Name = sold.name, Icon = sold.icon, Amount = sold.yen };
         if (products.Count == 0)
         {
             listener.OnInitializeFailed(InitializationFailureReason.NoProductsAvailable);

@@ -47,7 +47,14 @@ static class SaleTemplate
     static SceneObject Girls(string name, int first, float x) => new(name)
     {
         Place = Place.Box(x, 790, 0, 0),
-        Children = { Enumerable.Range(first, 6).Select(static girl => new SceneObject($"1{girl:D3}0011") { Place = Place.Centre(0, 0) with { Scale = new(GirlScale) }, ActiveSelf = false }) },
+        Children =
+        {
+            Enumerable.Range(first, 6).Select(static girl => new SceneObject($"1{girl:D3}0011")
+            {
+                Place = Place.Centre(0, 0) with { Scale = new(GirlScale) },
+                ActiveSelf = false,
+            }),
+        },
     };
 
     static SceneObject Row()

@@ -21,7 +21,12 @@ public static class EarlierAnnouncement
             Children = { Enumerable.Range(0, digits).Select(static place => Kit.Icon("digit", null, Place.Centre(60, 100, -54 * place), keepsAspect: true)) },
         };
         var cards = new SceneObject("cards") { Place = Place.Centre(1040, 390, 0, -440), Components = { new YakuCardGroup() } };
-        var light = new SceneObject("light") { Place = Place.Fill(), Components = { Moves() }, Children = { Flakes.Beams(Place.Centre(2400, 2400, 0, 200), Palette.PaleGold.WithAlpha(90)) } };
+        var light = new SceneObject("light")
+        {
+            Place = Place.Fill(),
+            Components = { Moves() },
+            Children = { Flakes.Beams(Place.Centre(2400, 2400, 0, 200), Palette.PaleGold.WithAlpha(90)) },
+        };
         var all = new SceneObject("all") { Place = Place.Fill(), Components = { new Group(), new Fill(Palette.Cover) }, Children = { light, logo, number, cards } };
         return new("YakuAnime")
         {

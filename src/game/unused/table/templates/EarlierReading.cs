@@ -32,7 +32,14 @@ static class EarlierReading
         var buttons = Chapters.Select(static (chapter, row) => EarlierWindows.Button("chapter" + row, chapter.Title, Place.Box(130, 60 + row * step, 640, Kit.ButtonHeight))).ToArray();
         foreach (var (row, button) in buttons.Index())
             button.Add(new CursorNavigator { upObject = buttons.ElementAtOrDefault(row - 1), downObject = buttons.ElementAtOrDefault(row + 1) });
-        var cursor = new SceneObject("cursor") { Components = { new Picture("ui/cursor-frame") { TakesTaps = false }, new RectCursor { offsetMinShift = new(-5, -7), offsetMaxShift = new(12, 0) } } };
+        var cursor = new SceneObject("cursor")
+        {
+            Components =
+            {
+                new Picture("ui/cursor-frame") { TakesTaps = false },
+                new RectCursor { offsetMinShift = new(-5, -7), offsetMaxShift = new(12, 0) },
+            },
+        };
         var start = new HelpPage { footerType = HelpView.FooterType.Close, cursor = cursor.Get<RectCursor>(), cursorDefaultObj = buttons[0] };
         SceneObject first = Page("top", start, [.. buttons, cursor]);
         var pages = Chapters.Select(chapter =>
@@ -60,7 +67,13 @@ static class EarlierReading
         new(name) { Place = Place.Fill(30, 140, 30, 190), ActiveSelf = false, Components = { new Group(), page }, Children = { contents } };
 
     /// <summary>A header or a footer.</summary>
-    static SceneObject Frame(SceneObject content) => new("frame") { Place = Place.Fill(), ActiveSelf = false, Components = { new Group(), new HelpPage() }, Children = { content } };
+    static SceneObject Frame(SceneObject content) => new("frame")
+    {
+        Place = Place.Fill(),
+        ActiveSelf = false,
+        Components = { new Group(), new HelpPage() },
+        Children = { content },
+    };
 
     static SceneObject Button(string name, string word) => EarlierWindows.Button(name, word, Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 110));
 }

@@ -57,7 +57,10 @@ static class AlbumPanel
             new SceneObject("Object_FudaGroup")
             {
                 Place = Place.Fill(),
-                Children = { Enumerable.Range(0, 4).Select(static place => CardPages.Card("Object_Fuda", Place.Box(68 - CardWidth / 2 + place * CardStep, 36, CardWidth, CardHeight), 24)) },
+                Children =
+                {
+                    Enumerable.Range(0, 4).Select(static place => CardPages.Card("Object_Fuda", Place.Box(68 - CardWidth / 2 + place * CardStep, 36, CardWidth, CardHeight), 24)),
+                },
             },
             Kit.Piece("month", "ui/month-mark", Place.Box(8, -16, 136, 55),
                 Kit.Icon("flower", $"ui/month-{number}", Place.Box(5, 5, 46, 46)),

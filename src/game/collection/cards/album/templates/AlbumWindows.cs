@@ -45,7 +45,14 @@ static class AlbumWindows
                 {
                     Place = Place.Fill(),
                     Components = { new Mask { Radius = 24 } },
-                    Children = { new SceneObject("charaArea") { Place = Place.Fill(), Children = { new SceneObject("charaAdjust") { Place = Place.Centre(1000, 1080, -338, -30) with { Scale = new(0.32f) } } } } },
+                    Children =
+                    {
+                        new SceneObject("charaArea")
+                        {
+                            Place = Place.Fill(),
+                            Children = { new SceneObject("charaAdjust") { Place = Place.Centre(1000, 1080, -338, -30) with { Scale = new(0.32f) } } },
+                        },
+                    },
                 },
                 cards.Select(static (card, i) => new SceneObject("card") { Place = Place.Box(448 + i * 88, 24, 82, 134), Components = { card.Card } }),
                 Kit.Piece("rim", "ui/picture-rim", Place.Fill()),
@@ -67,7 +74,11 @@ static class AlbumWindows
             Children =
             {
                 Kit.Scroll("scrollArea", Place.Fill(30, 146, 30, 190), list),
-                new SceneObject("buttonArea") { Place = Place.Fill(), Children = { Kit.SecondaryButton("main_button_return", "戻る", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100)) } },
+                new SceneObject("buttonArea")
+                {
+                    Place = Place.Fill(),
+                    Children = { Kit.SecondaryButton("main_button_return", "戻る", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100)) },
+                },
             },
         });
         window.Name = "main_panel";
@@ -79,7 +90,8 @@ static class AlbumWindows
     {
         var back = new Picture { TakesTaps = false };
         var cards = ShownMonths.Select(static month => (Card: new Picture { TakesTaps = false }, Month: month)).ToArray();
-        var inUse = Kit.Piece("inUse", "ui/table-turn", Place.Box(734, 198, 140, 50), Kit.Text("text", "使用中", Lettering.Caption with { Color = Palette.White }, Place.Fill(8, 0, 8, 4)));
+        var inUse = Kit.Piece("inUse", "ui/table-turn", Place.Box(734, 198, 140, 50),
+            Kit.Text("text", "使用中", Lettering.Caption with { Color = Palette.White }, Place.Fill(8, 0, 8, 4)));
         return new($"FudaeSetting_Button_FudaeSet_0{index + 1}")
         {
             Place = Place.Box(50, 156 + index * 284, 900, 260),

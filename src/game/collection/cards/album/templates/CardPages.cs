@@ -71,7 +71,8 @@ static class CardPages
         };
         // Seen while there is nothing that has to be used up in time.
         var hint = Kit.Text("hint", "押しつづけると、まとめて使えます", LevelName with { Size = 30 }, Place.Box(24, 392, 992, 50));
-        var head = Head(Round("HudaeSetting_Button_HudaView", "ui/icon-zoom", 236), Large(Kit.IndigoButton("FudaeSetting_Button_FudaLevelReward", "報酬", MainPlace), "ui/icon-reward"));
+        var head = Head(Round("HudaeSetting_Button_HudaView", "ui/icon-zoom", 236),
+            Large(Kit.IndigoButton("FudaeSetting_Button_FudaLevelReward", "報酬", MainPlace), "ui/icon-reward"));
         var page = Page("FudaeSetting_Window_FudaLevel_Back", "FudaeSetting_Window_FudaLevel", new SceneObject("window")
         {
             Place = Place.Fill(),
@@ -132,7 +133,12 @@ static class CardPages
             Children =
             {
                 Face(place),
-                new SceneObject("Object_SerectedCover") { Place = place, ActiveSelf = false, Components = { new Picture("FudaCreateTest/game_fuda_select_red") { TakesTaps = false } } },
+                new SceneObject("Object_SerectedCover")
+                {
+                    Place = place,
+                    ActiveSelf = false,
+                    Components = { new Picture("FudaCreateTest/game_fuda_select_red") { TakesTaps = false } },
+                },
                 Kit.Text("Text_Level", "", LevelName with { Size = 30 }, Place.Bottom(44, 10)),
             },
         };
@@ -192,7 +198,12 @@ static class CardPages
         slot.Add(new LongPressButton());
         slot.Add(new ButtonLook("ui/gift-tile"));
         slot.Add(new CareSlot());
-        slot.Children.Add(new SceneObject("Disabled") { Place = Place.Fill(), ActiveSelf = false, Components = { new Picture("ui/gift-tile-disabled") { Alpha = 0.6f, TakesTaps = false } } });
+        slot.Children.Add(new SceneObject("Disabled")
+        {
+            Place = Place.Fill(),
+            ActiveSelf = false,
+            Components = { new Picture("ui/gift-tile-disabled") { Alpha = 0.6f, TakesTaps = false } },
+        });
         var counter = Kit.CountSlip("counter");
         counter.ActiveSelf = false;
         slot.Children.Add(counter);
