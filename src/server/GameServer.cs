@@ -25,7 +25,7 @@ public sealed class GameServer : IAsyncDisposable
 
     internal IServiceProvider Services => app.Services;
 
-    Archive Archive => Services.GetRequiredService<Archive>();
+    PlayerData PlayerData => Services.GetRequiredService<PlayerData>();
 
     GameServer(WebApplication app, Database database, Task rehearsal) => (this.app, this.database, this.rehearsal) = (app, database, rehearsal);
 
@@ -56,7 +56,7 @@ public sealed class GameServer : IAsyncDisposable
             });
             builder.Services.AddRoutingCore();
             builder.Services.AddSingleton<IHostLifetime, HostedByProgram>();
-            builder.Services.AddSingleton(new Archive(settings, tables, database));
+            builder.Services.AddSingleton(new PlayerData(settings, tables, database));
             builder.Services.AddHostedService(_ => new Backup(database, Backup.PathOf(data)));
             builder.Services.AddSingleton<Dispatcher>();
             builder.Services.AddSingleton<BattleHall>();
@@ -72,7 +72,7 @@ public sealed class GameServer : IAsyncDisposable
                     RequestPath = ContentPath,
                     ServeUnknownFileTypes = true,
                 });
-            Pages.Map(app, app.Services.GetRequiredService<Archive>());
+            Pages.Map(app, app.Services.GetRequiredService<PlayerData>());
             var dispatcher = app.Services.GetRequiredService<Dispatcher>();
             foreach (var endpoint in EndpointList.OfAllFamilies(app.Services))
                 app.MapMethods(endpoint.Path, [endpoint.Method], context => dispatcher.Answer(context, endpoint));
@@ -87,14 +87,14 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>Login name and name of the player who was here last; none if nobody has been.</summary>
-    public (string User, string Name)? FindLastPlayer() => Archive.Read<(string, string)?>(static work =>
+    public (string User, string Name)? FindLastPlayer() => PlayerData.Read<(string, string)?>(static work =>
         Sessions.FindLast(work.Data) is { } user ? (user, work.Find(user).Get<Person>().name) : null);
 
     /// <summary>
     /// Gives an account a new password, for whoever has lost the old one. Nobody is asked for anything, so only the program that has started this server
     /// for its own player can do it; no request leads here.
     /// </summary>
-    public Task<string> RenewPassword(string user) => Archive.Change(work => Account.Renew(work.Data, user).password);
+    public Task<string> RenewPassword(string user) => PlayerData.Change(work => Account.Renew(work.Data, user).password);
 
     /// <summary>When the last copy of a folder's players was made; none if there isn't one.</summary>
     public static DateTime? FindBackup(string folder) => new FileInfo(Backup.PathOf(Path.Combine(folder, DatabaseName))) is { Exists: true } copy ? copy.LastWriteTime : null;

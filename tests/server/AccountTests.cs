@@ -118,7 +118,7 @@ public sealed class AccountTests : ServerFixture
         Assert.Equal(7, Gift.Count(data, "20020001"));
         Assert.DoesNotContain(data.item, static item => item.item_id == "29990001");
         await client.Get<GetTitleResponseFormat>("users/title");
-        Assert.Equal(3, Archive.Read(work => work.Find(client.User).Get<Attic>().items["29990001"]));
+        Assert.Equal(3, PlayerData.Read(work => work.Find(client.User).Get<Attic>().items["29990001"]));
     }
 
     [Fact]

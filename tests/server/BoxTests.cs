@@ -57,7 +57,7 @@ public sealed class BoxTests : ServerFixture
         Assert.Equal([0, 1, 0, 0, 1, 0, 2], feasts);
     }
 
-    Task Put(GameClient client, Tables.Gift gift, string text) => Archive.Change(work =>
+    Task Put(GameClient client, Tables.Gift gift, string text) => PlayerData.Change(work =>
     {
         Box.Put(work, work.Find(client.User), gift, text);
         return true;

@@ -98,6 +98,6 @@ public sealed class DatabaseTests : ServerFixture
         await Limit(1_000_000);
         await client.Post<UserCopyResponseFormat>("users/copy");
 
-        Task Limit(int pages) => Archive.Change(work => work.Data.Find<long>($"PRAGMA max_page_count = {pages}"));
+        Task Limit(int pages) => PlayerData.Change(work => work.Data.Find<long>($"PRAGMA max_page_count = {pages}"));
     }
 }

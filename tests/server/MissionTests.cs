@@ -115,7 +115,7 @@ public sealed class MissionTests : ServerFixture
 
     static async Task<JSONSaveData> Purse(GameClient client) => (await client.Get<UserDataJSONFormat>("users")).user_data.savedata;
 
-    Task Play(GameClient client) => Archive.Change(work =>
+    Task Play(GameClient client) => PlayerData.Change(work =>
     {
         MatchRewards.Grant(work, work.Find(client.User), new(Guid.NewGuid().ToString(), Rounds: 3, Points: 5, Lead: 1, IsRanked: true, IsDeserted: false, RoundsWon: 2));
         return true;

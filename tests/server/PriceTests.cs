@@ -41,7 +41,7 @@ public sealed class PriceTests : ServerFixture
     public async Task A_second_one_of_what_nobody_needs_twice_turns_into_gems(string item, string type)
     {
         var client = await NewClient().Join();
-        await Archive.Change(work =>
+        await PlayerData.Change(work =>
         {
             var player = work.Find(client.User);
             player.Get<Titles>().owned.Remove(item);

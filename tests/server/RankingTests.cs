@@ -109,7 +109,7 @@ public sealed class RankingTests : ServerFixture
     {
         Clock.Now = sunday;
         var client = await NewClient().Join("はなこ", girl: 3);
-        await Archive.Change(work =>
+        await PlayerData.Change(work =>
         {
             var player = work.Find(client.User);
             Standings.Add(work, player, Standings.Medals, 40);
@@ -167,7 +167,7 @@ public sealed class RankingTests : ServerFixture
     static async Task<RankingChildFormat> Own(GameClient client, string type, int day = 0) =>
         (await client.Get<GetRankingResponseFormat>($"users/ranking?{type}&day={day}")).ranking!;
 
-    Task Play(GameClient client, int lead, bool isRanked = true) => Archive.Change(work =>
+    Task Play(GameClient client, int lead, bool isRanked = true) => PlayerData.Change(work =>
     {
         MatchRewards.Grant(work, work.Find(client.User), new(Guid.NewGuid().ToString(), Rounds: 3, Points: 5, lead, isRanked, IsDeserted: false));
         return true;

@@ -26,7 +26,7 @@ public sealed class RequestTests : ServerFixture
         var (_, second) = await Ask(client, endpoint);
         Assert.NotEqual(reply, second);
         Assert.Equal(10, Gift.Count((await client.Get<UserDataJSONFormat>("users")).user_data, Gift.Tea));
-        Assert.Equal(1, Archive.Read(static work => work.Data.Find<long>("SELECT count(*) FROM transfers")));
+        Assert.Equal(1, PlayerData.Read(static work => work.Data.Find<long>("SELECT count(*) FROM transfers")));
 
         err = 0;
         await Ask(client, endpoint);
@@ -75,7 +75,7 @@ public sealed class RequestTests : ServerFixture
         context.Request.Headers.Authorization = "Basic " + Convert.ToBase64String(Encoding.Latin1.GetBytes($"{client.User}:{client.Token}"));
         using var reply = new MemoryStream();
         context.Response.Body = reply;
-        await new Dispatcher(Archive).Answer(context, endpoint);
+        await new Dispatcher(PlayerData).Answer(context, endpoint);
         return (context.Response.StatusCode, Encoding.UTF8.GetString(reply.ToArray()));
     }
 }

@@ -83,7 +83,7 @@ public sealed class RewardTests : ServerFixture
 
     async Task<NetworkGame.ResutData> Play(GameClient client, MatchOutcome match)
     {
-        await Archive.Change(work =>
+        await PlayerData.Change(work =>
         {
             MatchRewards.Grant(work, work.Find(client.User), match);
             return true;

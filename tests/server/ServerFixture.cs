@@ -18,7 +18,7 @@ public abstract class ServerFixture : IAsyncLifetime
 
     protected string Address => server!.Address;
 
-    internal Archive Archive => (Archive)Services.GetService(typeof(Archive))!;
+    internal PlayerData PlayerData => (PlayerData)Services.GetService(typeof(PlayerData))!;
 
     protected IServiceProvider Services => server!.Services;
 
@@ -59,7 +59,7 @@ public abstract class ServerFixture : IAsyncLifetime
     }
 
     /// <summary>Changes what the server keeps of a player.</summary>
-    internal Task Change(GameClient client, Action<Player> change) => Archive.Change(work =>
+    internal Task Change(GameClient client, Action<Player> change) => PlayerData.Change(work =>
     {
         change(work.Find(client.User));
         return true;

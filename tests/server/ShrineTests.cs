@@ -52,7 +52,7 @@ public sealed class ShrineTests : ServerFixture
 
         await Change(client, player =>
         {
-            foreach (string outfit in Archive.Tables.Outfits.Keys) player.Get<Companions>().Add(outfit);
+            foreach (string outfit in PlayerData.Tables.Outfits.Keys) player.Get<Companions>().Add(outfit);
         });
         await Compare(async () => (await Draw(client, Usual, ten: true)).result);
         Assert.Equal(0, (await Snapshot(client)).savedata.free_gem);
@@ -105,7 +105,7 @@ public sealed class ShrineTests : ServerFixture
     public async Task What_cant_be_drawn_costs_nothing()
     {
         var client = await NewClient().Join();
-        var offers = Archive.Tables.Get<ShrineTable>().Offers;
+        var offers = PlayerData.Tables.Get<ShrineTable>().Offers;
         offers["over"] = new("", [1], new(Price.Gems, 10), End: Clock.Now);
         offers["daily"] = new("", [1], new(Price.TicketOrVideo, 0), Daily: 1);
         offers["ticket"] = new("", [1], new(Price.Item, 1, Charm));
@@ -134,7 +134,7 @@ public sealed class ShrineTests : ServerFixture
         Assert.Equal(3, (await client.LogIn()).Told.user_data.free_gacha_cnt);
         Assert.Null((await Visit(client)).gacha_usr_data.gauge_limit_at);
 
-        var gauge = Archive.Tables.Get<ShrineTable>().Gauge;
+        var gauge = PlayerData.Tables.Get<ShrineTable>().Gauge;
         typeof(ShrineTable.GaugeTerms).GetProperty(nameof(gauge.Days))!.SetValue(gauge, 500);
         Assert.NotNull((await Visit(client)).gacha_usr_data.gauge_limit_at);
         Clock.Now += TimeSpan.FromDays(101);
@@ -148,7 +148,7 @@ public sealed class ShrineTests : ServerFixture
         var client = await NewClient().Join();
         await Change(client, player =>
         {
-            foreach (string outfit in Archive.Tables.Outfits.Keys.Where(static outfit => outfit != "10120013")) player.Get<Companions>().Add(outfit);
+            foreach (string outfit in PlayerData.Tables.Outfits.Keys.Where(static outfit => outfit != "10120013")) player.Get<Companions>().Add(outfit);
             player.Get<ShrineVisits>().gauge = 60;
         });
         var offers = await Visit(client);

@@ -34,7 +34,7 @@ public sealed class StoryTests : ServerFixture
     public async Task Matches_open_stories_only_when_they_are_played_to_their_end()
     {
         var client = await NewClient().Join();
-        await Archive.Change(work =>
+        await PlayerData.Change(work =>
         {
             var match = new MatchOutcome("R1", Rounds: 3, Points: 0, Lead: -1, IsRanked: true, IsDeserted: true);
             MatchRewards.Grant(work, work.Find(client.User), match);

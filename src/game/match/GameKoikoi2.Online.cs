@@ -9,7 +9,7 @@ public sealed partial class GameKoikoi2
     /// <summary>The friend at the other side wants to end the game.</summary>
     public bool IsNetworkFriendsEndGame { get; set; }
 
-    MatchExchange Exchange => Object.Require<MatchExchange>();
+    MatchExchange Exchange => Object.GetOrAdd<MatchExchange>();
 
     public void StartPlayerTebanNetworkRecieve() => Exchange.Listen(true);
 

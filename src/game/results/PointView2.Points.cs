@@ -61,7 +61,7 @@ public sealed partial class PointView2
         {
             var label = winLabels[GameKoikoi2.GetSeat(winPlayer)];
             label.ActiveSelf = true;
-            label.Require<Group>().FadeTo(AlphaName, 0, 1, IsSkip ? 0 : POINT_IN_DURATION);
+            label.GetOrAdd<Group>().FadeTo(AlphaName, 0, 1, IsSkip ? 0 : POINT_IN_DURATION);
             if (!IsSkip) voice = Run(LastVoiceCoroutine(isWin ? GameVoice.VoiceType.Win_Last : GameVoice.VoiceType.Lose_Last));
         }
         if (!IsSkip) yield return Wait.Seconds(WAIT_LONG_DURATION);
@@ -104,7 +104,7 @@ public sealed partial class PointView2
     void MoveRound(int leg, string easeType)
     {
         Tween.Value(roundArea, PositionName, roundAreaPosition[leg], roundAreaPosition[leg + 1], RoundDuration, place => roundArea.Rect.Position = place, Ease.Named(easeType));
-        roundArea.Require<Group>().FadeTo(AlphaName, leg, 1 - leg, RoundDuration);
+        roundArea.GetOrAdd<Group>().FadeTo(AlphaName, leg, 1 - leg, RoundDuration);
     }
 
     void ShowTotals()

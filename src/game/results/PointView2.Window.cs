@@ -125,7 +125,7 @@ public sealed partial class PointView2
         foreach (var report in reportButtons) report.ActiveSelf = States.IsNetworkGame() && !GlobalStates.networkDataRoomObj.bot;
         BackKeyManager.Regist(isRewarded ? cancelButton : cancelButtonFriend, BackKeyManager.DELAY);
         buttons.ActiveSelf = true;
-        buttons.Require<Group>().FadeTo(AlphaName, 0, 1, POINT_IN_DURATION);
+        buttons.GetOrAdd<Group>().FadeTo(AlphaName, 0, 1, POINT_IN_DURATION);
         yield return Wait.Seconds(POINT_IN_DURATION);
     }
 
@@ -133,15 +133,15 @@ public sealed partial class PointView2
     {
         SetMode(Mode.None);
         Claim(true, false);
-        allParent.Require<Group>().Interactable = false;
+        allParent.GetOrAdd<Group>().Interactable = false;
         if (States.IsRaidBattleGame())
         {
-            allParent.Require<Group>().FadeTo(AlphaName, 1, 0, FADE_DURATION);
+            allParent.GetOrAdd<Group>().FadeTo(AlphaName, 1, 0, FADE_DURATION);
             yield return Wait.Seconds(FADE_DURATION);
         }
         else yield return Wait.For(CoverScreen());
         SetAlpha(allParent, 0);
-        allParent.Require<Group>().CatchesTaps = false;
+        allParent.GetOrAdd<Group>().CatchesTaps = false;
         IsShow = false;
         Close();
     }

@@ -132,7 +132,7 @@ public sealed partial class PointView2 : StagedView
         Result = GameKoikoi2.GetInstance()?.networkResultData;
         WindowStateReset();
         SetCatching(allParent, true);
-        allParent.Require<Group>().Interactable = false;
+        allParent.GetOrAdd<Group>().Interactable = false;
         Claim(true, false);
         foreach (var holder in charaParents) holder.DestroyChildren();
         yield return Wait.Frame;
@@ -173,7 +173,7 @@ public sealed partial class PointView2 : StagedView
         SetMode(Mode.Main);
         skipHint.ActiveSelf = false;
         yield return Wait.For(ShowButtonCoroutine(isWin));
-        allParent.Require<Group>().Interactable = true;
+        allParent.GetOrAdd<Group>().Interactable = true;
     }
 
     Steps StepCoroutine(Mode mode, Steps step)

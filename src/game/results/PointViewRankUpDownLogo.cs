@@ -22,7 +22,7 @@ public sealed class PointViewRankUpDownLogo : Component
     /// <param name="beforeRank">The rank that is left.</param>
     public Steps PlayCoroutine(int beforeRank)
     {
-        var group = logoTarget.Require<Group>();
+        var group = logoTarget.GetOrAdd<Group>();
         if (logoTarget.ActiveSelf)
         {
             group.FadeTo("alpha", 1, 0, FADE_DURATION);

@@ -84,13 +84,13 @@ public class PointViewScoreBar : Component
     public void SetRank(int rank, int nowScore)
     {
         Init(rank, nowScore);
-        allParent.Require<Group>().Alpha = 1;
+        allParent.GetOrAdd<Group>().Alpha = 1;
     }
 
     /// <summary>Appears with the old score and goes on to the new one.</summary>
     public Steps PlayCoroutine(int rank, int nowScore, int nextScore, bool isSkip)
     {
-        var group = allParent.Require<Group>();
+        var group = allParent.GetOrAdd<Group>();
         Init(rank, nowScore);
         if (!isSkip)
         {
@@ -136,12 +136,12 @@ public class PointViewScoreBar : Component
     {
         SceneObject[] shown = [.. resultLogos.Where(static logo => logo.ActiveSelf)];
         if (shown.Length == 0) yield break;
-        foreach (var logo in shown) logo.Require<Group>().FadeTo("alpha", 1, 0, RESULTLOGO_FADE_DURATION);
+        foreach (var logo in shown) logo.GetOrAdd<Group>().FadeTo("alpha", 1, 0, RESULTLOGO_FADE_DURATION);
         yield return Wait.Seconds(RESULTLOGO_FADE_DURATION);
         foreach (var logo in shown)
         {
             logo.ActiveSelf = false;
-            logo.Require<Group>().Alpha = 1;
+            logo.GetOrAdd<Group>().Alpha = 1;
         }
     }
 
@@ -151,7 +151,7 @@ public class PointViewScoreBar : Component
     /// <summary>Whether the rank is lost at its lower end.</summary>
     protected virtual bool CanFall(int rank) => minScore > 0 && rank > 1;
 
-    protected override void OnWake() => allParent.Require<Group>().Alpha = 0;
+    protected override void OnWake() => allParent.GetOrAdd<Group>().Alpha = 0;
 
     static string KeyOf(int rank, int index) => $"{rank:00}{index}";
 
@@ -218,7 +218,7 @@ public class PointViewScoreBar : Component
     Steps ShowPlusScoreCoroutine()
     {
         if (plusText is not { Text.Length: > 0 }) yield break;
-        var group = plusText.Object.Require<Group>();
+        var group = plusText.Object.GetOrAdd<Group>();
         group.FadeTo("alpha", 0, 1, PlusFade);
         yield return Wait.Seconds(PlusSeconds);
         group.FadeTo("alpha", 1, 0, PlusFade);

@@ -34,7 +34,7 @@ public sealed partial class ResultView2
         yield return Wait.Seconds(ANIME_DURATION);
         foreach (var piece in appearing)
         {
-            piece.Require<Group>().FadeTo("alpha", 0, 1, POINT_IN_DURATION);
+            piece.GetOrAdd<Group>().FadeTo("alpha", 0, 1, POINT_IN_DURATION);
             piece.Get<Animator>()?.SetTrigger(SHOW_ANIME_KEY);
             CommonSE.PlaySE(SEType.s_yaku);
             yield return Wait.Seconds(POINT_IN_INTERVAL);

@@ -55,7 +55,7 @@ public sealed class ResultViewCompetitionWinnerNameArea : Component
 
     Steps AddCoroutine(int seat)
     {
-        pointPlus[seat].Require<Group>().FadeTo("alpha", 0, 1, PLUS_SHOW_DURATION);
+        pointPlus[seat].GetOrAdd<Group>().FadeTo("alpha", 0, 1, PLUS_SHOW_DURATION);
         yield return Wait.Seconds(PLUS_SHOW_DURATION);
         yield return Wait.For(textPoint[seat].AddValueCoroutine(textPointPlus[seat].value, POINT_PLUS_DURATION, false));
     }

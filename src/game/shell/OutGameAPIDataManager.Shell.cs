@@ -26,9 +26,9 @@ public sealed partial class OutGameAPIDataManager
     /// <inheritdoc cref="HelpPages.helpPanelOpen"/>
     public bool helpPanelOpen => Help.helpPanelOpen;
 
-    OutGameMusic Music => Object.Require<OutGameMusic>();
+    OutGameMusic Music => Object.GetOrAdd<OutGameMusic>();
 
-    HelpPages Help => Object.Require<HelpPages>();
+    HelpPages Help => Object.GetOrAdd<HelpPages>();
 
     public static void PlayConfirmSE() => CommonSE.PlaySE(SEType.s_ok01);
 

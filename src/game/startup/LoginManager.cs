@@ -17,7 +17,7 @@ public sealed class LoginManager : SignInServiceMod
     /// <summary>A scene is being loaded.</summary>
     public bool loadingScene => Change.loadingScene;
 
-    TransitionalScene Change => Object.Require<TransitionalScene>();
+    TransitionalScene Change => Object.GetOrAdd<TransitionalScene>();
 
     /// <summary>Logs in with the account of this machine; <c>status</c> tells how that goes.</summary>
     public void LoginUserTest()

@@ -69,7 +69,7 @@ public abstract class FadingView : StagedView
         TakeInput();
     }
 
-    protected static void Fade(SceneObject layer, float from, float to, float duration) => layer.Require<Group>().FadeTo("alpha", from, to, duration);
+    protected static void Fade(SceneObject layer, float from, float to, float duration) => layer.GetOrAdd<Group>().FadeTo("alpha", from, to, duration);
 
     void TakeInput()
     {

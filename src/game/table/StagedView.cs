@@ -91,12 +91,12 @@ public abstract class StagedView : InputLayer
     /// <summary>Lets a layer catch taps, or lets them through.</summary>
     protected static void SetCatching(SceneObject layer, bool on)
     {
-        var group = layer.Require<Group>();
+        var group = layer.GetOrAdd<Group>();
         group.Interactable = on;
         group.CatchesTaps = on;
     }
 
-    protected static void SetAlpha(SceneObject layer, float alpha) => layer.Require<Group>().Alpha = alpha;
+    protected static void SetAlpha(SceneObject layer, float alpha) => layer.GetOrAdd<Group>().Alpha = alpha;
 
     protected static void Vanish(SceneObject layer)
     {

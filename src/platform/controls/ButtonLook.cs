@@ -46,7 +46,7 @@ public sealed class ButtonLook(string picture) : Component, IUsesAssets
         };
         SinkContents(state == ButtonState.Pressed);
         foreach (var child in Object.Children)
-            child.Require<Group>().Alpha = state == ButtonState.Disabled ? DisabledAlpha : 1;
+            child.GetOrAdd<Group>().Alpha = state == ButtonState.Disabled ? DisabledAlpha : 1;
     }
 
     void SinkContents(bool sunk)

@@ -6,5 +6,5 @@ public sealed class TrackTarget(SceneObject subject)
     public SceneObject Object => subject;
     public Rect Rect => subject.Rect;
     public Place Rest { get; } = subject.Rect.Place;
-    public Group Group => subject.Require<Group>();
+    public Group Group => subject.GetOrAdd<Group>();
 }

@@ -135,7 +135,7 @@ public sealed partial class SceneObject
     }
 
     /// <summary>The component of a type; it is added if the object hasn't got one.</summary>
-    public T Require<T>() where T : Component, new() => Get<T>() ?? Add(new T());
+    public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add(new T());
 
     /// <summary>The first component of a type on this object or below it, inactive ones included.</summary>
     public T? GetInChildren<T>() where T : class

@@ -14,7 +14,7 @@ abstract class WindowPicture : IDisposable
     public static WindowPicture Create(bool onCard)
     {
         Stage.IsDear = !onCard;
-        return onCard ? new OpenGlPicture() : new PlainPicture();
+        return onCard ? new OpenGlPicture() : new SoftwarePicture();
     }
 
     /// <summary>Takes another size; what has been drawn is lost.</summary>

@@ -15,7 +15,7 @@ sealed class BattleHall : IAsyncDisposable
     /// <summary>With nobody here there is little to look after, and a game that brings its own server should cost nothing while it rests.</summary>
     static readonly TimeSpan watchInterval = TimeSpan.FromMilliseconds(100), quietInterval = TimeSpan.FromSeconds(2);
 
-    readonly Archive archive;
+    readonly PlayerData playerData;
     readonly Matches matches;
     readonly Lobby lobby;
     readonly List<Connection> connections = [];
@@ -27,11 +27,11 @@ sealed class BattleHall : IAsyncDisposable
     readonly CancellationTokenSource closing = new();
     readonly Task watching;
 
-    public BattleHall(Archive archive)
+    public BattleHall(PlayerData playerData)
     {
-        this.archive = archive;
-        matches = new(archive, closing.Token);
-        lobby = new(archive, matches);
+        this.playerData = playerData;
+        matches = new(playerData, closing.Token);
+        lobby = new(playerData, matches);
         matches.Load();
         watching = InTurn(Watch);
     }
@@ -46,7 +46,7 @@ sealed class BattleHall : IAsyncDisposable
             return;
         }
         using var web = await context.WebSockets.AcceptWebSocketAsync();
-        var socket = new GameSocket(web, archive.Settings.Pace);
+        var socket = new GameSocket(web, playerData.Settings.Pace);
         var connection = new Connection(socket, context.Connection.RemoteIpAddress);
         await InTurn(() => connections.Add(connection));
         await socket.Run(() => connection.Tell("response_connect", new { message = "", token = connection.Token }), message => InTurn(() => Receive(connection, message)));
@@ -146,7 +146,7 @@ sealed class BattleHall : IAsyncDisposable
     /// <summary>Lets a player in who is signed in to the game server, and takes her back to where she was.</summary>
     async Task Authorize(Connection connection, AuthorizeInput input)
     {
-        object? player = archive.Read(work => Sessions.FindToken(work.Data, new(input.user_id, input.app_user_key)) == null ? null : RoomMaker.Describe(work, input.user_id));
+        object? player = playerData.Read(work => Sessions.FindToken(work.Data, new(input.user_id, input.app_user_key)) == null ? null : RoomMaker.Describe(work, input.user_id));
         if (player == null)
         {
             connection.Tell("response_init_authorize", new { auth = false });
@@ -154,7 +154,7 @@ sealed class BattleHall : IAsyncDisposable
         }
         foreach (var earlier in connections.Where(other => other != connection && other.User == input.user_id).ToArray()) Dismiss(earlier);
         connection.User = input.user_id;
-        archive.Presence.Note(input.user_id);
+        playerData.Presence.Note(input.user_id);
         var room = await matches.Return(connection);
         var reservation = room == null ? lobby.FindOf(input.user_id) : null;
         var reply = new Dictionary<string, object> { ["auth"] = true, ["ng_level"] = 0, ["user_info"] = player };
@@ -169,7 +169,7 @@ sealed class BattleHall : IAsyncDisposable
     async Task Enter(Connection connection, EntryInput input)
     {
         bool isOpen = MatchTerms.IsOpen(input.room_type) && !matches.IsTaken(connection.User!)
-            && (input.event_id.Length == 0 ? input.battle_mode == 0 : archive.Read(work => Contest.Find(work, input.event_id)?.Admits(work, work.Find(connection.User!)) == true));
+            && (input.event_id.Length == 0 ? input.battle_mode == 0 : playerData.Read(work => Contest.Find(work, input.event_id)?.Admits(work, work.Find(connection.User!)) == true));
         connection.Tell("response_entry_ex", new { result = isOpen, err = isOpen ? Accepted : Refused });
         if (!isOpen) return;
         await lobby.Enter(connection, new(input.room_type, Contest: input.event_id), input.use_com);
@@ -187,7 +187,7 @@ sealed class BattleHall : IAsyncDisposable
     {
         while (!trying.Add(connection.Machine)) await Task.Delay(watchInterval);
         var room = connection.User is { } user && !matches.IsTaken(user) ? lobby.Join(connection, password) : null;
-        if (room == null) await Task.Delay(archive.Settings.Pace.WrongPassword);
+        if (room == null) await Task.Delay(playerData.Settings.Pace.WrongPassword);
         trying.Remove(connection.Machine);
         connection.Tell("response_join_room", new { err = room == null ? NoSuchRoom : Accepted });
         if (room != null) await lobby.BeginIfComplete(room);
@@ -221,8 +221,8 @@ sealed class BattleHall : IAsyncDisposable
                 foreach (var connection in connections.ToArray())
                 {
                     connection.Socket.KeepAlive();
-                    if (connection.User is { } user && !archive.Presence.Knows(user)) Dismiss(connection);
-                    if (connection.User != null || connection.IsClosed || !Pace.IsOver(connection.Since, archive.Settings.Pace.SignIn)) continue;
+                    if (connection.User is { } user && !playerData.Presence.Knows(user)) Dismiss(connection);
+                    if (connection.User != null || connection.IsClosed || !Pace.IsOver(connection.Since, playerData.Settings.Pace.SignIn)) continue;
                     connection.Tell("server_timeout_init");
                     connection.Socket.End();
                 }

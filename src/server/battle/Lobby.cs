@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 namespace Zuvanta.Server.Battle;
 
 /// <summary>Where players wait for others: for anybody, or for the friend who has the password of their room.</summary>
-sealed class Lobby(Archive archive, Matches matches)
+sealed class Lobby(PlayerData playerData, Matches matches)
 {
     const int PasswordLength = 6;
     static readonly TimeSpan longestReservation = TimeSpan.FromMinutes(10);
@@ -21,7 +21,7 @@ sealed class Lobby(Archive archive, Matches matches)
         int place = waiting.FindIndex(other => other.Terms == terms && other.Player.User != player.User);
         if (place < 0)
         {
-            if (takesComputer && !archive.Presence.HasOthers(player.User!)) await matches.Start(terms, player, guest: null);
+            if (takesComputer && !playerData.Presence.HasOthers(player.User!)) await matches.Start(terms, player, guest: null);
             else waiting.Add(new(player, terms, takesComputer, Environment.TickCount64));
             return;
         }
@@ -46,15 +46,15 @@ sealed class Lobby(Archive archive, Matches matches)
         if (reservations.ContainsKey(password)) return null;
         while (password.Length == 0 || reservations.ContainsKey(password)) password = RandomNumberGenerator.GetString("0123456789", PasswordLength);
         var life = TimeSpan.FromSeconds(Math.Clamp(seconds, 1, longestReservation.TotalSeconds));
-        archive.OpenMatches.Set(host.User!, true);
-        return reservations[password] = new(password, host.User!, terms, archive.Now + life) { Host = host };
+        playerData.OpenMatches.Set(host.User!, true);
+        return reservations[password] = new(password, host.User!, terms, playerData.Now + life) { Host = host };
     }
 
     public void CloseOf(string user)
     {
         if (FindOf(user) is not { } room) return;
         reservations.Remove(room.Password);
-        archive.OpenMatches.Set(user, matches.Find(user) != null);
+        playerData.OpenMatches.Set(user, matches.Find(user) != null);
     }
 
     public Reservation? FindOf(string user) => reservations.Values.FirstOrDefault(room => room.User == user);
@@ -93,12 +93,12 @@ sealed class Lobby(Archive archive, Matches matches)
     /// <summary>Seats a computer player where nobody comes, and closes rooms whose time is over.</summary>
     public async Task Watch()
     {
-        foreach (var room in reservations.Values.Where(room => archive.Now >= room.End).ToArray())
+        foreach (var room in reservations.Values.Where(room => playerData.Now >= room.End).ToArray())
         {
             CloseOf(room.User);
             foreach (var player in new[] { room.Host, room.Guest }) player?.Tell("server_expired_reserved", new { password = room.Password });
         }
-        foreach (var place in waiting.Where(place => place.TakesComputer && Pace.IsOver(place.Since, archive.Settings.Pace.Opponent)).ToArray())
+        foreach (var place in waiting.Where(place => place.TakesComputer && Pace.IsOver(place.Since, playerData.Settings.Pace.Opponent)).ToArray())
             if (waiting.Remove(place)) await matches.Start(place.Terms, place.Player, guest: null);
     }
 

@@ -4,7 +4,7 @@ using Microsoft.AspNetCore.Http;
 namespace Zuvanta.Server.Battle;
 
 /// <summary>The running matches: passes moves on, lets players come back, and gives everybody what a match has brought.</summary>
-sealed class Matches(Archive archive, CancellationToken closing)
+sealed class Matches(PlayerData playerData, CancellationToken closing)
 {
     const int Accepted = 0, Refused = 1, OtherMoves = 2, NoRoom = -1;
 
@@ -19,7 +19,7 @@ sealed class Matches(Archive archive, CancellationToken closing)
     /// <summary>The match to which each player belongs until it is over for her; none yet while it is being made.</summary>
     readonly Dictionary<string, Room?> ofPlayers = [];
 
-    Pace Pace => archive.Settings.Pace;
+    Pace Pace => playerData.Settings.Pace;
 
     public Room? Find(string user) => ofPlayers.GetValueOrDefault(user);
 
@@ -29,7 +29,7 @@ sealed class Matches(Archive archive, CancellationToken closing)
     /// <summary>Takes up the matches that were running when the server went away.</summary>
     public void Load()
     {
-        foreach (var room in archive.Database.Read(RoomStore.Load)) Open(room);
+        foreach (var room in playerData.Database.Read(RoomStore.Load)) Open(room);
     }
 
     /// <param name="guest">None for a match against a computer player.</param>
@@ -133,7 +133,7 @@ sealed class Matches(Archive archive, CancellationToken closing)
     {
         if (connection.Room is not { } room || room.Seats.FirstOrDefault(seat => seat.Connection == connection) is not { } seat) return;
         (seat.Connection, seat.LostSince) = (null, Environment.TickCount64);
-        (room.Record.last_access_time, room.IsChanged) = (archive.Now.ToUnixTimeMilliseconds(), true);
+        (room.Record.last_access_time, room.IsChanged) = (playerData.Now.ToUnixTimeMilliseconds(), true);
         if (room.IsSettled && room.OtherThan(seat).Connection is { WantsRematch: true } other) other.Tell("server_rematching_cancel");
     }
 
@@ -144,7 +144,7 @@ sealed class Matches(Archive archive, CancellationToken closing)
         foreach (var room in rooms.Values.ToArray())
         {
             bool isEmpty = room.Seats.All(static seat => seat.Connection == null);
-            if (isEmpty && archive.Now.ToUnixTimeMilliseconds() - room.Record.last_access_time > Pace.Forgotten.TotalMilliseconds) await Settle(room);
+            if (isEmpty && playerData.Now.ToUnixTimeMilliseconds() - room.Record.last_access_time > Pace.Forgotten.TotalMilliseconds) await Settle(room);
             foreach (var seat in room.Seats)
                 if (!room.IsSettled && seat is { IsAwaited: true, IsAbsent: false, Connection: null }
                     && Pace.IsOver(seat.LostSince, room.IsFriendly ? Pace.Friend : Pace.Return)) await Miss(room, seat);
@@ -179,7 +179,7 @@ sealed class Matches(Archive archive, CancellationToken closing)
         foreach (var seat in room.Seats.Where(static seat => seat.IsAwaited))
         {
             ofPlayers[seat.Uid] = room;
-            archive.OpenMatches.Set(seat.Uid, true);
+            playerData.OpenMatches.Set(seat.Uid, true);
         }
     }
 
@@ -294,7 +294,7 @@ sealed class Matches(Archive archive, CancellationToken closing)
     {
         if (Find(seat.Uid) != room) return;
         ofPlayers.Remove(seat.Uid);
-        archive.OpenMatches.Set(seat.Uid, false);
+        playerData.OpenMatches.Set(seat.Uid, false);
     }
 
     /// <summary>Stores what must not be lost, however long that can't be done.</summary>
@@ -322,5 +322,5 @@ sealed class Matches(Archive archive, CancellationToken closing)
     }
 
     /// <summary>Storing takes time, in which other matches go on.</summary>
-    Task<T> InBackground<T>(Func<Work, T> change) => Task.Run(() => archive.Change(change));
+    Task<T> InBackground<T>(Func<Work, T> change) => Task.Run(() => playerData.Change(change));
 }

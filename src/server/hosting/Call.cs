@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 namespace Zuvanta.Server.Hosting;
 
 /// <summary>One request on its way to its answer.</summary>
-sealed class Call(Archive archive, Transaction data, HttpRequest request) : Work(archive, data)
+sealed class Call(PlayerData playerData, Transaction data, HttpRequest request) : Work(playerData, data)
 {
     Player? player;
 

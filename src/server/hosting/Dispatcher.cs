@@ -5,7 +5,7 @@ using Microsoft.AspNetCore.Http;
 namespace Zuvanta.Server.Hosting;
 
 /// <summary>Takes requests, finds out whose they are, has them answered once and sends the replies.</summary>
-sealed class Dispatcher(Archive archive)
+sealed class Dispatcher(PlayerData playerData)
 {
     /// <summary>
     /// Set for tests: a reading that changes a player fails. It costs too much to look for that each time, and players are better off without the
@@ -19,8 +19,8 @@ sealed class Dispatcher(Archive archive)
         {
             byte[] body = await ReadBody(context.Request);
             byte[] reply = endpoint.Changes
-                ? await archive.Database.Change(data => Change(data, context.Request, endpoint, body))
-                : archive.Database.Read(data => Read(data, context.Request, endpoint, body));
+                ? await playerData.Database.Change(data => Change(data, context.Request, endpoint, body))
+                : playerData.Database.Read(data => Read(data, context.Request, endpoint, body));
             context.Response.ContentType = "application/json; charset=utf-8";
             context.Response.ContentLength = reply.Length;
             await context.Response.Body.WriteAsync(reply, context.RequestAborted);
@@ -63,7 +63,7 @@ sealed class Dispatcher(Archive archive)
     {
         try
         {
-            await archive.Database.Change(Join, isKept: false);
+            await playerData.Database.Change(Join, isKept: false);
         }
         catch (Exception error)
         {
@@ -72,7 +72,7 @@ sealed class Dispatcher(Archive archive)
 
         byte[] Join(Transaction data)
         {
-            var call = new Call(archive, data, new DefaultHttpContext().Request);
+            var call = new Call(playerData, data, new DefaultHttpContext().Request);
             var account = Newcomer.Register(call, earlier: null, "test", girl: 1);
             call.Save();
             byte[] reply = Json.Write(SignIn.Open(call, account.user_id));
@@ -84,7 +84,7 @@ sealed class Dispatcher(Archive archive)
     /// <summary>A reading leaves the token as it is.</summary>
     byte[] Read(Transaction data, HttpRequest request, Endpoint endpoint, byte[] body)
     {
-        var call = new Call(archive, data, request);
+        var call = new Call(playerData, data, request);
         call.Admit(endpoint.Access);
         object reply = endpoint.Answer(call, ReadInput(endpoint, body));
         if (findsLostChanges) call.ExpectNoChange();
@@ -94,7 +94,7 @@ sealed class Dispatcher(Archive archive)
 
     byte[] Change(Transaction data, HttpRequest request, Endpoint endpoint, byte[] body)
     {
-        var call = new Call(archive, data, request);
+        var call = new Call(playerData, data, request);
         call.Admit(endpoint.Access);
         if (endpoint.Access != Access.Player) return Json.Write(Carry(call, endpoint, body));
 

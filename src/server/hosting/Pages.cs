@@ -25,20 +25,20 @@ static class Pages
         ["/contact/"] = "contact",
     };
 
-    public static void Map(IEndpointRouteBuilder app, Archive archive)
+    public static void Map(IEndpointRouteBuilder app, PlayerData playerData)
     {
-        foreach (var (path, name) in files) app.MapGet(path, context => Send(context, name, archive.Tables));
+        foreach (var (path, name) in files) app.MapGet(path, context => Send(context, name, playerData.Tables));
         app.MapGet("/", context =>
         {
-            if (archive.Settings.OfficialPage.Length == 0) return Send(context, "official", archive.Tables);
-            context.Response.Redirect(archive.Settings.OfficialPage);
+            if (playerData.Settings.OfficialPage.Length == 0) return Send(context, "official", playerData.Tables);
+            context.Response.Redirect(playerData.Settings.OfficialPage);
             return Task.CompletedTask;
         });
         app.MapGet(ShrinePage.Path, context =>
         {
             // Its address names the player.
             (context.Response.Headers.CacheControl, context.Response.Headers["Referrer-Policy"]) = ("no-store", "no-referrer");
-            return Answer(context, ShrinePage.Read(archive, context.Request.Query), archive.Tables);
+            return Answer(context, ShrinePage.Read(playerData, context.Request.Query), playerData.Tables);
         });
     }
 

@@ -17,9 +17,9 @@ static class ShrinePage
     public static string LinkFor(Call call) => $"{call.Address}{Path}?{Key}={Uri.EscapeDataString(pass.Issue(call.Settings, call.Player.Id))}";
 
     /// <summary>What its page says to the player whom an address names; none if it is false or too old.</summary>
-    public static string? Read(Archive archive, Microsoft.AspNetCore.Http.IQueryCollection query) =>
-        pass.Read(archive.Settings, query[Key].ToString()) is not { } user ? null
-        : archive.Read(work => Account.Exists(work.Data, user) ? Write(work, work.Find(user)) : null);
+    public static string? Read(PlayerData playerData, Microsoft.AspNetCore.Http.IQueryCollection query) =>
+        pass.Read(playerData.Settings, query[Key].ToString()) is not { } user ? null
+        : playerData.Read(work => Account.Exists(work.Data, user) ? Write(work, work.Find(user)) : null);
 
     /// <summary>The four kinds of things that come, with what all of a kind make together.</summary>
     public static GachaChance[] Summarize(GameTables tables, Shrine shrine)

@@ -1,25 +1,25 @@
 namespace Zuvanta.Server.Hosting;
 
 /// <summary>One reading or change of players, and what it needs to know besides them.</summary>
-class Work(Archive archive, Transaction data)
+class Work(PlayerData playerData, Transaction data)
 {
     /// <summary>Days change at midnight in Japan.</summary>
     public static readonly TimeSpan Zone = TimeSpan.FromHours(9);
 
     readonly Dictionary<string, Player> players = [];
 
-    public ServerSettings Settings => archive.Settings;
+    public ServerSettings Settings => playerData.Settings;
 
-    public GameTables Tables => archive.Tables;
+    public GameTables Tables => playerData.Tables;
 
-    public OpenMatches OpenMatches => archive.OpenMatches;
+    public OpenMatches OpenMatches => playerData.OpenMatches;
 
-    public Presence Presence => archive.Presence;
+    public Presence Presence => playerData.Presence;
 
     /// <summary>What is done to it counts only if the work is finished.</summary>
     public Transaction Data => data;
 
-    public DateTimeOffset Now { get; } = archive.Now;
+    public DateTimeOffset Now { get; } = playerData.Now;
 
     /// <summary>Number of the day.</summary>
     public int Today => (int)((Now + Zone).Ticks / TimeSpan.TicksPerDay);

@@ -33,7 +33,7 @@ public abstract class RewardStage : GameStage, IDisposable
     }
 
     /// <summary>Changes what the server keeps of the player.</summary>
-    private protected void Change(Action<Work, Player> change) => ((Archive)server.Services.GetService(typeof(Archive))!).Change(work =>
+    private protected void Change(Action<Work, Player> change) => ((PlayerData)server.Services.GetService(typeof(PlayerData))!).Change(work =>
     {
         change(work, work.Find(server.FindLastPlayer()!.Value.User));
         return true;

@@ -31,7 +31,7 @@ public abstract class StoreStage : GameStage, IDisposable
 
     protected static UserDataJSONFormatChild Data => OutGameAPIDataManager.instance!.userDataFromServer!.user_data;
 
-    Archive Archive => (Archive)server.Services.GetService(typeof(Archive))!;
+    PlayerData PlayerData => (PlayerData)server.Services.GetService(typeof(PlayerData))!;
 
     protected static string? BoxText => Stage.FindAll<MsgBox3>() is [.., { IsShow: true } box] ? box.text.Text : null;
 
@@ -108,14 +108,14 @@ public abstract class StoreStage : GameStage, IDisposable
     }
 
     /// <summary>How often a player has been charged, how often that has been credited, and the gems.</summary>
-    private protected (int Charged, int Credited, int Gems) ReadBooks(Person person) => Archive.Read(work =>
+    private protected (int Charged, int Credited, int Gems) ReadBooks(Person person) => PlayerData.Read(work =>
     {
         var (purchases, purse) = (work.Find(person.User).Get<Purchases>().made, work.Find(person.User).Get<Purse>());
         return (purchases.Count, purchases.Count(static purchase => purchase.is_credited), purse.free_gem);
     });
 
     /// <summary>Changes what the server keeps of a player.</summary>
-    private protected void Change(Person person, Action<Player> change) => Archive.Change(work =>
+    private protected void Change(Person person, Action<Player> change) => PlayerData.Change(work =>
     {
         change(work.Find(person.User));
         return true;
@@ -124,7 +124,7 @@ public abstract class StoreStage : GameStage, IDisposable
     /// <summary>The store asks only about what costs something.</summary>
     void SetPrices(int yen)
     {
-        var (gems, offers) = (Archive.Tables.Get<ShopTable>().Gems, Archive.Tables.Get<OfferTable>());
+        var (gems, offers) = (PlayerData.Tables.Get<ShopTable>().Gems, PlayerData.Tables.Get<OfferTable>());
         for (int i = 0; i < gems.Length; i++) gems[i] = gems[i] with { Yen = yen };
         for (int i = 0; i < offers.Count; i++) offers[i] = offers[i] with { Yen = yen };
     }

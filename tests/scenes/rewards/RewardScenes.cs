@@ -44,8 +44,8 @@ public static class RewardScenes
     /// <summary>Lets the player have done and got something, and goes to the screen.</summary>
     static IEnumerator<Wait> Play(Action go)
     {
-        var archive = (Archive)server!.Services.GetService(typeof(Archive))!;
-        archive.Change(static work =>
+        var playerData = (PlayerData)server!.Services.GetService(typeof(PlayerData))!;
+        playerData.Change(static work =>
         {
             var player = work.Find(server!.FindLastPlayer()!.Value.User);
             foreach (var (item, count, text) in presents) Box.Put(work, player, new Gift(item, count), text);

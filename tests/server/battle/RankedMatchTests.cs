@@ -155,7 +155,7 @@ public sealed class RankedMatchTests : BattleFixture
         await playing;
         Assert.True((await ResultOf(game)).zeni > 0);
 
-        Task Execute(string sql) => Archive.Change(work =>
+        Task Execute(string sql) => PlayerData.Change(work =>
         {
             work.Data.Execute(sql);
             return true;

@@ -38,11 +38,11 @@ public sealed class FestivalMatchTests : BattleFixture
     public async Task Where_matches_cost_something_the_server_takes_it()
     {
         var client = await NewClient().Join();
-        var kind = Archive.Tables.Get<FestivalTable>()["16"] with { Entry = new(ADay: 1, Most: 2, new(Zuvanta.Items.Price.Coins, 300)) };
+        var kind = PlayerData.Tables.Get<FestivalTable>()["16"] with { Entry = new(ADay: 1, Most: 2, new(Zuvanta.Items.Price.Coins, 300)) };
         await Change(client, static player => player.Get<Purse>().coin = 500);
         foreach (var (free, coins, isAdmitted) in new[] { (1, 500, true), (0, 500, true), (0, 200, false) })
         {
-            await Archive.Change(work =>
+            await PlayerData.Change(work =>
             {
                 var player = work.Find(client.User);
                 Assert.Equal((free, coins, isAdmitted), (FestivalEntry.CountFree(work, player, kind), player.Get<Purse>().coin, FestivalEntry.IsCovered(work, player, kind)));

@@ -131,7 +131,7 @@ public sealed partial class MainTamsuCanvasController
     /// <summary>She leaves her place while she is seen elsewhere.</summary>
     internal void ShowGirl(bool isHere)
     {
-        var group = CharacterAnimationFullBodyParent.Require<Group>();
+        var group = CharacterAnimationFullBodyParent.GetOrAdd<Group>();
         group.FadesAsOne = true;
         Tween.Value(CharacterAnimationFullBodyParent, "fade", group.Alpha, isHere ? 1 : 0, StepSeconds, alpha => group.Alpha = alpha);
     }
@@ -139,7 +139,7 @@ public sealed partial class MainTamsuCanvasController
     void ShowRoom(bool isShown)
     {
         ShowGirl(isShown);
-        mainPanel.Require<Group>().Alpha = isShown ? 1 : 0;
+        mainPanel.GetOrAdd<Group>().Alpha = isShown ? 1 : 0;
     }
 
     void ComeCloser(bool isNear)

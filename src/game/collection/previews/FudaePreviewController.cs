@@ -53,7 +53,7 @@ public sealed class FudaePreviewController : ControllerBase
         fading = Run(fadeAnimAsync(m_root, 0, 1, FADE_SECONDS));
 
         var card = window.Find("Object_Fuda_Preview")!;
-        card.Require<Group>().Alpha = 0;
+        card.GetOrAdd<Group>().Alpha = 0;
         Sprite? art = null;
         yield return Wait.For(loadWebTextureAsync(imgUrl, loadedArt => art = loadedArt, useCache: false));
         if (art == null)

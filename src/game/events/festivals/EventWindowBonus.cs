@@ -28,7 +28,7 @@ public sealed class EventWindowBonus() : SmallWindow("Event/Prefab/Event_Window_
         foreach (var line in table.Lines)
         {
             var row = Stage.Place(FestivalWindows.BonusRow(line), paper.Find("rows"));
-            row.Require<Group>().Alpha = line.IsOn ? 1 : Pale;
+            row.GetOrAdd<Group>().Alpha = line.IsOn ? 1 : Pale;
         }
         paper.Find<Label>("TableSum_group/text")!.Text = table.SumText;
         paper.Find<Label>("TableSum_group/Text_TableSum_Number")!.Text = table.Sum;

@@ -37,7 +37,7 @@ public sealed partial class PointView2
 
         yield return Wait.Seconds(DanPause);
         var rows = competitionWinLoseParent.Find("rows")!;
-        rows.Require<Group>().FadeTo(AlphaName, 1, 0, RowFade);
+        rows.GetOrAdd<Group>().FadeTo(AlphaName, 1, 0, RowFade);
         yield return Wait.Seconds(RowFade);
         yield return Wait.For(competitionWinLoseParent.GetInChildren<PointViewCompetitionRankUp>()!.ShowCoroutine(dojo.dan, dojo.dan + 1));
         if (Result?.dan_up_bonus_item is not { Count: > 0 } items) yield break;

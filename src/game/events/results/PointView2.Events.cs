@@ -70,7 +70,7 @@ public sealed partial class PointView2
         var load = LoadAssetAsync<Template>("GameKoikoi/Get_Eff");
         yield return Wait.For(load);
         var effect = load.Result?.Place(item);
-        item.Require<Group>().FadeTo(AlphaName, 0, 1, ArrivalSeconds);
+        item.GetOrAdd<Group>().FadeTo(AlphaName, 0, 1, ArrivalSeconds);
         Tween.Value(item, "arrive", 0, 1, ArrivalSeconds, scale => item.Rect.Scale = new(scale), Ease.OutBack);
         CommonSE.PlaySE(SEType.s_gatya02);
         yield return Wait.Seconds(ArrivalSeconds);

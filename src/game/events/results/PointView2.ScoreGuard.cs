@@ -38,7 +38,7 @@ public sealed partial class PointView2
 
     Steps RenewBar(int rank, int score)
     {
-        var group = pointViewScoreBar.allParent.Require<Group>();
+        var group = pointViewScoreBar.allParent.GetOrAdd<Group>();
         CommonSE.PlaySE(SEType.s_39990048);
         group.FadeTo(AlphaName, 1, 0, FADE_DURATION);
         yield return Wait.Seconds(FADE_DURATION);

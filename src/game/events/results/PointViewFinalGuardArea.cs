@@ -23,7 +23,7 @@ public sealed class PointViewFinalGuardArea : Component
     protected override void OnWake()
     {
         Rect.Position = windowPositions[0];
-        Object.Require<Group>().Alpha = 0;
+        Object.GetOrAdd<Group>().Alpha = 0;
         selectButton.Interactable = false;
     }
 
@@ -32,7 +32,7 @@ public sealed class PointViewFinalGuardArea : Component
     {
         selectButton.Interactable = false;
         Tween.Value(Object, "slide", windowPositions[from], windowPositions[to], Seconds, place => Rect.Position = place, Ease.OutCubic);
-        Object.Require<Group>().FadeTo("alpha", from, to, Seconds);
+        Object.GetOrAdd<Group>().FadeTo("alpha", from, to, Seconds);
         yield return Wait.Seconds(Seconds);
         selectButton.Interactable = to == 1;
     }

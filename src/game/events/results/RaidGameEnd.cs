@@ -88,7 +88,7 @@ public abstract class RaidGameEnd(RaidGameEnd.Pieces pieces) : StagedView
         IsShow = true;
         Reset();
         SetAlpha(pieces.allParent, 1);
-        pieces.allParent.Require<Group>().CatchesTaps = true;
+        pieces.allParent.GetOrAdd<Group>().CatchesTaps = true;
         Claim(true, false);
         var loads = SE_FILENAMES.Select(LoadAssetAsync<SoundClip>).ToArray();
         foreach (var (i, load) in loads.Index())
@@ -114,8 +114,8 @@ public abstract class RaidGameEnd(RaidGameEnd.Pieces pieces) : StagedView
         }
         yield return Wait.Frame;
         activeMode = Mode.Main;
-        pieces.back.Require<Group>().FadeTo("alpha", 0, 1, FadeSeconds);
-        pieces.allParent.Require<Group>().Interactable = true;
+        pieces.back.GetOrAdd<Group>().FadeTo("alpha", 0, 1, FadeSeconds);
+        pieces.allParent.GetOrAdd<Group>().Interactable = true;
     }
 
     Steps HideCoroutine()
@@ -123,7 +123,7 @@ public abstract class RaidGameEnd(RaidGameEnd.Pieces pieces) : StagedView
         coShow?.Stop();
         activeMode = Mode.None;
         Claim(true, false);
-        pieces.allParent.Require<Group>().Interactable = false;
+        pieces.allParent.GetOrAdd<Group>().Interactable = false;
         yield return Wait.For(CoverScreen());
         Vanish(pieces.allParent);
         IsShow = false;
@@ -162,7 +162,7 @@ public abstract class RaidGameEnd(RaidGameEnd.Pieces pieces) : StagedView
             yield return Wait.Seconds(1);
             yield break;
         }
-        pieces.gameEndLogo.Require<Group>().FadeTo("alpha", 1, 0, FadeSeconds);
+        pieces.gameEndLogo.GetOrAdd<Group>().FadeTo("alpha", 1, 0, FadeSeconds);
         yield return Wait.Seconds(FadeSeconds + 1);
 
         pieces.effectHealingLv2.ActiveSelf = false;
@@ -191,7 +191,7 @@ public abstract class RaidGameEnd(RaidGameEnd.Pieces pieces) : StagedView
     Steps CountCoroutine(int calmed)
     {
         pieces.attackCountText.Text = $"{calmed}<size=45%>人</size>";
-        var group = pieces.attackCount.Require<Group>();
+        var group = pieces.attackCount.GetOrAdd<Group>();
         group.FadeTo("alpha", 0, 1, FadeSeconds);
         yield return Wait.Seconds(1.2f);
         if (HasNextOne) group.FadeTo("alpha", 1, 0, FadeSeconds);
@@ -217,7 +217,7 @@ public abstract class RaidGameEnd(RaidGameEnd.Pieces pieces) : StagedView
     {
         var place = part.Rect.Position;
         Tween.Value(part, "slide", place + away, place, ANIME_DURATION, position => part.Rect.Position = position, Ease.Named(POSITION_EASETYPE));
-        part.Require<Group>().FadeTo("alpha", 0, 1, ANIME_DURATION);
+        part.GetOrAdd<Group>().FadeTo("alpha", 0, 1, ANIME_DURATION);
     }
 
     public enum Mode { None = -1, Attack, Main, Max }

@@ -61,7 +61,7 @@ public sealed class RectCursor : Component
 
     public void Hide(bool isAnime) => group.FadeTo(Fade, group.Alpha, 0, isAnime ? FADE_DURATION : 0);
 
-    protected override void OnWake() => group = Object.Require<Group>();
+    protected override void OnWake() => group = Object.GetOrAdd<Group>();
 
     void Anchor(Vector2 min, Vector2 max)
     {

@@ -85,7 +85,7 @@ public sealed partial class MsgBox3
         if (Create_Title_2Buttons() is not { } box) yield break;
         box.SetText("本文");
         box.Object.Get<Canvas>()!.IsModal = false;
-        var group = box.Object.Require<Group>();
+        var group = box.Object.GetOrAdd<Group>();
         group.Alpha = 0.01f;
         group.CatchesTaps = false;
         box.Object.ActiveSelf = true;

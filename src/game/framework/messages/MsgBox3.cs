@@ -75,7 +75,7 @@ public sealed partial class MsgBox3 : Component
     public void SetBackKeyButton(int index) => backKeyButtonIndex = index;
 
     /// <summary>Makes all buttons react or not; they keep their look.</summary>
-    public void SetButtonEnabled(bool enabled) => Object.Require<Group>().Interactable = enabled;
+    public void SetButtonEnabled(bool enabled) => Object.GetOrAdd<Group>().Interactable = enabled;
 
     public SceneObject? GetButtonWithIndex(int index) => index >= 0 && index < buttons.Length ? buttons[index].Object : null;
 

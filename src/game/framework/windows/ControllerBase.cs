@@ -61,7 +61,7 @@ public abstract partial class ControllerBase : Component, IWaitable
         return top?.Object ?? Stage.Scene;
     }
 
-    public static T getOrAddComponent<T>(SceneObject subject) where T : Component, new() => subject.Require<T>();
+    public static T getOrAddComponent<T>(SceneObject subject) where T : Component, new() => subject.GetOrAdd<T>();
 
     /// <summary>Writes a line that names the screen's code.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
@@ -127,7 +127,7 @@ public abstract partial class ControllerBase : Component, IWaitable
     /// <summary>Fades an object's group; a negative start is its present opacity.</summary>
     public static Steps fadeAnimAsync(SceneObject subject, float from, float to, float len, Action? completed = null)
     {
-        var group = subject.Require<Group>();
+        var group = subject.GetOrAdd<Group>();
         if (from < 0) from = group.Alpha;
         for (float t = 0; t < len; t += Stage.Delta)
         {

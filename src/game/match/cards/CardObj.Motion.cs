@@ -90,7 +90,7 @@ public sealed partial class CardObj
     {
         const float shakeTime = 0.2f;
         var subject = GetFaceImageObj();
-        var group = subject.Require<Group>();
+        var group = subject.GetOrAdd<Group>();
         Tween.Stop(subject, ScaleAnime);
         Tween.Stop(subject, AlphaAnime);
 

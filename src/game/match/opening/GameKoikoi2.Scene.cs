@@ -46,7 +46,7 @@ public sealed partial class GameKoikoi2
 
     public void SetStateButtonEnabled(bool sw)
     {
-        foreach (var area in gameStateAreas) area.Object.Require<Group>().Interactable = sw;
+        foreach (var area in gameStateAreas) area.Object.GetOrAdd<Group>().Interactable = sw;
     }
 
     /// <summary>Marks the player to move, −1 for none.</summary>

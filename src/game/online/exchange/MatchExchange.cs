@@ -123,9 +123,9 @@ public sealed partial class MatchExchange : Component
 
     protected override void OnWake()
     {
-        pump = Object.Require<NetworkRecieveEvents>();
+        pump = Object.GetOrAdd<NetworkRecieveEvents>();
         pump.OnRecieveEvent += NetworkRecieveEvent;
-        stampPump = Object.Require<NetworkRecieveOtherEvents>();
+        stampPump = Object.GetOrAdd<NetworkRecieveOtherEvents>();
         stampPump.OnRecieveEvent += NetworkRecieveOtherEvent;
     }
 

@@ -129,14 +129,14 @@ public sealed class WaitingRoom : Component
         RightDoor.Rect.Position = RightDoor.Rect.Position with { X = DoorWidth };
         Slide(LeftDoor, 0, CloseSeconds);
         Slide(RightDoor, 0, CloseSeconds);
-        Inside.Require<Group>().FadeTo("alpha", 0, 1, CloseSeconds);
+        Inside.GetOrAdd<Group>().FadeTo("alpha", 0, 1, CloseSeconds);
         passing = Run(PassCoroutine());
     }
 
     Steps OpenCoroutine()
     {
         passing?.Stop();
-        Inside.Require<Group>().FadeTo("alpha", 1, 0, CloseSeconds / 2);
+        Inside.GetOrAdd<Group>().FadeTo("alpha", 1, 0, CloseSeconds / 2);
         Slide(LeftDoor, -DoorWidth, CloseSeconds);
         Slide(RightDoor, DoorWidth, CloseSeconds);
         yield return Wait.Seconds(CloseSeconds);

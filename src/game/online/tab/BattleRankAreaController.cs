@@ -26,7 +26,7 @@ public sealed class BattleRankAreaController : Component
             Slots[i].Show(FaceOf(leader), isOwn ? $"Chara_{own}/Chara_{own}_icon[Chara_{own}_icon_outLine]" : null, leaders.aggregate || leader == MVP.Counting);
             var face = Slots[i].Face.Object;
             float height = face.Rect.Position.Y, start = (isOwn ? Slots.Length : i) * hop;
-            var group = face.Require<Group>();
+            var group = face.GetOrAdd<Group>();
             group.Alpha = 0;
             Tween.Value(face, "hop", -start, rise, start + rise, time =>
             {

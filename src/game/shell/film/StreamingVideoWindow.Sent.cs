@@ -45,7 +45,7 @@ public sealed partial class StreamingVideoWindow
         var view = new FilmView { TakesTaps = false };
         var picture = new SceneObject("picture") { Components = { view } };
         Stage.Place(new SceneObject("movie") { Place = Place.Fill(), Components = { new Fill(SKColors.Black) }, Children = { picture } }, screen);
-        var hint = skipButton.Object.Require<Group>();
+        var hint = skipButton.Object.GetOrAdd<Group>();
         skipButton.Object.SetAsLastSibling();
         try
         {

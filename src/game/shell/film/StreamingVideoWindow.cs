@@ -212,14 +212,14 @@ public sealed partial class StreamingVideoWindow : Component
     /// <summary>Lets one of the two answers shine while it is explained.</summary>
     void Stress(string answer)
     {
-        foreach (var each in choice.Children) each.Require<Group>().Alpha = each.Name == answer ? 1 : 0.35f;
+        foreach (var each in choice.Children) each.GetOrAdd<Group>().Alpha = each.Name == answer ? 1 : 0.35f;
     }
 
     void Fade(string card, float alpha) => FadePart(cards[card], alpha);
 
     static void FadePart(SceneObject part, float alpha)
     {
-        var group = part.Require<Group>();
+        var group = part.GetOrAdd<Group>();
         group.FadeTo("fade", group.Alpha, alpha, ControllerBase.FADE_SECONDS);
     }
 
@@ -283,7 +283,7 @@ public sealed partial class StreamingVideoWindow : Component
         screen.Find("movie")?.Destroy();
         cards.Clear();
         yaku.ActiveSelf = choice.ActiveSelf = false;
-        places.Require<Group>().Alpha = 0;
+        places.GetOrAdd<Group>().Alpha = 0;
         line.Text = "";
     }
 }

@@ -63,7 +63,7 @@ public sealed partial class HomeCanvas
         closeDialogueText = false;
         charaSkill?.Player?.SetAnimation(0, gesture, false);
         voiceDialogueText.Text = text;
-        var balloon = voiceDialoguePanel.Require<Group>();
+        var balloon = voiceDialoguePanel.GetOrAdd<Group>();
         balloon.Alpha = 1;
         voiceDialoguePanel.ActiveSelf = true;
         for (float left = (voice.audioSource?.Clip?.Length ?? 0) + AfterVoice; left > 0 && !closeDialogueText; left -= Stage.Delta)
@@ -92,7 +92,7 @@ public sealed partial class HomeCanvas
     {
         foreach (var part in (SceneObject[])[homeParts, .. Navigator?.Bars ?? []])
         {
-            var group = part.Require<Group>();
+            var group = part.GetOrAdd<Group>();
             group.CatchesTaps = group.Interactable = alpha > 0;
             group.FadeTo("view", group.Alpha, alpha, ViewFade);
         }

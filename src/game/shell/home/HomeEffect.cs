@@ -93,7 +93,7 @@ public sealed class HomeEffect : ControllerBase
     void SetEffects(float alpha)
     {
         foreach (var effect in Effects)
-            if (effect != null) effect.Require<Group>().Alpha = alpha;
+            if (effect != null) effect.GetOrAdd<Group>().Alpha = alpha;
     }
 
     void FadeEffects(float alpha)

@@ -42,7 +42,7 @@ public sealed class MenuController : PanelScreen
     {
         Client.StopMusic();
         // This screen may be switched off on the way.
-        var house = SceneMenuButtonsController.instance!.Object.Require<TransitionalScene>();
+        var house = SceneMenuButtonsController.instance!.Object.GetOrAdd<TransitionalScene>();
         house.Run(house.StartFadeOut(OutGameAPIDataManager.loginSceneName));
     }
 

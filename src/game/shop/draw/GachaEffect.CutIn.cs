@@ -103,7 +103,7 @@ public partial class GachaEffect
             }
             yield return Wait.For(fadeAnimAsync(gameObject, -1, 0, FADE_SECONDS));
             gameObject.ActiveSelf = false;
-            gameObject.Require<Group>().Alpha = 1;
+            gameObject.GetOrAdd<Group>().Alpha = 1;
             controller.setMode(MODE_MAIN);
         }
 

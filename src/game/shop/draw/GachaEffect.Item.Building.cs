@@ -30,7 +30,7 @@ public partial class GachaEffect
             yield return Wait.For(controller.loadAssetAsync<Template>($"itemR{Rare}_{Size}", loaded => itemR_x_x_ren = loaded?.Place(slot)));
             if (itemR_x_x_ren is { } prize)
             {
-                controller.Let(prize.Require<Button>(), SEType.s_select01, () => controller.smallWindowItemInfo = OpenInfo());
+                controller.Let(prize.GetOrAdd<Button>(), SEType.s_select01, () => controller.smallWindowItemInfo = OpenInfo());
                 yield return Wait.For(controller.loadAssetAsync<Template>(IconAddress, loaded => icon = loaded));
                 if (item.category == "char") yield return Wait.For(controller.loadAssetAsync<Template>("Gatya_Girl_" + item.some_id, girl => girl?.Place(prize)));
                 if (icon?.Place(prize) is { } shown) yield return Wait.For(Finish(prize, shown));

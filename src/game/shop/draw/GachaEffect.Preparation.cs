@@ -58,7 +58,7 @@ public partial class GachaEffect
         filenames[(int)gid.Gatya_ren] = ren is 1 or 3 or 10 ? $"Gatya_{ren}ren" : "";
 
         m_root!.ActiveSelf = false;
-        var group = Object.Require<Group>();
+        var group = Object.GetOrAdd<Group>();
         (group.Alpha, group.FadesAsOne) = (0, true);
         var smoke = Run(loadAssetAsync<Template>("Gatya/Prefabs/smoke/UIParticle_smoke_R", loaded => UIParticle_smoke_R = loaded));
         yield return Wait.For(loadPrefabsAsync(filenames, gameObjects));

@@ -40,7 +40,7 @@ public sealed partial class GachaController
         /// <summary>Lets them come when their page stands, or they would hang over those that slide by.</summary>
         Steps ShowFacesAfter(Routine slide)
         {
-            var faces = wish_group.Require<Group>();
+            var faces = wish_group.GetOrAdd<Group>();
             faces.Alpha = 0;
             yield return slide;
             faces.FadeTo("fade", 0, 1, FADE_SECONDS / 2);

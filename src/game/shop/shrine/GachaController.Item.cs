@@ -67,7 +67,7 @@ public sealed partial class GachaController
             public Steps createAsync()
             {
                 var page = gameObject = panel!.Place(parent.gameObject);
-                page.Require<Group>().Alpha = 0;
+                page.GetOrAdd<Group>().Alpha = 0;
                 if (page.Find("Image_gacha") is { } banner)
                 {
                     banner.ActiveSelf = false;
@@ -144,7 +144,7 @@ public sealed partial class GachaController
                     if (icon?.Place(group.Find("icon_space")!) is { } sign)
                         foreach (var state in sign.Children) state.ActiveSelf = state.Name == (look.Name == "Disabled" ? "outline_disabled" : "outline");
                     Write(group, "gacha_price_TMP", $"{price:N0}");
-                    if (group.Find("text_paid") is { } paid) paid.Require<Group>().Alpha = cost_type == Price.PaidGems ? 1 : 0;
+                    if (group.Find("text_paid") is { } paid) paid.GetOrAdd<Group>().Alpha = cost_type == Price.PaidGems ? 1 : 0;
                     if (ren == 3 && button_3shot?.Build().Children.ElementAtOrDefault(index)?.Find<Label>("gacha_button_pull_string") is { } word)
                         Write(look, "gacha_button_pull_string", word.Text);
                 }

@@ -98,7 +98,7 @@ public sealed partial class GachaController
             foreach (var effect in active)
             {
                 effect.ActiveSelf = false;
-                effect.Require<Group>().Alpha = 1;
+                effect.GetOrAdd<Group>().Alpha = 1;
             }
         }
 

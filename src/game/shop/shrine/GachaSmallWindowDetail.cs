@@ -16,7 +16,7 @@ public sealed class GachaSmallWindowDetail() : ShrineWindow("Main/Gacha/small_wi
 
     protected override Button Fill(SceneObject window)
     {
-        var page = window.Find("main_small_window_scroll_forMainPanel")!.Require<setWebView>();
+        var page = window.Find("main_small_window_scroll_forMainPanel")!.GetOrAdd<setWebView>();
         (page.myURL, page.title) = (item.linkUrl, window.Find<Label>("text_title")!.Text);
         page.invokeViewWeb();
         return window.Find<Button>("main_button_close")!;

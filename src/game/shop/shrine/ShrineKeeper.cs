@@ -34,7 +34,7 @@ public sealed class ShrineKeeper : Component
         figure = next;
         foreach (var earlier in girls.Children.ToArray()) Run(Leave(earlier));
         var girl = Stage.Place(ShrinePage.Girl(next), girls);
-        girl.Require<Group>().Alpha = 0;
+        girl.GetOrAdd<Group>().Alpha = 0;
         Run(ControllerBase.fadeAnimAsync(girl, 0, 1, ControllerBase.FADE_SECONDS));
     }
 

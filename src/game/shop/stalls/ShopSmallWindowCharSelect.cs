@@ -28,7 +28,7 @@ public sealed class ShopSmallWindowCharSelect() : SmallWindow("Shop/Prefab/Shop_
             banner.FindDeep("main_iconDecoration_new")!.ActiveSelf = false;
             var button = banner.Get<Button>()!;
             button.Interactable = checkEnable(item.enable_char, girl);
-            banner.Require<Group>().Alpha = button.Interactable ? 1 : 0.45f;
+            banner.GetOrAdd<Group>().Alpha = button.Interactable ? 1 : 0.45f;
             button.Bound = _ => Choose(girl);
         }
         return window.Find<Button>("main_button_cancel")!;

@@ -18,7 +18,7 @@ public abstract partial class IAPManager : Component, IStoreListener
     public static IAPManager Instance =>
         Only<IAPManager>.Current ?? Stage.Place(new SceneObject(nameof(StoreIAPManager)) { Components = { new StoreIAPManager() } }, Stage.Persistent).Get<IAPManager>()!;
 
-    protected StoreService Store => Object.Require<StoreService>();
+    protected StoreService Store => Object.GetOrAdd<StoreService>();
 
     /// <param name="payload">What the store has to know besides the product.</param>
     public virtual void PurchaseProduct(StoreProduct product, string? payload) => m_StoreController?.InitiatePurchase(product, payload);

@@ -33,6 +33,6 @@ public sealed class SkippablePlay : Component
         }
         yield return Wait.For(ControllerBase.fadeAnimAsync(Object, -1, 0, ControllerBase.FADE_SECONDS));
         Object.ActiveSelf = false;
-        Object.Require<Group>().Alpha = 1;
+        Object.GetOrAdd<Group>().Alpha = 1;
     }
 }

@@ -50,7 +50,7 @@ public sealed class StorySelect : StoryWindow<int>
     protected override void OnWake()
     {
         base.OnWake();
-        allParent.Require<Group>().Alpha = 0;
+        allParent.GetOrAdd<Group>().Alpha = 0;
     }
 
     protected override void OnStart() => Run(LoadSoundCoroutine());
@@ -76,7 +76,7 @@ public sealed class StorySelect : StoryWindow<int>
 
     protected override float Move(bool show)
     {
-        allParent.Require<Group>().FadeTo(AlphaTween, show ? 0 : 1, show ? 1 : 0, FADE_DURATION);
+        allParent.GetOrAdd<Group>().FadeTo(AlphaTween, show ? 0 : 1, show ? 1 : 0, FADE_DURATION);
         return FADE_DURATION;
     }
 

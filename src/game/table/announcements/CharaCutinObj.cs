@@ -85,7 +85,7 @@ public sealed class CharaCutinObj : Component
         {
             if (currentTrackEntry is { } entry) yield return Wait.Until(() => IsOver(entry));
             foreach (var layer in (SceneObject[])[backParent, frontParent])
-                if (layer.Children.Count > 0 && layer.Require<Group>() is { } group) group.FadeTo("alpha", group.Alpha, 0, EFFECT_FADE_DURATION);
+                if (layer.Children.Count > 0 && layer.GetOrAdd<Group>() is { } group) group.FadeTo("alpha", group.Alpha, 0, EFFECT_FADE_DURATION);
             string leave = charaCutinParams[currentEffectIndex].outAnimeName;
             if (leave.Length > 0)
             {
@@ -113,7 +113,7 @@ public sealed class CharaCutinObj : Component
         {
             if (layer.Children.Count == 0) continue;
             layer.ActiveSelf = true;
-            layer.Require<Group>().Alpha = 1;
+            layer.GetOrAdd<Group>().Alpha = 1;
         }
         if (param.loopAnimeName.Length == 0) yield break;
         yield return Wait.Until(() => IsOver(entering));

@@ -41,7 +41,7 @@ public sealed class KoikoiAnime : FadingView
 
     static void Move(SceneObject logo, (float From, float To) alpha, (float From, float To) scale, float seconds, Func<float, float> ease)
     {
-        var receiver = logo.Require<TweenSceneObject>();
+        var receiver = logo.GetOrAdd<TweenSceneObject>();
         Tween.Stop(logo, "alphaUpdate");
         Tween.Stop(logo, "scaleUpdate");
         Tween.Value(logo, "alphaUpdate", alpha.From, alpha.To, seconds, receiver.OnAlphaUpdate, ease);

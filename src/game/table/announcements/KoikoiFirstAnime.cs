@@ -109,11 +109,11 @@ public sealed class KoikoiFirstAnime : Component
     static void Move(SceneObject piece, Vector2[] way) =>
         Tween.Value(piece, MoveName, way[0], way[1], ANIME_DURATION, position => piece.Rect.Position = position, Ease.Named(POSITION_EASETYPE));
 
-    static void Fade(SceneObject piece, float from, float to) => piece.Require<Group>().FadeTo(FadeName, from, to, ANIME_DURATION);
+    static void Fade(SceneObject piece, float from, float to) => piece.GetOrAdd<Group>().FadeTo(FadeName, from, to, ANIME_DURATION);
 
     static void SetAlpha(SceneObject piece, float alpha)
     {
         Tween.Stop(piece, FadeName);
-        piece.Require<Group>().Alpha = alpha;
+        piece.GetOrAdd<Group>().Alpha = alpha;
     }
 }

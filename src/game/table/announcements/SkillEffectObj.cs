@@ -55,7 +55,7 @@ public sealed class SkillEffectObj : Component
 
     public void SetAlpha(float alpha)
     {
-        foreach (var holder in Holders) holder.Require<Group>().Alpha = alpha;
+        foreach (var holder in Holders) holder.GetOrAdd<Group>().Alpha = alpha;
     }
 
     public void Clear()

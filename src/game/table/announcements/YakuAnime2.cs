@@ -236,7 +236,7 @@ public sealed partial class YakuAnime2 : StagedView
         activeMode = Mode.None;
         Claim(true, false);
         var leaving = Run(charaCutinObj.StopCoroutine());
-        foreach (var layer in fadeTargets) layer.Require<Group>().FadeTo("alpha", 1, 0, FADE_DURATION);
+        foreach (var layer in fadeTargets) layer.GetOrAdd<Group>().FadeTo("alpha", 1, 0, FADE_DURATION);
         yield return Wait.Seconds(FADE_DURATION);
         yield return Wait.For(leaving);
         foreach (var layer in fadeTargets) Vanish(layer);
@@ -252,7 +252,7 @@ public sealed partial class YakuAnime2 : StagedView
 
     static void FadeOut(SceneObject layer)
     {
-        var group = layer.Require<Group>();
+        var group = layer.GetOrAdd<Group>();
         if (group.Alpha > float.Epsilon) group.FadeTo("alpha", group.Alpha, 0, FADE_DURATION);
     }
 

@@ -31,7 +31,7 @@ public sealed class GameStampSelect : Component
     /// <summary>The window is opening or closing.</summary>
     public bool IsBusy { get; private set; }
 
-    Group Window => allParent.Require<Group>();
+    Group Window => allParent.GetOrAdd<Group>();
 
     static int OwnTeban => GlobalStates.GetPlayerTeban();
 

@@ -31,8 +31,8 @@ public sealed class GameStateArea : Component
 
     public void SetOyaSprites(Sprite sprite0, Sprite sprite1)
     {
-        oyaImage0.Require<Picture>().Sprite = sprite0;
-        oyaImage1.Require<Picture>().Sprite = sprite1;
+        oyaImage0.GetOrAdd<Picture>().Sprite = sprite0;
+        oyaImage1.GetOrAdd<Picture>().Sprite = sprite1;
     }
 
     /// <summary>Shows whether the seat is to move.</summary>
@@ -53,7 +53,7 @@ public sealed class GameStateArea : Component
 
     static void SetShown(SceneObject piece, bool sw, bool isAnime)
     {
-        var group = piece.Require<Group>();
+        var group = piece.GetOrAdd<Group>();
         group.FadeTo("alpha", group.Alpha, sw ? 1 : 0, isAnime ? FADE_DURATION : 0);
     }
 }

@@ -28,7 +28,7 @@ public sealed class GameThinkingLogo : Component
 
     Steps ShowCoroutine()
     {
-        if (!targetObj.ActiveSelf) targetObj.Require<Group>().Alpha = 0;
+        if (!targetObj.ActiveSelf) targetObj.GetOrAdd<Group>().Alpha = 0;
         targetObj.ActiveSelf = true;
         yield return Wait.For(FadeCoroutine(1));
     }
@@ -42,7 +42,7 @@ public sealed class GameThinkingLogo : Component
 
     Steps FadeCoroutine(float alpha)
     {
-        var group = targetObj.Require<Group>();
+        var group = targetObj.GetOrAdd<Group>();
         group.FadeTo(FadeName, group.Alpha, alpha, FADE_DURATION);
         yield return Wait.Seconds(FADE_DURATION);
         yield return Wait.Frame;

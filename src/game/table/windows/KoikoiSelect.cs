@@ -32,7 +32,7 @@ public sealed class KoikoiSelect : InputLayer
 
     public Mode activeMode { get; private set; } = Mode.None;
 
-    Group Window => allParent.Require<Group>();
+    Group Window => allParent.GetOrAdd<Group>();
 
     public static KoikoiSelect? GetInstance() => Stage.Find<KoikoiSelect>();
 

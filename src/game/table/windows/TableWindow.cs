@@ -96,7 +96,7 @@ public abstract class TableWindow : InputLayer
         // A countdown hides itself when it starts, which is in the next frame.
         yield return Wait.Frame;
         bool isRunning = originalTimerObj is { IsTimerActive: true };
-        timerObj.Object.Require<Group>().Alpha = isRunning ? 1 : 0;
+        timerObj.Object.GetOrAdd<Group>().Alpha = isRunning ? 1 : 0;
         if (!isRunning) yield break;
         timerObj.ResetTimer(originalTimerObj!.maxTime, originalTimerObj.elapseTime);
         timerObj.StartTimer();

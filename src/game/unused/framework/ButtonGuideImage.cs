@@ -20,7 +20,7 @@ public sealed class ButtonGuideImage : Component
         bool active = CheckActive();
         if (active == IsShow) return;
         IsShow = active;
-        var group = Object.Require<Group>();
+        var group = Object.GetOrAdd<Group>();
         group.FadeTo(FadeName, group.Alpha, active ? 1 : 0, FADE_DURATION);
     }
 

@@ -46,5 +46,5 @@ public sealed class HandCursor : Component
     /// <inheritdoc cref="SetFaceBlink"/>
     public void SetFaceDefault() { }
 
-    protected override void OnWake() => group = Object.Require<Group>();
+    protected override void OnWake() => group = Object.GetOrAdd<Group>();
 }

@@ -13,7 +13,7 @@ public sealed class OutGameAssetCatalogManager : ControllerBase
         assetLoadingDisplay.ShowLoadingDisplay();
         Run(loadAssetAsync<Sprite>(tigerSpriteAssetReference, sprite =>
         {
-            Object.Require<Picture>().Sprite = sprite;
+            Object.GetOrAdd<Picture>().Sprite = sprite;
             assetLoadingDisplay.HideLoadingDisplay();
         }));
     }

@@ -18,7 +18,7 @@ public sealed class WindowCover : InputLayer
     /// <summary>The latest call counts, also while the cover still comes or goes.</summary>
     Routine? moving;
 
-    Group AllGroup => allParent.Require<Group>();
+    Group AllGroup => allParent.GetOrAdd<Group>();
 
     public static WindowCover? GetInstance() => Stage.Find<WindowCover>();
 

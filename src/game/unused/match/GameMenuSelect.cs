@@ -54,7 +54,7 @@ public sealed class GameMenuSelect : InputLayer
     protected override void OnWake()
     {
         base.OnWake();
-        allParent.Require<Group>().Alpha = 0;
+        allParent.GetOrAdd<Group>().Alpha = 0;
         SetCatching(false);
     }
 
@@ -116,12 +116,12 @@ public sealed class GameMenuSelect : InputLayer
     void Move(float from, float to, Func<float, float> ease)
     {
         Tween.Value(windowObj, "scale", from, to, FADE_DURATION, scale => windowObj.Rect.Scale = new Vector2(scale), ease);
-        allParent.Require<Group>().FadeTo("alpha", from, to, FADE_DURATION);
+        allParent.GetOrAdd<Group>().FadeTo("alpha", from, to, FADE_DURATION);
     }
 
     void SetCatching(bool on)
     {
-        var group = allParent.Require<Group>();
+        var group = allParent.GetOrAdd<Group>();
         group.Interactable = group.CatchesTaps = on;
     }
 

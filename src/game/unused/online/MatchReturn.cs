@@ -10,12 +10,12 @@ public sealed class MatchReturn : Component
     public void TestStartCheckContinueLogin()
     {
         Match.SetMode(GameKoikoi2.Mode.None);
-        Object.Require<NetworkGameEntry>().TestStartCheckContinueLogin();
+        Object.GetOrAdd<NetworkGameEntry>().TestStartCheckContinueLogin();
     }
 
     protected override void OnWake()
     {
-        var entry = Object.Require<NetworkGameEntry>();
+        var entry = Object.GetOrAdd<NetworkGameEntry>();
         entry.OnContinueGame += () => Run(ContinueCoroutine());
         entry.OnLogin += Refuse;
         entry.OnErrorResponseInitAuthorize_AuthError += Refuse;

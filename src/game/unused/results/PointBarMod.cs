@@ -11,7 +11,7 @@ public sealed class PointBarMod : PointViewScoreBar
     public Steps PlayCoroutine(int rank, int nowScore)
     {
         SetRank(rank, nowScore);
-        allParent.Require<Group>().FadeTo("alpha", 0, 1, FADE_DURATION);
+        allParent.GetOrAdd<Group>().FadeTo("alpha", 0, 1, FADE_DURATION);
         yield return Wait.Seconds(3 * FADE_DURATION);
     }
 

@@ -26,7 +26,7 @@ public sealed class HelpPage : Component
 
     public bool IsShown => Object.ActiveSelf && Parts.Alpha > 0;
 
-    Group Parts => Object.Require<Group>();
+    Group Parts => Object.GetOrAdd<Group>();
 
     /// <summary>The page to which a button leads, if it does.</summary>
     public HelpPage? GetNextPage(SceneObject button) => nextPages.GetValueOrDefault(button);

@@ -42,6 +42,6 @@ public sealed class NumObj : Component
     static void Show(SceneObject place, Sprite sprite)
     {
         place.ActiveSelf = true;
-        place.Require<Picture>().Sprite = sprite;
+        place.GetOrAdd<Picture>().Sprite = sprite;
     }
 }

@@ -17,7 +17,7 @@ public abstract class PopWindow : InputLayer
 
     protected virtual float FadeSeconds => 0.3f;
 
-    Group Parts => allParent.Require<Group>();
+    Group Parts => allParent.GetOrAdd<Group>();
 
     protected override void OnWake()
     {

@@ -54,7 +54,7 @@ public sealed class TimerObj : Component
 
     void Fade(float alpha, bool isAnime)
     {
-        var group = Object.Require<Group>();
+        var group = Object.GetOrAdd<Group>();
         group.FadeTo("alphaAnime", group.Alpha, alpha, isAnime ? FADE_DURATION : 0);
     }
 }

@@ -19,7 +19,7 @@ sealed class DrawingPlayer
     readonly Dictionary<uint, SKColorFilter> tints = [];
     readonly Dictionary<PaintKind, SKPaint> paints = [];
     readonly SpriteBatch batch = new();
-    readonly PlainLayers layers = new();
+    readonly SoftwareLayers layers = new();
     readonly Stack<Group> groups = [];
 
     /// <summary>Counts the pixels of all that is drawn, one over the other.</summary>

@@ -19,7 +19,7 @@ public partial class PresentController
             defGatyaIcons = [.. presentArea.Children];
             foreach (var icon in defGatyaIcons)
             {
-                icon.Require<Group>().Alpha = 0;
+                icon.GetOrAdd<Group>().Alpha = 0;
                 icon.Get<LongPressButton>()?.Destroy();
             }
         }
@@ -48,7 +48,7 @@ public partial class PresentController
         SceneObject addGatyaIcon(Template template)
         {
             var icon = GiftTiles.Dress(template.Build());
-            icon.Require<Group>().Alpha = controller.isReload ? 1 : 0;
+            icon.GetOrAdd<Group>().Alpha = controller.isReload ? 1 : 0;
             return Stage.Place(icon, presentArea);
         }
 

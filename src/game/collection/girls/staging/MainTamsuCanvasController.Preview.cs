@@ -166,7 +166,7 @@ public sealed partial class MainTamsuCanvasController
     {
         (closingPreview, stagingPreviewOpen) = (true, false);
         characterPreview?.Stop();
-        var group = SettingsPreviewPanel.Require<Group>();
+        var group = SettingsPreviewPanel.GetOrAdd<Group>();
         var leaving = skipCharacterPreview ? null : Run(Cutin.StopCoroutine());
         yield return Wait.For(ControllerBase.fadeAnimAsync(SettingsPreviewPanel, 1, 0, skipCharacterPreview ? LeaveSeconds : ControllerBase.FADE_SECONDS));
         if (leaving != null) yield return leaving;

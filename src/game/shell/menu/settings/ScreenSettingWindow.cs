@@ -16,7 +16,7 @@ public sealed class ScreenSettingWindow() : SmallWindow("Menu/window-size")
         {
             var button = row.Find<Button>("button")!;
             button.Interactable = type <= largest;
-            if (type > largest) row.Require<Group>().Alpha = 0.45f;
+            if (type > largest) row.GetOrAdd<Group>().Alpha = 0.45f;
             button.Bound = _ => OnSelectButtonClick(type);
         }
         if (largest < Names.Length - 1) window.Find<Label>("hint")!.Text += "\nうすい字の大きさは、画面に入りません。";

@@ -1,7 +1,7 @@
 namespace Zuvanta.Server.Hosting;
 
 /// <summary>The way to the players for every part of the server, whether somebody has asked or not.</summary>
-sealed class Archive(ServerSettings settings, GameTables tables, Database database)
+sealed class PlayerData(ServerSettings settings, GameTables tables, Database database)
 {
     public ServerSettings Settings => settings;
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Zuvanta.Platform;
 
 /// <summary>Layers in plain memory, so that what lies in them can be filled directly too. Each has a sheet of its own as large as the target.</summary>
-sealed class PlainLayers
+sealed class SoftwareLayers
 {
     /// <summary>Frames without any layer after which the sheets are given back.</summary>
     const int Patience = 300;

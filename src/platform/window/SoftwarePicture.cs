@@ -6,7 +6,7 @@ namespace Zuvanta.Platform;
 /// Draws in plain memory. Without a graphics card OpenGL is a program too, and everything that goes through it costs several times
 /// as much; so it only brings the finished pixels into the window.
 /// </summary>
-sealed class PlainPicture : WindowPicture
+sealed class SoftwarePicture : WindowPicture
 {
     readonly PictureStore store = new(null);
     PixelSheet? sheet;

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Zuvanta.Platform.Tests;
 
 /// <summary>What is filled directly in plain memory must look as Skia draws it.</summary>
-public sealed class PlainDrawingTests : IDisposable
+public sealed class SoftwareDrawingTests : IDisposable
 {
     const int Side = 120, Soft = 40, MostSoft = 200;
 
@@ -46,7 +46,7 @@ public sealed class PlainDrawingTests : IDisposable
 
     readonly Sprite sprite;
 
-    public PlainDrawingTests()
+    public SoftwareDrawingTests()
     {
         using var surface = SKSurface.Create(new SKImageInfo(80, 80, PixelMap.Order));
         using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 0), new(80, 80), [SKColors.Orange, SKColors.SkyBlue.WithAlpha(180)], SKShaderTileMode.Clamp) };
