@@ -1,6 +1,9 @@
 namespace Zuvanta.Api;
 
-/// <summary>All requests that the game server understands. Most follow one of three patterns; a row tells only what is different.</summary>
+/// <summary>
+/// The requests for accounts, girls, staging and matches; those of single screens stand beside their calls. Most follow one of three
+/// patterns, and a row tells only what is different.
+/// </summary>
 public static class Endpoints
 {
     /// <summary>Seconds that most requests wait for the player to be signed in.</summary>

@@ -107,7 +107,7 @@ public sealed partial class GachaController
     {
         public sealed partial class Item
         {
-            /// <summary>Draws. Whoever gives up after an error finds everything as it was.</summary>
+            /// <summary>Draws in earnest, whatever its fixed name says. Whoever gives up after an error finds everything as it was.</summary>
             /// <param name="completed">Hears true when the results are about to be shown.</param>
             public Steps connectGachaSimulationAsync(string gacha_id, int ren, Action<bool>? completed)
             {
