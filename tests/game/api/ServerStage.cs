@@ -18,6 +18,8 @@ public abstract class ServerStage : GameStage, IDisposable
     {
         server = new WebServer(Reply);
         ApiSettings.Use(new() { Address = server.Url.TrimEnd('/'), ApiKey = "key", DeveloperWord = "word", FileKeys = Crypto.guids });
+        // Or the title might start the server that a test before has asked for.
+        ServerLink.OpenLater(static () => ApiSettings.Current);
         OutGameAPIDataManager.CreateInstance();
         client.InitOutGameAPIDataManager();
         // Stage time stands still until the server has answered what it doesn't hold back.
