@@ -63,7 +63,8 @@ public sealed class MissionTests : ServerFixture
         Assert.Equal(0, client.Told.user_data.mission_item_cnt);
         Assert.Contains((await client.Get<GetTitleResponseFormat>("users/title")).title_1, static title => title.title_id == "10004");
         Assert.Equal(ready, (await List(client, history: true)).Select(static goal => goal.mission_id).Order());
-        Assert.Equal(1, (await Take(client, "710100000"))[0].err);
+        // Whatever else waits in the box belongs to no goal.
+        Assert.All(await Take(client, "710100000", "", "7"), static one => Assert.Equal((1, false), (one.err, one.recive)));
     }
 
     [Fact]

@@ -62,10 +62,12 @@ sealed class MissionEndpoints : IEndpointFamily
     /// <summary>The day may have ended while the player was looking at its goals: then the reward waits in the box.</summary>
     static MissionReciveItemsResponseFormat.Result Take(Call call, Goals goals, string id)
     {
-        if (Milestone.Find(call.Tables, id) is { } milestone && goals.Take(milestone) is { } item) return new() { mission_id = id, recive = true, recive_item = item };
+        var refused = new MissionReciveItemsResponseFormat.Result { mission_id = id, err = Err.Refused };
+        if (Milestone.Find(call.Tables, id) is not { } milestone) return refused;
+        if (goals.Take(milestone) is { } item) return new() { mission_id = id, recive = true, recive_item = item };
         return call.Player.Get<Box>().Waiting(call.Tables).LastOrDefault(parcel => parcel.goal == id) is { } parcel
             ? new() { mission_id = id, recive = true, recive_item = Gifts.Describe(call.Tables, parcel.Gift), boxitem = true }
-            : new() { mission_id = id, err = Err.Refused };
+            : refused;
     }
 
     static MissionInfoResponseFormat Tell(Call call, string girl, JSONMissionItem[] list) => new()
