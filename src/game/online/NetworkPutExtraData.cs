@@ -72,6 +72,7 @@ public sealed class NetworkPutExtraData : JsonRecord.IReader
 
     static int ReadNumber(JsonElement value) => value.GetInt32();
 
-    /// <summary>A number that no card has stands for an empty slot.</summary>
-    static List<int> ReadCards(JsonElement value) => [.. value.EnumerateArray().Select(ReadNumber).Select(static card => card is >= 0 and < (int)Cards_n.Cards ? card : -1)];
+    /// <summary>A number that no card has stands for an empty slot. No row has more of them than the table.</summary>
+    static List<int> ReadCards(JsonElement value) =>
+        [.. value.EnumerateArray().Take(BafudaGroup.INDEX_MAX).Select(ReadNumber).Select(static card => card is >= 0 and < (int)Cards_n.Cards ? card : -1)];
 }

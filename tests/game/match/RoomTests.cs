@@ -23,15 +23,35 @@ public sealed class RoomTests : IDisposable
     {
         var match = new TableMatch(seed: 3);
         Enter(own);
-        Room.client_param.kifu = PlayOn(seed: 3, moves, own, out ulong hand);
+        Room.client_param.kifu = PlayOn(seed: 3, moves, own, out var game);
         Room.client_param.extra.koikoiCount = [0, calls];
 
         match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
         Assert.DoesNotContain(GameKoikoi2.Mode.OyaSelect, match.Modes);
-        Assert.Equal(hand, Rule.CardListToCards(match.Game.tefudaParents[0].Object.GetAllInChildren<CardObj>().Select(static card => card.CardID)));
+        Assert.Equal(game.GetHand(own), Rule.CardListToCards(match.Game.tefudaParents[0].Object.GetAllInChildren<CardObj>().Select(static card => card.CardID)));
         Assert.All(match.Game.tefudaParents[1].Object.GetAllInChildren<CardObj>(), static card => Assert.False(card.IsOpen));
         Assert.Equal(users[own], match.Game.gameStateAreas[0].nameText.Text);
         Assert.Equal(calls > 0 ? GameKoikoi2.PlayingBGMType.Koikoi : GameKoikoi2.PlayingBGMType.Normal, match.Game.playingBGMType);
+    }
+
+    [Fact]
+    public void Cards_lie_again_where_they_lay()
+    {
+        var match = new TableMatch(seed: 3);
+        Enter(0);
+        Room.client_param.kifu = PlayOn(seed: 3, 1, 0, out var game);
+        List<int> hand = Rule.CardsToCardList(game.GetHand(0)), table = Rule.CardsToCardList(game.GetTableCards());
+        Room.client_param.extra.handCardLists = [hand, Rule.CardsToCardList(game.GetHand(1))];
+        Room.client_param.extra.tableCardList = [[table[0], -1, table[1]], table[2..]];
+
+        match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
+        Assert.Equal(hand, match.Game.tefudaParents[0].Object.Children.Select(static card => card.Get<CardObj>()!.CardID));
+        foreach (var (row, cards) in Room.client_param.extra.tableCardList.Index())
+        {
+            var shown = new List<int>();
+            match.Game.bafudaGroup.GetCardListWithGroup(row, shown);
+            Assert.Equal(cards, shown.Take(cards.Count));
+        }
     }
 
     [Fact]
@@ -120,17 +140,16 @@ public sealed class RoomTests : IDisposable
         foreach (string user in users) Room.user_data[user] = new() { name = user };
     }
 
-    /// <summary>Plays by the room's rules until a player has to choose a hand card after so many moves. Returns the record and that player's hand.</summary>
-    static List<ulong> PlayOn(uint seed, int moves, int player, out ulong hand)
+    /// <summary>Plays by the room's rules until a player has to choose a hand card after so many moves. Returns the record, and the game as it stands then.</summary>
+    static List<ulong> PlayOn(uint seed, int moves, int player, out Brimwell bw)
     {
-        var bw = new Brimwell(Think.GetRuleKoikoi(), seed);
+        bw = new Brimwell(Think.GetRuleKoikoi(), seed);
         var record = new List<ulong> { seed };
         while (record.Count <= moves || bw.GetGameState() != GameState.HandMove || bw.GetPlayerToMove() != player)
         {
             record.Add(bw.SelectAction(1));
             bw.MakeAction(record[^1]);
         }
-        hand = bw.GetHand(player);
         return record;
     }
 }

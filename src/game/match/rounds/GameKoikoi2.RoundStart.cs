@@ -98,7 +98,7 @@ public sealed partial class GameKoikoi2
     /// <summary>Four cards to the dealer, four to the other, four to the table, and once more.</summary>
     Steps DealCoroutine()
     {
-        List<int>[] cards = [OrderHand(0), OrderHand(1), OrderTable()];
+        List<int>[] cards = [OrderHand(0), OrderHand(1), CardsOf(OrderTable())];
         int oya = think().m_oya, count = 0;
         float delay = 0;
         Routine? last = null;
@@ -117,7 +117,7 @@ public sealed partial class GameKoikoi2
         yield return last!;
     }
 
-    /// <summary>The cards to deal to a hand, in the order in which the other player sees them.</summary>
+    /// <summary>The cards of a hand, in the order in which the other player sees them.</summary>
     static List<int> OrderHand(int teban)
     {
         ulong cards = think().m_hand[teban];
@@ -127,7 +127,7 @@ public sealed partial class GameKoikoi2
         return Shuffled(cards);
     }
 
-    /// <summary>The same for the table, whose slots go across both rows.</summary>
+    /// <summary>The same for the table, whose slots go across both rows; −1 for the empty ones.</summary>
     static List<int> OrderTable()
     {
         ulong cards = think().m_tableCards;
@@ -136,7 +136,7 @@ public sealed partial class GameKoikoi2
         {
             var rows = Progress.tableCardList;
             int slots = rows.Max(static row => row.Count);
-            return CardsOf(Enumerable.Range(0, slots).SelectMany(slot => rows.SelectMany(row => row.Skip(slot).Take(1))));
+            return [.. Enumerable.Range(0, slots).SelectMany(slot => rows.Select(row => slot < row.Count ? row[slot] : -1))];
         }
         Log.Error("check put extra bafuda error");
         return Shuffled(cards);

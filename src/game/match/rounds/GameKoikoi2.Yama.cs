@@ -30,14 +30,14 @@ public sealed partial class GameKoikoi2
         if (isSelect) CommonSE.PlaySE(SEType.s_select01);
     }
 
-    /// <summary>Lays out a round that has already begun.</summary>
+    /// <summary>Lays out a round that has already begun, with hands and table as they were last seen.</summary>
     void RebuildTable()
     {
         for (int teban = 0; teban < PLAYER_MAX; teban++)
         {
             int seat = GetSeat(teban);
             var hand = tefudaParents[seat];
-            foreach (int card in Shuffled(think().m_hand[teban])) Lay(card, hand.Object, hand.cardScale, isOpen: seat == 0);
+            foreach (int card in OrderHand(teban)) Lay(card, hand.Object, hand.cardScale, isOpen: seat == 0);
             Run(hand.OrganizeCoroutine(0));
 
             foreach (int card in Shuffled(think().m_captured[teban]))
@@ -49,9 +49,9 @@ public sealed partial class GameKoikoi2
             for (int yaku = 0; yaku < (int)Yakus.Yakus; yaku++) prevYakuMatch[teban, yaku] = think().m_yakuMatch[teban, yaku];
         }
 
-        int index = 0;
-        foreach (int card in Shuffled(think().m_tableCards)) bafudaGroup.AttachGroup(Lay(card, moveParent, TableScale, isOpen: true), index++);
-        bafudaGroup.CalcCardCapacity();
+        var slots = OrderTable();
+        foreach (int card in CardsOf(slots)) bafudaGroup.AttachGroup(Lay(card, moveParent, TableScale, isOpen: true), slots.IndexOf(card));
+        bafudaGroup.RenumberIndex();
         Run(bafudaGroup.OrganizeCoroutine(0));
 
         RenewYakuPanel();
