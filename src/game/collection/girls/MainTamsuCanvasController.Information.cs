@@ -129,11 +129,11 @@ public sealed partial class MainTamsuCanvasController
     }
 
     /// <summary>She leaves her place while she is seen elsewhere.</summary>
-    internal void ShowGirl(bool isHere)
+    internal void ShowGirl(bool isHere, float seconds = StepSeconds)
     {
         var group = CharacterAnimationFullBodyParent.GetOrAdd<Group>();
         group.FadesAsOne = true;
-        Tween.Value(CharacterAnimationFullBodyParent, "fade", group.Alpha, isHere ? 1 : 0, StepSeconds, alpha => group.Alpha = alpha);
+        Tween.Value(CharacterAnimationFullBodyParent, "fade", group.Alpha, isHere ? 1 : 0, seconds, alpha => group.Alpha = alpha);
     }
 
     void ShowRoom(bool isShown)

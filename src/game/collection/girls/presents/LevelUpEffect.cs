@@ -91,6 +91,7 @@ public sealed class LevelUpEffect : ControllerBase
             if (skipper.Exists()) skipper.stop();
         }
         Play(smile == 3 ? gid.Skill_xxxxxxxx_02 : gid.Skill_xxxxxxxx_01, (smile == 0 ? "Normal" : $"Smile{smile}") + "/SlideIn_end");
+        MainTamsuCanvasController.instance?.ShowGirl(true, LastStep);
         yield return Wait.Seconds(LastStep);
         stopController(ref inputBlocker);
         yield return Wait.For(fadeAnimAsync(Object, -1, 0, FADE_SECONDS, done));

@@ -46,11 +46,7 @@ public partial class PresentController
             {
                 yield return Wait.For(MissionManager.connectMissionUpdateAsync(Deed.Presents, count));
                 var (previous, now) = (levelArea.getCharLevelForPrev(), reply.char_lv.level);
-                if (previous < now)
-                {
-                    yield return LevelUpEffect.start(now, previous);
-                    MainTamsuCanvasController.instance?.ShowGirl(true);
-                }
+                if (previous < now) yield return LevelUpEffect.start(now, previous);
                 if (reply.lv_cap) yield return Wait.For(controller.connectCharLimitbreakInfoAsync());
                 levelArea.applyData(reply.char_lv.level, reply.char_lv.exp);
                 applyData(reply.quantity, false);
