@@ -5,14 +5,21 @@ public sealed class RoundTally : Component
 {
     const string Open = "Result/round_open", Won = "Result/round_won", Lost = "Result/round_lost", Drawn = "Result/round_drawn";
 
+    /// <summary>More rounds than this stand in two rows of the same length.</summary>
+    const int MostInRow = 6;
+
     /// <summary>By round, each with a picture and a text.</summary>
     public required SceneObject[] panels;
+
+    /// <summary>Lays them out.</summary>
+    public required Grid grid;
 
     /// <summary>Shows the rounds up to one for a seat; the others are still open.</summary>
     public void Show(int seat, int lastRound)
     {
         int teban = GameKoikoi2.GetSeat(seat);
         List<int> own = GainsOf(teban), other = GainsOf(1 - teban);
+        grid.Columns = own.Count > MostInRow ? (own.Count + 1) / 2 : MostInRow;
         for (int i = 0; i < panels.Length; i++)
         {
             panels[i].ActiveSelf = i < own.Count;

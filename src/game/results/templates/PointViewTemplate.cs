@@ -151,16 +151,17 @@ public static class PointViewTemplate
     {
         SceneObject[] panels = [.. Enumerable.Range(0, MostRounds).Select(static _ => Kit.Piece("round", "Result/round_open", Place.Centre(92, 100),
             Kit.Text("gain", "", Gain, Place.Fill(10, 8, 10, 12))))];
+        var grid = new Grid { CellSize = new(88, 96), Alignment = new(isOwn ? 0.94f : 0.06f, 0) };
         return new(isOwn ? "tally_own" : "tally_other")
         {
             Place = Place.Centre(0, 0),
-            Components = { new RoundTally { panels = panels } },
+            Components = { new RoundTally { panels = panels, grid = grid } },
             Children =
             {
                 new SceneObject("panels")
                 {
                     Place = Place.Centre(540, 200, isOwn ? 266 : -266, isOwn ? -20 : 490),
-                    Components = { new Grid { Columns = 6, CellSize = new(88, 96), Alignment = new(isOwn ? 0.94f : 0.06f, 0) } },
+                    Components = { grid },
                     Children = { panels },
                 },
             },
