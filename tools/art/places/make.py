@@ -64,8 +64,7 @@ GROUNDS = {
     '60050125': lambda: near.note(317, '遅刻三十回で、', 'もう待たない。', 'きっぱり。　あかね'),
 }
 HANGING = {'lantern': teahouse.lantern, 'sun': indoors.sun, 'wish': festival.last_wish, 'bell': late_landings.bell}  # what swings in front of a ground
-# A table seen from near is the same everywhere.
-BESIDE = {f'{key}_beside': lambda draw=draw: wings.beside(draw) for key, draw in GROUNDS.items() if int(key) < 60050100}
+BESIDE = {f'{key}_beside': lambda draw=draw: wings.beside(draw) for key, draw in GROUNDS.items()}
 
 
 def wanted(key, draw):

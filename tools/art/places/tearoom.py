@@ -32,7 +32,7 @@ def rafters(p):
 def paper_doors(p, top, foot):
     """Full of daylight, with the shadow of the pine outside."""
     p.path(box(top, foot), p.lin(((0, '#FFFEF4'), (1, '#FBE9C2')), 0, top, 0, foot))
-    p.clip(box(top, foot - 66))
+    p.clip(box(top, foot - 66, 500, RIGHT - 10))  # ends behind the post beside the game
     shadow = brush([(RIGHT + 40, 700), (940, 760), (760, 770), (610, 830)], [44, 30, 20, 6])
     for x, y, w in ((600, 840, 130), (720, 770, 150), (880, 740, 180), (1040, 690, 200), (800, 850, 120), (980, 850, 150)):
         shadow += smooth([(x - w / 2, y), (x - w * 0.42, y - w * 0.2), (x - w * 0.15, y - w * 0.34), (x + w * 0.16, y - w * 0.33),

@@ -51,7 +51,7 @@ def step(p):
     """On the stair: the shadows of leaves, and the other 48."""
     p.path(''.join(blade((p.r.uniform(LEFT, RIGHT), p.r.uniform(0, 1500)), p.r.uniform(20, 80), p.r.uniform(120, 220), 80)
         for _ in range(46)), '#1E2E2A', op=0.2)
-    for turn in (-38, -24, 10, 24):
+    for turn in (-31, -17, 10, 24):
         p.open(f'transform="translate({X} {Y + 290}) rotate({turn}) translate(0 -350)"')
         p.shadow(-240, -390, 480, 780, 26, 18, 12)
         p.path(rrect(-240, -390, 480, 780, 26), '#2C1B1F')
