@@ -14,14 +14,16 @@ static class BottomBar
         ("menu", "menu", "メニュー", ActionButton.menuActionButton),
     ];
 
-    /// <param name="battle">The short way back to the table, beside the way home. Who is at home or at the table needs none.</param>
+    /// <param name="battle">The short way back to the table, beside the way home, which makes room for it. Who is at home or at the table needs none.</param>
     public static SceneObject Build(out SceneObject battle)
     {
         battle = Kit.RoundButton("return_battle", "ui/icon-battle", Place.Box(-15, 64, 104, 111) with { Scale = new(0.66f) }, static _ => Go("battle"));
         battle.Children.Add(Kit.Text("word", "対戦", Lettering.Caption with { Size = 44, Color = Palette.Washi }, Place.Box(0, -46, 104, 46)));
         battle.ActiveSelf = false;
         SceneObject[] places = [.. Places.Select(BuildPlace)];
-        places[0].Find("normal")!.Children.Add(battle);
+        var home = places[0].Find("normal")!;
+        battle.Add(new PushesAside(20, home.Find("icon")!, home.Find("text")!, places[0].Find("badge")!));
+        home.Children.Add(battle);
         return Kit.Piece("BottomBar", "ui/bar-bottom", Place.Bottom(Kit.BarHeight), places);
     }
 
