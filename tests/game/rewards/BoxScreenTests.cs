@@ -1,6 +1,7 @@
 extern alias server;
 
 using server::Zuvanta.Server.Players;
+using static server::Zuvanta.Rewards.MissionManager;
 
 namespace Zuvanta.Tests;
 
@@ -68,5 +69,25 @@ public sealed class BoxScreenTests : RewardStage
         Await(static () => Stage.Find<PresentBoxController>() is { m_mode: ControllerBase.MODE_MAIN });
         Tap("main_button_return");
         Await(static () => SceneMenuButtonsController.instance is { lastPanel: "home" });
+    }
+
+    [Theory]
+    [InlineData("presentbox")]
+    [InlineData("mission")]
+    public void After_taking_all_the_player_can_go_on_at_once(string panel)
+    {
+        Change(static (work, player) =>
+        {
+            Box.Put(work, player, new("20020001", 100), "coins");
+            Deeds.Add(work, player, VariableID.Matches);
+        });
+        if (panel == "mission") Open<MissionController>(panel);
+        else Open<PresentBoxController>(panel);
+        Tap("main_button_receiveall");
+        Tap("main_button_close");
+        Await(static () => Driver.Find("main_button_receiveall") is not { IsActive: true });
+        driver.Wait(0.1f);
+        driver.Tap("bar_gacha");
+        Assert.Equal("gacha", SceneMenuButtonsController.instance!.lastPanel);
     }
 }

@@ -18,13 +18,15 @@ public partial class PresentBoxController
         var blocker = InputBlocker.start(false, null);
         try
         {
+            // The player can go on as soon as the rows have left.
+            var fetching = Run(Fetch());
             yield return Wait.For(front.TakeDown(items));
-            yield return Wait.For(Fetch());
+            yield return fetching;
             Fill(true);
         }
         finally
         {
-            blocker.stop();
+            blocker.done();
         }
     }
 }

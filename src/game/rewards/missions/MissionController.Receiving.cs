@@ -15,13 +15,15 @@ public partial class MissionController
         var blocker = InputBlocker.start(false, null);
         try
         {
+            // The player can go on as soon as the rows have left.
+            var fetching = Run(connectMissionInfoAsync(history: false));
             yield return Wait.For(front.TakeDown(Shown!));
-            yield return Wait.For(connectMissionInfoAsync(history: false));
+            yield return fetching;
             Fill(true);
         }
         finally
         {
-            blocker.stop();
+            blocker.done();
         }
     }
 
