@@ -49,8 +49,15 @@ public sealed class FirstRunTests : GameStage, IDisposable
         driver.Frame();
         Tap("name_button_confirm");
         Tap("selector_011");
-        Tap("choice_button_confirm");
-        Tap("button1");
+        driver.Wait(0.5f);
+        // From here on by keys: along the girls to her who has been chosen, and down.
+        FrameAfter(Key.Down);
+        FrameAfter(Key.Down);
+        Assert.True(driver.WaitUntil(() => FrameAfter(Key.Right) == "selector_011", 1));
+        Assert.Equal("choice_button_confirm", FrameAfter(Key.Down));
+        driver.Press(Key.Enter);
+        Assert.True(driver.WaitUntil(static () => KeyCursor.GetInstance()!.Chosen?.Name == "button1", 1));
+        driver.Press(Key.Enter);
         Assert.True(driver.WaitUntil(static () => Driver.Find("text_title")?.Get<Label>() is { Text: "こいこいの遊びかた" }));
         Tap("button1");
         Tap("film_button_skip");
@@ -72,6 +79,13 @@ public sealed class FirstRunTests : GameStage, IDisposable
         Tap("button_cancel");
         Tap("Title_tap");
         Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance is { lastPanel: "home" }));
+    }
+
+    /// <summary>Where a key leads the frame.</summary>
+    string? FrameAfter(Key key)
+    {
+        driver.Press(key);
+        return KeyCursor.GetInstance()!.Chosen?.Name;
     }
 
     [Fact]

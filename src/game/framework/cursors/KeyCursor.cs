@@ -4,7 +4,8 @@ namespace Zuvanta.Framework;
 
 /// <summary>
 /// Lets keys and pads press whatever button a finger could: directions lead a frame from button to button, Enter presses the framed one.
-/// The frame stays away while something on the table follows the keys, and goes when the pointer is used.
+/// The frame stays away while something on the table follows the keys, and goes when the pointer is used. A window that Enter has
+/// opened has it at once.
 /// </summary>
 public sealed class KeyCursor : Component
 {
@@ -27,6 +28,12 @@ public sealed class KeyCursor : Component
 
     readonly DirectionState[] directions = new DirectionState[ways.Length];
 
+    /// <summary>Pressed by Enter last. The frame goes on to what lies over it, and comes back when that has gone.</summary>
+    Button? opener;
+
+    /// <summary>What could be pressed when Enter was: none of it has just been opened.</summary>
+    Button[] earlier = [];
+
     /// <summary>The framed button; none while the frame is hidden.</summary>
     public Button? Chosen { get; private set; }
 
@@ -41,16 +48,25 @@ public sealed class KeyCursor : Component
     {
         Vector2? way = ReadWay();
         bool enters = Input.WasPressed(Enter);
-        if (Chosen != null && (Input.WasPressed(PointerButton.Left) || !CanPress(Chosen) || IsElsewhere())) Leave();
+        bool isElsewhere = IsElsewhere();
+        // What the back key opens, such as the question whether to quit, isn't to be answered by the next Enter.
+        bool goesBack = Input.WasPressed(Input.BackKey) && opener != null && CanPress(opener);
+        if (goesBack || isElsewhere || Input.WasPressed(PointerButton.Left) || !opener.Exists() || !opener.Object.IsActive) opener = null;
+        if (Chosen != null && (Input.WasPressed(PointerButton.Left) || !CanPress(Chosen) || isElsewhere)) Leave();
+        if (Chosen == null && opener != null && !IsAwaited()) Choose(CanPress(opener) ? opener : MainButton());
         if (Chosen != null) Surround(Chosen);
-        if (way == null && !enters || IsElsewhere()) return;
+        if (way == null && !enters || isElsewhere) return;
 
         // The first press only shows where the frame is. On the table only up and down do: the others choose and play cards.
         if (Chosen == null)
         {
-            if (way is { X: 0 } || !IsAwaited()) Choose(First());
+            if (way is { X: 0 } || !IsAwaited()) Choose(InOrder().FirstOrDefault());
         }
-        else if (enters) Pointers.Click(Chosen.Object);
+        else if (enters)
+        {
+            (opener, earlier) = (Chosen, [.. Buttons()]);
+            Pointers.Click(Chosen.Object);
+        }
         else Choose(Next(Chosen, way!.Value) ?? Chosen);
     }
 
@@ -63,18 +79,36 @@ public sealed class KeyCursor : Component
 
     static bool CanPress(Button button) => button.Exists() && button.IsUsable && BackKeyManager.captureCurrentEventData(button) != null;
 
-    /// <summary>The first one with words: a window isn't opened for the cross in its corner.</summary>
-    static Button? First() => Buttons()
-        .OrderByDescending(static button => button.Object.GetInChildren<Label>() != null)
+    /// <summary>From the upper left on, those with words first: a window isn't opened for the cross in its corner.</summary>
+    static IEnumerable<Button> InOrder() => Buttons()
+        .OrderByDescending(HasWords)
         .ThenByDescending(static button => Middle(button).Y)
-        .ThenBy(static button => Middle(button).X)
+        .ThenBy(static button => Middle(button).X);
+
+    /// <summary>What a window has been opened for; none while only a cover is there.</summary>
+    Button? MainButton() => InOrder().Except(earlier).Where(HasWords)
+        .OrderByDescending(static button => button.Get<Picture>()?.Address == "ui/button-primary")
         .FirstOrDefault();
 
-    static Button? Next(Button from, Vector2 way) => Buttons()
-        .Select(button => (Button: button, Step: Middle(button) - Middle(from)))
-        .Where(other => Vector2.Dot(other.Step, way) > 1)
-        .OrderBy(other => Vector2.Dot(other.Step, way) + Detour * Math.Abs(Vector2.Dot(other.Step, new(way.Y, way.X))))
-        .FirstOrDefault().Button;
+    static bool HasWords(Button button) => button.Object.GetInChildren<Label>() != null;
+
+    /// <summary>The nearest one on the way. One that lies rather beside it counts only if it is beyond the framed button.</summary>
+    static Button? Next(Button from, Vector2 way)
+    {
+        var middle = Middle(from);
+        float reach = Math.Abs(Vector2.Dot(Corner(from, from.Rect.Max) - middle, way));
+        return Buttons()
+            .Select(button => (Button: button, Ahead: Vector2.Dot(Middle(button) - middle, way), Aside: Aside(button)))
+            .Where(other => other.Ahead > Math.Max(1, Math.Min(reach, other.Aside)))
+            .OrderBy(static other => other.Ahead + Detour * other.Aside)
+            .FirstOrDefault().Button;
+
+        // To the nearest point of a wide button, not to its middle.
+        float Aside(Button button) =>
+            Math.Abs(Vector2.Dot(Vector2.Clamp(middle, Corner(button, button.Rect.Min), Corner(button, button.Rect.Max)) - middle, new(way.Y, way.X)));
+    }
+
+    static Vector2 Corner(Button button, Vector2 corner) => button.Rect.PointToWorld(corner);
 
     static Vector2 Middle(Button button) => button.Rect.PointToWorld((button.Rect.Min + button.Rect.Max) / 2);
 
