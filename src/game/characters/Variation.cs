@@ -8,8 +8,8 @@ public sealed record Variation(string Id, Character Character, string Name, stri
     /// <summary>How many stars the variation has.</summary>
     public int Stars => Id[^1] - '0';
 
-    /// <summary>She comes to the player in it; who hasn't got it hasn't met her.</summary>
-    public bool IsFirst => Stars == 1;
+    /// <summary>What the outfit is called in a sentence.</summary>
+    public string OutfitName => Stars == 1 ? $"{Name}の衣装" : Name;
 
     /// <summary>Address of the round picture of her head.</summary>
     public string IconAddress => "figures/icon/" + Figure;

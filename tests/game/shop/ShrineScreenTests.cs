@@ -119,6 +119,24 @@ public sealed class ShrineScreenTests : ServerStage
         Assert.NotNull(Reachable("gacha_button_wishes"));
     }
 
+    [Theory]
+    [InlineData("10030013", "通常の衣装を願う", "「通常の衣装」を願いますか？")]
+    [InlineData("10040011", "こはるに会いたい", "「こはるに会えますように」")]
+    public void Nobody_wishes_to_meet_a_girl_she_knows(string owned, string wish, string question)
+    {
+        SignIn();
+        client.userDataFromServer!.user_data.variation = [new() { variation_id = owned }];
+        client.UpdateUnlockedCharacterIDs();
+        Replies["gacha/info_ex"] = $$"""{"err":0,"gacha_info":[{{Wish.Replace("10030012", "10030011", StringComparison.Ordinal)}}],"gacha_usr_data":{"gauge_value":0.5} }""";
+        GoToShrine();
+        Assert.True(driver.WaitUntil(static () => Stage.Find<GachaController>() is { m_mode: 0 }));
+        driver.Wait(0.5f);
+        Assert.Contains(Stage.FindAll<Label>(), label => label.Object.Name == "gacha_button_pull_string" && label.Text == wish);
+        driver.Tap("gacha_button_left");
+        driver.Wait(0.5f);
+        Assert.Contains(question, TextOf("text_sentence"));
+    }
+
     [Fact]
     public void What_the_shrine_says_of_a_price_stands_on_its_button()
     {

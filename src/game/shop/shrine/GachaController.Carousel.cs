@@ -96,7 +96,7 @@ public sealed partial class GachaController
             wish_group.ActiveSelf = isWish;
             circle_group.ActiveSelf = main_button_triangleB_toLeft.Object.ActiveSelf = main_button_triangleB_toRight.Object.ActiveSelf = !isWish && marks.Count > 1;
             foreach (var (index, mark) in marks.Index()) mark.Find("now")!.ActiveSelf = index == page;
-            controller.keeper.Welcome(offer?.Wish);
+            controller.keeper.Welcome(offer?.Wish, offer?.IsForStranger == true);
         }
 
         Button BindArrow(string name, int way)

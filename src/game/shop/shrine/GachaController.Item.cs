@@ -34,6 +34,8 @@ public sealed partial class GachaController
             /// <summary>The outfit that the gauge brings here; none for what else it may bring.</summary>
             internal Variation? Wish => isGaugeGacya() ? CharacterTable.Shared.FindVariation(item.gacha_id) : null;
 
+            internal bool IsForStranger => Wish is { } wish && !Client.HasCharacter(wish.Character.Id);
+
             public bool isEventGacha() => item.color_type is 12 or 13;
 
             /// <summary>When an offer ends.</summary>
@@ -137,7 +139,7 @@ public sealed partial class GachaController
                     yield return Wait.For(controller.loadAssetAsync<Template>(PriceArea.IconOf(cost_type, item.ticket), loaded => icon = loaded));
                 foreach (var (index, look) in button.Children.Index())
                 {
-                    if (isGaugeGacya()) Write(look, "gacha_button_pull_string", Wish is { IsFirst: true } stranger ? $"{stranger.Character.Name}に会いたい" : $"{item.name}を願う");
+                    if (isGaugeGacya()) Write(look, "gacha_button_pull_string", IsForStranger ? $"{Wish!.Character.Name}に会いたい" : $"{Wish?.OutfitName ?? item.name}を願う");
                     if (look.Find("price_group") is not { } group) continue;
                     group.ActiveSelf = price != 0;
                     if (price == 0) continue;

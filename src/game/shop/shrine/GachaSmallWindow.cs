@@ -81,8 +81,8 @@ public sealed class GachaSmallWindow : ShrineWindow
         window.Find<Label>("text_sentence")!.Text = outfit switch
         {
             null => $"{item.name}を\n願いますか？",
-            { IsFirst: true } => $"「{outfit.Character.Name}に会えますように」\nと願いますか？",
-            _ => $"{outfit.Character.Name}の\n「{outfit.Name}」を願いますか？",
+            _ when !Client.HasCharacter(outfit.Character.Id) => $"「{outfit.Character.Name}に会えますように」\nと願いますか？",
+            _ => $"{outfit.Character.Name}の\n「{outfit.OutfitName}」を願いますか？",
         };
     }
 

@@ -17,13 +17,14 @@ public sealed class ShrineKeeper : Component
     string figure = "";
 
     /// <param name="wish">The outfit to be shown; none for the maiden.</param>
-    public void Welcome(Variation? wish)
+    /// <param name="isStranger">The player hasn't met her yet: her own name stands on the slip.</param>
+    public void Welcome(Variation? wish, bool isStranger = false)
     {
         hung.ActiveSelf = wish == null;
         outfit.ActiveSelf = wish != null;
         if (wish != null)
         {
-            outfit.Find<Label>("text")!.Text = Kit.Upright(wish.IsFirst ? wish.Character.Name : wish.Name);
+            outfit.Find<Label>("text")!.Text = Kit.Upright(isStranger ? wish.Character.Name : wish.Name);
             var stars = outfit.Find<Picture>("stars")!;
             stars.Address = $"Gatya/Image/Gatya_Cutin/Gatya_Star[Gatya_Star_{wish.Stars}]";
             // The picture has room for five.
