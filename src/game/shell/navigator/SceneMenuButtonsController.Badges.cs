@@ -107,9 +107,9 @@ public sealed partial class SceneMenuButtonsController
         ShowForMain(ActionButton.tamsuStoryActionButton, charStoryAlertDictionary);
     }
 
-    /// <summary>The bar's badge for all characters together. Their tiles ask <see cref="HasNews"/>.</summary>
+    /// <summary>How many characters have something new. Their tiles ask <see cref="HasNews"/>.</summary>
     public void UpdateCharacterSelectorActionButton() =>
-        badges[ActionButton.tamsuActionButton] = charEffectAlertDictionary.Keys.Any(HasNews) ? 1 : 0;
+        badges[ActionButton.tamsuActionButton] = charEffectAlertDictionary.Keys.Count(HasNews);
 
     public void UpdateHomeActionButtons()
     {
@@ -123,9 +123,7 @@ public sealed partial class SceneMenuButtonsController
     {
         if (Data is not { } data) return;
         badges[ActionButton.homeActionButton] =
-            CountOf(ActionButton.mainMissionActionButton) + CountOf(ActionButton.mainPresentActionButton) + CountOf(ActionButton.mainStoryActionButton) > 0
-            ? 1
-            : 0;
+            CountOf(ActionButton.mainMissionActionButton) + CountOf(ActionButton.mainPresentActionButton) + CountOf(ActionButton.mainStoryActionButton);
         badges[ActionButton.shopActionButton] = data.sale_date_time?.ToUniversalTime() > UtcNow ? 1 : 0;
         badges[ActionButton.menuActionButton] = Saved.viewedPanels.ContainsKey(BirthdayPanel) ? 0 : 1;
         badges[ActionButton.gachaActionButton] = data.free_gacha_cnt;
