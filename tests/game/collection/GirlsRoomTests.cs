@@ -78,6 +78,25 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
     }
 
     [Fact]
+    public void The_back_key_leads_from_a_page_to_all_girls_and_then_home()
+    {
+        Start();
+        Tap("bar_sorrin");
+        for (int time = 0; time < 2; time++)
+        {
+            Tap("tab_outfit");
+            Assert.True(driver.WaitUntil(static () => Driver.Find("changeCharButton") is { IsActive: true }));
+            driver.Wait(1);
+            driver.Press(Key.Escape);
+            Assert.True(driver.WaitUntil(static () => Driver.Find("changeCharButton") is not { IsActive: true }, 2));
+            driver.Wait(1);
+            Assert.Equal("sorrin", SceneMenuButtonsController.instance!.lastPanel);
+        }
+        driver.Press(Key.Escape);
+        Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance!.lastPanel == "home", 2));
+    }
+
+    [Fact]
     public void A_girl_who_has_not_been_met_stays_away_and_tells_where_she_is()
     {
         Start();

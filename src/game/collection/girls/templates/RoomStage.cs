@@ -64,7 +64,7 @@ static class RoomStage
     {
         OutGameAPIDataManager.PlayBackSE();
         Room.ShowTamsuSelectionPanel(false);
-    });
+    }, new BackKeyRegister());
 
     public static Dictionary<MainTamsuCanvasController.displayedPanel, SceneObject> Tabs() => new()
     {
