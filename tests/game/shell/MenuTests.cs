@@ -92,6 +92,24 @@ public sealed class MenuTests : GameStage, IDisposable
     }
 
     [Fact]
+    public void The_records_can_be_turned_after_another_page_covered_them_in_the_middle_of_a_turn()
+    {
+        GoToMenu();
+        Open("profile", "main_button_return");
+        driver.Tap("RecordGroup/right");
+        driver.Tap("OpenNameEditButton");
+        driver.Wait(0.5f);
+        driver.Tap("editor_button_return");
+        driver.Wait(0.5f);
+        Assert.Equal([1], Shown());
+        driver.Tap("RecordGroup/right");
+        driver.Wait(0.5f);
+        Assert.Equal([2], Shown());
+
+        static int[] Shown() => [.. Driver.Find("recordCardsParent")!.Children.Index().Where(static page => page.Item.ActiveSelf).Select(static page => page.Index)];
+    }
+
+    [Fact]
     public void Each_yaku_made_at_the_table_has_its_place_in_the_profile()
     {
         GoToMenu();

@@ -48,11 +48,7 @@ public sealed class RecordCarousel : Component, IDraggable
         {
             left.Rect.Position = new(-direction * way * carouselWidth, 0);
             next.Rect.Position = new(direction * (1 - way) * carouselWidth, 0);
-        }, Ease.OutExpo, completed: () =>
-        {
-            left.ActiveSelf = false;
-            movingCarousel = false;
-        });
+        }, Ease.OutExpo, completed: EndTurn);
     }
 
     public void OnDragBegin(PointerEvent pointer) { }
@@ -64,6 +60,19 @@ public sealed class RecordCarousel : Component, IDraggable
     {
         float way = pointer.Position.X - pointer.PressPosition.X;
         if (MathF.Abs(way) > Stage.CanvasSize.X * Swipe) MoveCarousel(way < 0 ? 1 : -1);
+    }
+
+    /// <summary>Whatever covers the pages also ends a turn.</summary>
+    protected override void OnDisable()
+    {
+        if (movingCarousel) EndTurn();
+    }
+
+    void EndTurn()
+    {
+        foreach (var (place, page) in pages.Index()) page.ActiveSelf = place == index;
+        pages[index].Rect.Position = default;
+        movingCarousel = false;
     }
 
     void MarkDots()
