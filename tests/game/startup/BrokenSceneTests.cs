@@ -64,6 +64,24 @@ public sealed class BrokenSceneTests : GameStage, IDisposable
     }
 
     [Fact]
+    public void A_newcomer_comes_home_all_the_same()
+    {
+        OpenTitle();
+        Tap("CautionObject");
+        Tap("Title_tap");
+        Tap("button0");
+        Await(static () => Driver.Find("nameInput")?.Get<TextField>() is { IsFocused: true });
+        driver.Wait(0.5f);
+        Input.Feed.Type("さくや");
+        Tap("name_button_confirm");
+        Tap("choice_button_confirm");
+        Tap("button1");
+        Await(static () => Driver.Find("text_title")?.Get<Label>() is { Text: "こいこいの遊びかた" });
+        Fail(House, () => Tap("button0"));
+        Assert.True(Arrival.Pass(driver));
+    }
+
+    [Fact]
     public void Developers_are_told_too()
     {
         Stage.LoadScene(DebugOutCanvas.LauncherScene);
@@ -71,6 +89,13 @@ public sealed class BrokenSceneTests : GameStage, IDisposable
         Fail(Story, () => Tap("ButtonMain01"));
         Tap("ButtonMain01");
         Await(static () => Stage.SceneName == Story);
+    }
+
+    static void OpenTitle()
+    {
+        ServerLink.Open(LocalServer.Start).Wait();
+        TitleScene.GoesOnByItself = false;
+        TitleScene.RebootScene();
     }
 
     /// <summary>Does something that leads to a scene whose code has a fault, and closes the box that tells of it.</summary>
@@ -101,6 +126,7 @@ public sealed class BrokenSceneTests : GameStage, IDisposable
     void Tap(string button)
     {
         Await(() => Driver.Find(button) is { } found && Driver.IsReachable(found));
+        driver.Wait(0.3f);
         driver.Tap(button);
     }
 

@@ -155,6 +155,11 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
         var answer = MsgBox3.Ask("こいこいの遊びかた", "花札ははじめてですか？\n一分で、遊びかたがわかります。", "知っている", "見る");
         yield return answer;
         if (answer.Choice == 1) yield return Wait.For(film.Play(selectedCharacterID));
-        BeginAuthorization(outGameSceneName);
+        // Nothing is left to do here for whoever couldn't be let in.
+        while (true)
+        {
+            BeginAuthorization(outGameSceneName);
+            yield return Wait.Until(() => !clicked);
+        }
     }
 }
