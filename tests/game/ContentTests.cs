@@ -49,6 +49,15 @@ public sealed partial class ContentTests
         });
     }
 
+    [Fact]
+    public void Every_page_of_help_has_its_picture()
+    {
+        using var help = ReadTable("help");
+        Assert.All(
+            help.RootElement.EnumerateObject().SelectMany(pages => pages.Value.EnumerateArray()).Select(page => page.GetProperty("imgUrl").GetString()!),
+            address => Assert.NotNull(Catalogue.LoadNow<Sprite>(address).Result));
+    }
+
     static JsonDocument ReadTable(string name) => JsonDocument.Parse(File.ReadAllText(ProjectFolder.PathOf($"content/tables/{name}.json")));
 
     static IEnumerable<string> Choices(JsonDocument staging, string kind) =>

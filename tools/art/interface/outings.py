@@ -1,4 +1,4 @@
-"""Pictures of the help for the fair: its shrine, stalls, festivals and the practice hall."""
+"""Pictures of the help for the fair: its shrine, stalls, goals, festivals and the practice hall."""
 from banners import drizzle, fair, sky
 from guides import card, hand, icon, table
 from labels import write
@@ -67,6 +67,22 @@ def price(p):
     write(p, 'serif', '100', 460, 140, 46, INK)
 
 
+def tablet(y, ready, picture, share):
+    """A goal with its reward and how far it is."""
+
+    def paint(p):
+        drawing('ui/goal-ready' if ready else 'ui/goal', 16, y, 528)(p)
+        drawing('ui/reward-well', 34, y + 16, 62)(p)
+        icon(picture, 42, y + 23, 46)(p)
+        p.path(rrect(118, y + 42, 250, 18, 9), '#2C1B1F', GOLD, 2)
+        p.path(rrect(121, y + 45, 244 * share, 12, 6), '#F2C64A')
+        if ready:
+            drawing('ui/seal-take', 446, y + 8, 84)(p)
+            write(p, 'serif', '受取', 488, y + 55, 24, PALE)
+
+    return paint
+
+
 def rain(p):
     """How much is left of her tears."""
     drawing('ui/rain-pipe', 20, 150, 520)(p)
@@ -112,6 +128,7 @@ OUTINGS = {
         drawing('items/10019', 276, 44, 124),
         drawing('items/20011', 402, 44, 124),
     ),
+    'goals': (rose, tablet(14, True, 'gem', 1), tablet(110, False, 'gem', 0.6), hand(490, 62, 64)),
     'festival': (
         fair,
         card(62000010, 34, 30, 80, -10),
