@@ -58,6 +58,22 @@ public sealed partial class ContentTests
             address => Assert.NotNull(Catalogue.LoadNow<Sprite>(address).Result));
     }
 
+    [Fact]
+    public void Goals_and_girls_call_a_yaku_by_its_name()
+    {
+        using JsonDocument missions = ReadTable("missions"), voices = ReadTable("voices");
+        var goals = missions.RootElement.EnumerateArray().ToLookup(static goal => goal.GetProperty("counter").GetInt32(), TextOf);
+        string[] calls = [.. voices.RootElement.EnumerateArray().Select(TextOf)];
+        Assert.All(Results.ResultView2.yakuMissionIDs.Index().Where(static deed => deed.Item > 0), deed =>
+        {
+            string name = Rule.YAKU_NAMES[deed.Index];
+            Assert.StartsWith(name, Assert.Single(goals[(int)deed.Item]));
+            Assert.Contains(name, calls);
+        });
+
+        static string TextOf(JsonElement record) => record.GetProperty("text").GetString()!;
+    }
+
     static JsonDocument ReadTable(string name) => JsonDocument.Parse(File.ReadAllText(ProjectFolder.PathOf($"content/tables/{name}.json")));
 
     static IEnumerable<string> Choices(JsonDocument staging, string kind) =>
