@@ -84,6 +84,12 @@ public sealed class DatabaseTests : ServerFixture
         Assert.Equal(9, (await client.Post<CharPresentResponseJSON>("char/present", Gift.Of(Gift.Tea, 1))).quantity);
     }
 
+    /// <summary>As the database tells it when there is room for nothing, and when there is room for some of it.</summary>
+    [Theory]
+    [InlineData(10, 4874)]
+    [InlineData(13, 13)]
+    public void A_full_disk_is_known_by_its_errors(int code, int extended) => Assert.Equal(DatabaseFault.NoRoom, Database.FaultOf(new("", code, extended)));
+
     [Fact]
     public async Task A_game_hears_that_the_disk_is_full_and_can_ask_again()
     {

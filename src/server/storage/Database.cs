@@ -10,6 +10,9 @@ sealed class Database : IDisposable
 
     const int Locked = 5, Full = 13, Corrupt = 11, NoDatabase = 26;
 
+    /// <summary>The file that all connections share can't grow. On a full disk that is the first thing to fail.</summary>
+    const int SharedFull = 4874;
+
     readonly string readerSource;
     readonly SqliteConnection writer;
     readonly SemaphoreSlim turn = new(1);
@@ -33,8 +36,7 @@ sealed class Database : IDisposable
         catch (SqliteException error)
         {
             Close();
-            var fault = error.SqliteErrorCode switch { Full => DatabaseFault.NoRoom, Corrupt or NoDatabase => DatabaseFault.Damaged, _ => DatabaseFault.Other };
-            throw new DatabaseException(path, fault, error);
+            throw new DatabaseException(path, FaultOf(error), error);
         }
         catch
         {
@@ -42,6 +44,13 @@ sealed class Database : IDisposable
             throw;
         }
     }
+
+    public static DatabaseFault FaultOf(SqliteException error) => error switch
+    {
+        { SqliteErrorCode: Full } or { SqliteExtendedErrorCode: SharedFull } => DatabaseFault.NoRoom,
+        { SqliteErrorCode: Corrupt or NoDatabase } => DatabaseFault.Damaged,
+        _ => DatabaseFault.Other,
+    };
 
     /// <summary>Runs a reading that sees the data as they are now, whatever changes meanwhile. It can't change any.</summary>
     public T Read<T>(Func<Transaction, T> work)
@@ -77,7 +86,7 @@ sealed class Database : IDisposable
         {
             throw new TimeoutException("Another program keeps the data locked.", error);
         }
-        catch (SqliteException error) when (error.SqliteErrorCode == Full)
+        catch (SqliteException error) when (FaultOf(error) == DatabaseFault.NoRoom)
         {
             throw new DatabaseException(writer.DataSource, DatabaseFault.NoRoom, error);
         }
