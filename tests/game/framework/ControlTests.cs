@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Zuvanta.Tests;
@@ -37,6 +38,19 @@ public sealed class ControlTests : GameStage
             var color = pixels.GetPixel((int)point.X, (int)point.Y);
             return color.Red + color.Green + color.Blue;
         }
+    }
+
+    [Fact]
+    public void A_scene_goes_although_the_player_left_it_with_a_key()
+    {
+        KeyCursor.LoadInstance();
+        driver.Frame();
+        var ended = LeaveWithKey();
+        driver.Frame();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.False(ended.IsAlive);
     }
 
     [Fact]
@@ -188,6 +202,19 @@ public sealed class ControlTests : GameStage
         driver.Wait(0.1f);
         Assert.Equal((new Vector2(216, 116), new Vector2(300, 50)), (frame.Rect.Size, frame.Rect.WorldPosition));
         Assert.Equal(new Vector2(300, -10), hand.Rect.WorldPosition);
+    }
+
+    // On its own, so that no variable of the test holds the scene.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    WeakReference LeaveWithKey()
+    {
+        var scene = Stage.Place(new("scene") { Place = Zuvanta.Platform.Place.Fill() });
+        AddButton("leave", told, parent: scene);
+        driver.Press(Key.Enter);
+        driver.Press(Key.Enter);
+        Assert.Equal(["leave"], told);
+        scene.Destroy();
+        return new(scene);
     }
 
     T Place<T>(T thumb) where T : SliderButtonBase

@@ -51,7 +51,8 @@ public sealed class KeyCursor : Component
         bool isElsewhere = IsElsewhere();
         // What the back key opens, such as the question whether to quit, isn't to be answered by the next Enter.
         bool goesBack = Input.WasPressed(Input.BackKey) && opener != null && CanPress(opener);
-        if (goesBack || isElsewhere || Input.WasPressed(PointerButton.Left) || !opener.Exists() || !opener.Object.IsActive) opener = null;
+        // Buttons that have gone would keep their whole scene in memory.
+        if (goesBack || isElsewhere || Input.WasPressed(PointerButton.Left) || !opener.Exists() || !opener.Object.IsActive) (opener, earlier) = (null, []);
         if (Chosen != null && (Input.WasPressed(PointerButton.Left) || !CanPress(Chosen) || isElsewhere)) Leave();
         if (Chosen == null && opener != null && !IsAwaited()) Choose(CanPress(opener) ? opener : MainButton());
         if (Chosen != null) Surround(Chosen);
