@@ -10,7 +10,12 @@ public sealed class ShrineVisitTests : GameStage, IDisposable
 
     readonly LocalFiles files = new();
 
-    public ShrineVisitTests() => driver.BeforeFrame = AwaitRequests;
+    public ShrineVisitTests()
+    {
+        driver.BeforeFrame = AwaitRequests;
+        // At midnight there would be a bonus in between, and news.
+        LocalServer.Clock = DayClock.AtFestival("16");
+    }
 
     static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
 
@@ -20,6 +25,7 @@ public sealed class ShrineVisitTests : GameStage, IDisposable
     {
         Stage.Reset();
         files.Dispose();
+        LocalServer.Clock = TimeProvider.System;
     }
 
     [Fact]
