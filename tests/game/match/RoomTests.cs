@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Zuvanta.Tests.Match;
 
 /// <summary>Online games as their rooms describe them.</summary>
@@ -52,6 +54,23 @@ public sealed class RoomTests : IDisposable
             match.Game.bafudaGroup.GetCardListWithGroup(row, shown);
             Assert.Equal(cards, shown.Take(cards.Count));
         }
+    }
+
+    [Fact]
+    public void A_yaku_made_just_before_the_game_was_left_is_won_all_the_same()
+    {
+        var match = new TableMatch(seed: 3);
+        Enter(0);
+        NetworkGame.CreateInstance();
+        Room.client_param.kifu = PlayToYaku();
+
+        match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.NetworkRecieveWait));
+        Relay(GlobalStates.think.m_actionList[0]);
+        Assert.True(match.Driver.WaitUntil(static () => KoikoiSelect.GetInstance() is { activeMode: KoikoiSelect.Mode.Wait }));
+        match.Press("game_button_shobu");
+        Relay(Brimwell.ACTION_SYOBU);
+        Assert.True(match.Driver.WaitUntil(static () => ResultView2.GetInstance() is { activeMode: ResultView2.Mode.Main }));
+        Assert.False(ResultView2.GetInstance()!.yakuNone.ActiveSelf);
     }
 
     [Fact]
@@ -138,6 +157,27 @@ public sealed class RoomTests : IDisposable
         GlobalStates.networkDataUserInfo.user_id = users[own];
         Room.client_param.teban_uid = [.. users];
         foreach (string user in users) Room.user_data[user] = new() { name = user };
+    }
+
+    /// <summary>Says in the server's place what the own player has done.</summary>
+    static void Relay(ulong action) => NetworkGame.GetInstance()!.resQueue.Enqueue(
+        JsonSerializer.SerializeToElement(new { api = "server_put", put_data = new { coord = new[] { action.ToString() }, now_uid = users[0] } }));
+
+    /// <summary>The record of a game in which the first player has just made a yaku with a card of the hand; the pile comes next.</summary>
+    static List<ulong> PlayToYaku()
+    {
+        for (uint seed = 1; ; seed++)
+        {
+            var bw = new Brimwell(Think.GetRuleKoikoi(), seed);
+            var record = new List<ulong> { seed };
+            while (bw.GetGameState() is GameState.HandMove or GameState.PileMove)
+            {
+                record.Add(bw.SelectAction(1));
+                bw.MakeAction(record[^1]);
+                bool isPileNext = bw.GetGameState() == GameState.PileMove && bw.GetPlayerToMove() == 0;
+                if (isPileNext && bw.GetHand(0) != 0 && bw.YakuMatch((int)Yakus.Tane, bw.GetCaptured(0)) > 0) return record;
+            }
+        }
     }
 
     /// <summary>Plays by the room's rules until a player has to choose a hand card after so many moves. Returns the record, and the game as it stands then.</summary>

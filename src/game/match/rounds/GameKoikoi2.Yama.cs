@@ -33,6 +33,8 @@ public sealed partial class GameKoikoi2
     /// <summary>Lays out a round that has already begun, with hands and table as they were last seen.</summary>
     void RebuildTable()
     {
+        // What a card of the hand has just made is announced after the one from the pile.
+        ulong unannounced = think().m_gameState == GameState.PileMove ? think().m_bw.GetActionHistory(think().m_gameLength - 1) : 0;
         for (int teban = 0; teban < PLAYER_MAX; teban++)
         {
             int seat = GetSeat(teban);
@@ -46,7 +48,8 @@ public sealed partial class GameKoikoi2
                 Lay(card, pile.Object, pile.cardScale, isOpen: true);
             }
             foreach (var pile in aifudaGroups[seat].aifudaGroups) Run(pile.OrganizeCoroutine(0));
-            for (int yaku = 0; yaku < (int)Yakus.Yakus; yaku++) prevYakuMatch[teban, yaku] = think().m_yakuMatch[teban, yaku];
+            for (int yaku = 0; yaku < (int)Yakus.Yakus; yaku++)
+                prevYakuMatch[teban, yaku] = think().GetYakuMatch(yaku, think().m_captured[teban] & ~unannounced, false);
         }
 
         var slots = OrderTable();
