@@ -62,7 +62,7 @@ public sealed class RoomTests : IDisposable
         var match = new TableMatch(seed: 3);
         Enter(0);
         NetworkGame.CreateInstance();
-        Room.client_param.kifu = PlayToYaku();
+        Room.client_param.kifu = PlayToYaku(out _);
 
         match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.NetworkRecieveWait));
         Relay(GlobalStates.think.m_actionList[0]);
@@ -71,6 +71,18 @@ public sealed class RoomTests : IDisposable
         Relay(Brimwell.ACTION_SYOBU);
         Assert.True(match.Driver.WaitUntil(static () => ResultView2.GetInstance() is { activeMode: ResultView2.Mode.Main }));
         Assert.False(ResultView2.GetInstance()!.yakuNone.ActiveSelf);
+    }
+
+    [Fact]
+    public void Koi_koi_called_just_before_the_game_was_left_still_counts()
+    {
+        var match = new TableMatch(seed: 3);
+        Enter(1);
+        Room.client_param.kifu = [.. PlayToYaku(out var game), game.SelectAction(1), Brimwell.ACTION_KOIKOI];
+
+        match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
+        Assert.Equal([1, 0], GlobalStates.gameStates.koikoiCount);
+        Assert.Equal(GameKoikoi2.PlayingBGMType.Koikoi, match.Game.playingBGMType);
     }
 
     [Fact]
@@ -164,11 +176,11 @@ public sealed class RoomTests : IDisposable
         JsonSerializer.SerializeToElement(new { api = "server_put", put_data = new { coord = new[] { action.ToString() }, now_uid = users[0] } }));
 
     /// <summary>The record of a game in which the first player has just made a yaku with a card of the hand; the pile comes next.</summary>
-    static List<ulong> PlayToYaku()
+    static List<ulong> PlayToYaku(out Brimwell bw)
     {
         for (uint seed = 1; ; seed++)
         {
-            var bw = new Brimwell(Think.GetRuleKoikoi(), seed);
+            bw = new Brimwell(Think.GetRuleKoikoi(), seed);
             var record = new List<ulong> { seed };
             while (bw.GetGameState() is GameState.HandMove or GameState.PileMove)
             {

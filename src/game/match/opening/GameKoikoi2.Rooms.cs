@@ -39,6 +39,13 @@ public sealed partial class GameKoikoi2
         game.extra.koikoiCount.CopyTo(states.koikoiCount, 0);
         game.extra.koikoiTotalCount.CopyTo(states.koikoiTotalCount, 0);
         game.extra.gameTimeoutCount.CopyTo(states.gameTimeoutCount, 0);
+        if (game.kifu[^1] == Brimwell.ACTION_KOIKOI)
+        {
+            // The counters came with the call and are those before it.
+            int caller = 1 - bw.GetPlayerToMove();
+            CountKoikoi(caller);
+            RuleExtraCheckKoikoi(caller);
+        }
         Run(PlayBGMCoroutine(states.koikoiCount.Any(static count => count > 0) ? PlayingBGMType.Koikoi : PlayingBGMType.Normal));
     }
 }
