@@ -43,7 +43,7 @@ public sealed class TableDealer : Component
     {
         var move = Object.FindDeep("move")!;
         var places = new List<(CardObj Card, Vector2 Position, float Rotation, float Scale)>();
-        foreach (var card in Stage.FindAll<CardObj>())
+        foreach (var card in Object.FindDeep("cards")!.GetAllInChildren<CardObj>())
         {
             if (card.Object.Parent!.Name == "yama") continue;
             var rect = card.Rect;
