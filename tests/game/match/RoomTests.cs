@@ -62,7 +62,7 @@ public sealed class RoomTests : IDisposable
         var match = new TableMatch(seed: 3);
         Enter(0);
         NetworkGame.CreateInstance();
-        Room.client_param.kifu = PlayToYaku(out _);
+        Room.client_param.kifu = PlayToPile(HasMadeYaku, out _);
 
         match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.NetworkRecieveWait));
         Relay(GlobalStates.think.m_actionList[0]);
@@ -78,11 +78,23 @@ public sealed class RoomTests : IDisposable
     {
         var match = new TableMatch(seed: 3);
         Enter(1);
-        Room.client_param.kifu = [.. PlayToYaku(out var game), game.SelectAction(1), Brimwell.ACTION_KOIKOI];
+        Room.client_param.kifu = [.. PlayToPile(HasMadeYaku, out var game), game.SelectAction(1), Brimwell.ACTION_KOIKOI];
 
         match.PlayUntil(() => match.IsIn(GameKoikoi2.Mode.HandSelect));
         Assert.Equal([1, 0], GlobalStates.gameStates.koikoiCount);
         Assert.Equal(GameKoikoi2.PlayingBGMType.Koikoi, match.Game.playingBGMType);
+    }
+
+    [Fact]
+    public void A_choice_before_which_the_game_was_left_waits_for_the_player()
+    {
+        var match = new TableMatch(seed: 3);
+        Enter(0);
+        Room.client_param.kifu = PlayToPile(static game => game.GetActions(new ulong[LibBrimwell.MaxActions]) > 1, out _);
+
+        Assert.True(match.Driver.WaitUntil(static () => GameKoikoi2.GetInstance() is { activeMode: GameKoikoi2.Mode.BafudaSelect1 }));
+        match.Driver.Wait(2);
+        Assert.True(match.Game.workBafudaSelect.IsBusy());
     }
 
     [Fact]
@@ -175,8 +187,10 @@ public sealed class RoomTests : IDisposable
     static void Relay(ulong action) => NetworkGame.GetInstance()!.resQueue.Enqueue(
         JsonSerializer.SerializeToElement(new { api = "server_put", put_data = new { coord = new[] { action.ToString() }, now_uid = users[0] } }));
 
-    /// <summary>The record of a game in which the first player has just made a yaku with a card of the hand; the pile comes next.</summary>
-    static List<ulong> PlayToYaku(out Brimwell bw)
+    static bool HasMadeYaku(Brimwell bw) => bw.GetHand(0) != 0 && bw.YakuMatch((int)Yakus.Tane, bw.GetCaptured(0)) > 0;
+
+    /// <summary>The record of a game that stands as it should between the first player's two cards of a turn, in which nobody has decided anything yet.</summary>
+    static List<ulong> PlayToPile(Func<Brimwell, bool> isWanted, out Brimwell bw)
     {
         for (uint seed = 1; ; seed++)
         {
@@ -186,8 +200,7 @@ public sealed class RoomTests : IDisposable
             {
                 record.Add(bw.SelectAction(1));
                 bw.MakeAction(record[^1]);
-                bool isPileNext = bw.GetGameState() == GameState.PileMove && bw.GetPlayerToMove() == 0;
-                if (isPileNext && bw.GetHand(0) != 0 && bw.YakuMatch((int)Yakus.Tane, bw.GetCaptured(0)) > 0) return record;
+                if (bw.GetGameState() == GameState.PileMove && bw.GetPlayerToMove() == 0 && isWanted(bw)) return record;
             }
         }
     }

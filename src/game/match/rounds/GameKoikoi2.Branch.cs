@@ -70,11 +70,7 @@ public sealed partial class GameKoikoi2
     Steps ModeHandSelectCoroutine()
     {
         // Coming back from the choice of a table card goes on with the time that is left.
-        if (firstCardID < 0 && GetRuleSetting().timerMode != RuleSettingKoikoi.TimerMode.None)
-        {
-            timerObj.ResetTimer(GetTimerSec(Mover), 0);
-            timerObj.Show(true);
-        }
+        if (firstCardID < 0) ResetTimer();
         workHandSelect.SetActive(true, firstCardID);
         yield return Wait.Until(() => !workHandSelect.IsBusy());
 
@@ -84,6 +80,14 @@ public sealed partial class GameKoikoi2
         if (count == 0) Log.Error($"action not found: card = {firstCardID}");
         else if (count > 1) SetMode(Mode.BafudaSelect0);
         else PlayHand(actions[0]);
+    }
+
+    /// <summary>Gives the own player the time for a whole turn, if that has a limit.</summary>
+    void ResetTimer()
+    {
+        if (GetRuleSetting().timerMode == RuleSettingKoikoi.TimerMode.None) return;
+        timerObj.ResetTimer(GetTimerSec(Mover), 0);
+        timerObj.Show(true);
     }
 
     /// <summary>Which of two table cards the chosen hand card takes.</summary>

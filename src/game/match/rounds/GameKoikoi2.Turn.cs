@@ -35,6 +35,8 @@ public sealed partial class GameKoikoi2
 
     Steps ModePileOpenCoroutine()
     {
+        // Where a match is taken up again in the middle of a turn, no time is left over from its first half.
+        if (GlobalStates.IsPlayerMove() && !timerObj.IsShow) ResetTimer();
         if (!IsPileOpenInited)
         {
             yield return Wait.For(OpenPileCardCoroutine());
