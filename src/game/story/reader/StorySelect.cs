@@ -10,6 +10,7 @@ public sealed class StorySelect : StoryWindow<int>
     readonly AssetHandles handleList = new();
     IReadOnlyList<SelectItem> items = [];
     SoundClip? selectSEClip;
+    float usualHeight;
 
     /// <summary>The whole window, which is faded.</summary>
     public required SceneObject allParent { get; init; }
@@ -51,6 +52,7 @@ public sealed class StorySelect : StoryWindow<int>
     {
         base.OnWake();
         allParent.GetOrAdd<Group>().Alpha = 0;
+        usualHeight = allParent.Rect.Height;
     }
 
     protected override void OnStart() => Run(LoadSoundCoroutine());
@@ -65,7 +67,10 @@ public sealed class StorySelect : StoryWindow<int>
     {
         var buttons = selectButtonParent.Children;
         float asked = question.Text.Length > 0 ? question.GetPreferredSize().Y : 0;
-        allParent.Rect.Position = new(0, (Math.Min(items.Count, buttons.Count) - usualItems) * itemStep + asked);
+        // It grows above its usual height and sinks below it, so that its foot is never in sight.
+        float rise = (Math.Min(items.Count, buttons.Count) - usualItems) * itemStep + asked;
+        allParent.Rect.Height = usualHeight + Math.Max(rise, 0);
+        allParent.Rect.Position = new(0, Math.Min(rise, 0));
         selectButtonParent.Rect.Position = new(0, -asked);
         for (int i = 0; i < buttons.Count; i++)
         {

@@ -3,7 +3,7 @@ namespace Zuvanta.Story;
 /// <summary>The answers and the menu of a story.</summary>
 static class StoryWindows
 {
-    /// <summary>How many answers there can be, and how many the rest leaves room for; with more of them it rises, with fewer it sinks.</summary>
+    /// <summary>How many answers there can be, and how many the rest leaves room for; with more of them it grows, with fewer it sinks.</summary>
     const int Answers = 5, UsualAnswers = 3;
 
     const float RestHeight = 750, AnswerTop = 92, AnswerStep = 152;
@@ -22,7 +22,6 @@ static class StoryWindows
             Place = Place.Bottom(RestHeight),
             Children =
             {
-                new SceneObject("foot") { Place = Place.Bottom(RestHeight, -RestHeight), Components = { new Fill(Palette.Night) } },
                 new SceneObject("rest") { Place = Place.Fill(), Components = { new Picture("ui/answer-rest") } },
                 question,
                 answers,
