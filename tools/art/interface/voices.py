@@ -5,7 +5,7 @@ from labels import write
 from pic import *
 
 # After how many letters a line ends; others end in the middle when they are longer than four.
-BREAKS = {'よろしくね': 4, '負けちゃった': 2}
+BREAKS = {'負けちゃった': 2}
 
 # Stands in a text for how each girl ends the name of a yaku; its balloon bears a heart.
 ENDING = '{ending}'
