@@ -5,6 +5,7 @@ public sealed class TemplateTests : IDisposable
 {
     readonly Action<AssetHandle, Exception> usualHandler = Catalogue.ExceptionHandler;
     readonly List<string> failures = [];
+    readonly AssetHandles held = new();
 
     public TemplateTests()
     {
@@ -12,7 +13,11 @@ public sealed class TemplateTests : IDisposable
         Catalogue.ExceptionHandler = (handle, error) => failures.Add($"{handle.Address}: {error.Message}");
     }
 
-    public void Dispose() => Catalogue.ExceptionHandler = usualHandler;
+    public void Dispose()
+    {
+        held.Release();
+        Catalogue.ExceptionHandler = usualHandler;
+    }
 
     [Fact]
     public void Scenes_and_message_boxes_find_all_that_they_show()
@@ -52,7 +57,7 @@ public sealed class TemplateTests : IDisposable
 
     SceneObject Load(string address)
     {
-        var load = Catalogue.LoadNow<Template>(address);
+        var load = held.Keep(Catalogue.LoadNow<Template>(address));
         Assert.Empty(failures);
         return load.Result!.Build();
     }

@@ -14,6 +14,9 @@ public abstract class GameStage
         // The test before may have left a match, even one in a room that is gone or only being loaded, other options, and no server.
         GlobalStates.gameStates.Clear();
         GlobalStates.gameConfig2.Clear();
+        GlobalStates.networkDataRoomObj.Clear();
+        GlobalStates.networkDataSetting.Clear();
+        GlobalStates.networkDataUserInfo.Clear();
         OutGameAPIDataManager.serverURL = "http://localhost";
         MatchHeadStart.End();
         driver = new Driver();
