@@ -56,6 +56,9 @@ public sealed class BoxScreenTests : RewardStage
             Box.Put(work, player, new("10016", 1), "title");
         });
         Open<PresentBoxController>("presentbox");
+        // The house gives something too, on some days more than once.
+        string[] presents = Texts;
+        Assert.Equal(["title", "coins"], presents[..2]);
         int coins = OutGameAPIDataManager.instance!.userDataFromServer!.user_data.savedata.coin;
         Tap("main_button_receiveall");
         Tap("main_button_close");
@@ -64,7 +67,8 @@ public sealed class BoxScreenTests : RewardStage
         Assert.Equal(0, OutGameAPIDataManager.instance.userDataFromServer.user_data.box_item_cnt);
         Tap("main_button_log");
         Await(static () => Stage.Find<PresentBoxLogController>() is { m_mode: ControllerBase.MODE_MAIN });
-        Assert.Equal(["月替わり亭へ、ようこそ", "coins", "title"], Texts);
+        // What has been taken last comes first.
+        Assert.Equal(presents.Reverse(), Texts);
         Tap("main_button_return");
         Await(static () => Stage.Find<PresentBoxController>() is { m_mode: ControllerBase.MODE_MAIN });
         Tap("main_button_return");
