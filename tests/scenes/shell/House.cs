@@ -62,8 +62,8 @@ public static class House
         {
             if (panel != "home")
             {
-                // What a day begins with belongs to the home screen.
-                yield return Wait.Until(static () => LoginBonusChecker.loginBonusInfoBase != null);
+                // What a day begins with belongs to the home screen. A scene before may have had it already.
+                yield return Wait.Until(static () => LoginBonusChecker.loginBonusInfoBase != null || OutGameAPIDataManager.instance is { loginBonusFinished: true });
                 LoginBonusChecker.loginBonusInfoBase = null;
                 OutGameAPIDataManager.instance!.FinishLoginBonus();
             }
