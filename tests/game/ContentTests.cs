@@ -55,7 +55,12 @@ public sealed partial class ContentTests
         using var help = ReadTable("help");
         Assert.All(
             help.RootElement.EnumerateObject().SelectMany(pages => pages.Value.EnumerateArray()).Select(page => page.GetProperty("imgUrl").GetString()!),
-            address => Assert.NotNull(Catalogue.LoadNow<Sprite>(address).Result));
+            static address =>
+            {
+                var picture = Catalogue.LoadNow<Sprite>(address);
+                Assert.NotNull(picture.Result);
+                picture.Release();
+            });
     }
 
     [Fact]
