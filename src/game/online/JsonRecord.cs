@@ -39,10 +39,14 @@ public static class JsonRecord
         return record;
     }
 
-    public static void Fill(object record, JsonElement source)
+    /// <param name="before">Hears of each field before it is read.</param>
+    public static void Fill(object record, JsonElement source, Action<string>? before = null)
     {
         foreach (var field in FieldsOf(record.GetType()))
+        {
+            before?.Invoke(field.Name);
             if (Find(source, field.Name) is { } value) Take(field.FieldType, value, read => field.SetValue(record, read));
+        }
     }
 
     /// <summary>None where the key is missing or null.</summary>

@@ -79,13 +79,13 @@ public sealed partial class NetworkDataRoomObj
     public void ReadJson(JsonElement room, bool isUpdate)
     {
         Clear(isUpdate);
-        JsonRecord.TryRead(() =>
+        JsonRecord.TryRead(() => JsonRecord.Fill(this, room, next =>
         {
-            if (JsonRecord.Find(room, "rule") is { } told) ReadRule(told);
-            if (JsonRecord.Find(room, "disconnect") is { } users)
+            // What comes in another form has its turn where the server tells it.
+            if (next == nameof(start_mon) && JsonRecord.Find(room, "rule") is { } told) ReadRule(told);
+            if (next == nameof(client_param) && JsonRecord.Find(room, "disconnect") is { } users)
                 disconnect = [.. users.EnumerateObject().Where(static user => user.Value.ValueKind == JsonValueKind.True).Select(static user => user.Name)];
-            JsonRecord.Fill(this, room);
-        });
+        }));
     }
 
     public bool IsCompetition() => battle_mode == CompetitionMode;

@@ -38,6 +38,8 @@ public sealed class MatchRecordTests
 
         room.ReadJson(Parse("""{"room_id": "R2", "client_param": {"tesu": 3, "teban": "damaged"}, "game_end_status": 1}"""), isUpdate: false);
         Assert.Equal(("R2", 3, 0, 0, 0), (room.room_id, room.client_param.tesu, room.game_end_status, room.rule.Count, room.user_data.Count));
+        room.ReadJson(Parse("""{"room_id": "R3", "moti_sec": {"A": 120}, "rule": "damaged", "battle_mode": 1}"""), isUpdate: false);
+        Assert.Equal(("R3", 120, 0), (room.room_id, room.GetMotiSecWithUID("A"), room.battle_mode));
     }
 
     [Fact]
