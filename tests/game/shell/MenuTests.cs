@@ -145,6 +145,23 @@ public sealed class MenuTests : GameStage, IDisposable
     }
 
     [Fact]
+    public void A_birthday_is_asked_for_until_there_is_one()
+    {
+        GoToMenu();
+        Open("birthday", "button_close");
+        Driver.Find("month/field/input")!.Get<TextField>()!.Text = "2";
+        Driver.Find("day/field/input")!.Get<TextField>()!.Text = "30";
+        Assert.False(Driver.Find("registerButton")!.Get<Button>()!.Interactable);
+        Driver.Find("day/field/input")!.Get<TextField>()!.Text = "29";
+        driver.Tap("registerButton");
+        Tap("button1");
+        Assert.True(driver.WaitUntil(static () => IsReachable("menu_button_birthday")));
+        Assert.Equal((2, 29), (Data.birth.month, Data.birth.day));
+        Open("birthday", "button_close");
+        Assert.Equal(("2月29日", null), (TextOf("completedPanel/date"), Driver.Find("registerButton")));
+    }
+
+    [Fact]
     public void An_account_moves_to_another_machine_with_everything_and_can_be_deleted_there()
     {
         GoToMenu();

@@ -87,7 +87,7 @@ public sealed class BirthdayPanelController() : SmallWindow("Menu/birthday")
             yield return Wait.For(ConnectEffect.During(request));
             if (!request.finished) yield break;
             (Birth.month, Birth.day) = birthday;
-            Show();
+            stop();
         }
         finally
         {
