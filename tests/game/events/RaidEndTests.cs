@@ -32,6 +32,18 @@ public sealed class RaidEndTests : ResultStage
         Assert.Equal(["6", "×1.5", "×2", "×1.6", "×1.2", "+2", "37"], Stage.FindAll<RaidEventGameAttackValueObj>().Select(static line => line.valueText.Text));
     }
 
+    [Theory]
+    [InlineData(51, "high")]
+    [InlineData(50, "middle")]
+    [InlineData(20, "middle")]
+    [InlineData(19, "low")]
+    public void Water_at_rest_has_the_colour_of_what_is_left(int left, string colour)
+    {
+        Show([38]);
+        Bar.Pipe.Show(left, 100);
+        Assert.Equal("ui/rain-" + colour, Bar.Pipe.Water.Address);
+    }
+
     [Fact]
     public void A_tap_shortens_a_long_row_of_them()
     {

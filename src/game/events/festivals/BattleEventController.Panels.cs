@@ -95,7 +95,7 @@ public sealed partial class BattleEventController
         var flag = mainArea.FindDeep("flag")!;
         Run(loadWebTextureAsync(festival.imgUrl, loaded => flag.Find<Picture>("word")!.Sprite = loaded, useCache: true));
         flag.Find("tab_end")!.ActiveSelf = festival is { disp_period: true, end: > 0 };
-        flag.Find<Label>("tab_end")!.Text = EventBattleButtonObj.EndOf(festival);
+        flag.Find<Label>("tab_end")!.Text = OutGameAPIDataManager.LimitText(festival.end).Replace(' ', '\n');
     }
 
     /// <summary>The player's medals, and the girls who bring more of them.</summary>

@@ -13,7 +13,13 @@ public sealed class RainPipe : Component
 
     public required Label Full { get; init; }
 
-    public void Show(int left, int full) => Show(left, full, full > 0 ? Math.Clamp((float)left / full, 0, 1) : 0);
+    /// <summary>Shows the water at rest, where an exact half has the colour of less.</summary>
+    public void Show(int left, int full)
+    {
+        float share = full > 0 ? Math.Clamp((float)left / full, 0, 1) : 0;
+        Show(left, full, share);
+        if (share == Middle) Water.Address = "ui/rain-middle";
+    }
 
     /// <param name="share">How full it is seen, while the water runs.</param>
     public void Show(int left, int full, float share)
