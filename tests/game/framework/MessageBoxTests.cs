@@ -1,8 +1,14 @@
 namespace Zuvanta.Tests;
 
-public sealed class MessageBoxTests : GameStage
+public sealed class MessageBoxTests : GameStage, ISoundListener
 {
     readonly List<int> results = [];
+
+    SoundClip? heard;
+
+    void ISoundListener.Begin(SoundSource source, SoundClip clip) => heard = clip;
+
+    void ISoundListener.Hear(SoundSource source, SoundClip clip, ReadOnlySpan<float> block) { }
 
     [Fact]
     public void It_takes_presses_after_its_opening_and_answers_once_when_it_has_closed()
@@ -58,6 +64,21 @@ public sealed class MessageBoxTests : GameStage
         driver.Wait(0.5f);
         driver.Tap("button0");
         Assert.Equal(isHeard, MsgBoxAudio.GetInstance()!.Get<SoundSource>()!.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData("", "閉じる", "SE/39990007")]
+    [InlineData("", "OK", "SE/39990001")]
+    [InlineData("題", "閉じる", "SE/39990001")]
+    public void A_mere_note_is_heard_to_close(string title, string button, string sound)
+    {
+        Finish(MsgBoxAudio.LoadInstanceCoroutine());
+        MsgBox3.Open(title, "本文", [button]);
+        driver.Wait(0.5f);
+        Mixer.Listener = this;
+        driver.Tap("button0");
+        Mixer.Listener = null;
+        Assert.Equal(Catalogue.LoadNow<SoundClip>(sound).Result!, heard);
     }
 
     [Fact]
