@@ -48,6 +48,8 @@ public sealed class DeveloperSceneTests : GameStage
         using var picture = SKBitmap.FromImage(scene.dispTex!.Image);
         Assert.Equal((byte)255, picture.GetPixel(514 + 128, 4096 - 195).Alpha);
         Assert.Equal((byte)0, picture.GetPixel(514 + 400, 4096 - 195).Alpha);
+        // The frame's half transparent edge has replaced the card below it.
+        Assert.Contains(Enumerable.Range(514 + 4, 16), x => picture.GetPixel(x, 4096 - 195).Alpha is > 0 and < 255);
     }
 
     T Open<T>(string scene) where T : DeveloperScene

@@ -13,6 +13,9 @@ public sealed class FudaCreateTest : DeveloperScene
 
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+    /// <summary>Makes whatever isn't quite transparent opaque.</summary>
+    static readonly byte[] solid = [0, .. Enumerable.Repeat(byte.MaxValue, byte.MaxValue)];
+
     Routine? coCreateFuda;
 
     public required Picture outputImage;
@@ -84,6 +87,7 @@ public sealed class FudaCreateTest : DeveloperScene
         // The catalogue has told what is missing.
         if (frame.Result is not { } edge) yield break;
         using var surface = SKSurface.Create(new SKImageInfo(TEXTURE_SIZE, TEXTURE_SIZE));
+        using var hole = new SKPaint { BlendMode = SKBlendMode.DstOut, ColorFilter = SKColorFilter.CreateTable(solid) };
         foreach (var (index, card) in cards.Index())
         {
             yield return Wait.For(card);
@@ -92,6 +96,8 @@ public sealed class FudaCreateTest : DeveloperScene
             // Pictures count their lines from above.
             place.Location = new(place.Left, TEXTURE_SIZE - place.Bottom);
             surface.Canvas.DrawImage(face.Image, face.Source, place, smooth);
+            // The frame replaces the face wherever it has anything at all.
+            surface.Canvas.DrawImage(edge.Image, edge.Source, place, smooth, hole);
             surface.Canvas.DrawImage(edge.Image, edge.Source, place, smooth);
         }
         Show(new() { Name = SceneName, Pixels = new(surface.Snapshot()), Source = SKRectI.Create(TEXTURE_SIZE, TEXTURE_SIZE), Size = new Vector2(TEXTURE_SIZE) });
