@@ -4,14 +4,17 @@ namespace Zuvanta.Shell;
 public sealed class PageWindow() : SmallWindow("Main/page")
 {
     string title = "", address = "";
+    SEType closeSound;
 
     protected override bool NeedsPlayer => false;
 
+    protected override SEType CloseSound => closeSound;
+
     /// <param name="address">The page's address in the content.</param>
-    public static PageWindow start(string title, string address)
+    public static PageWindow start(string title, string address, SEType closeSound = SEType.s_return)
     {
         var window = start<PageWindow>();
-        (window.title, window.address) = (title, address);
+        (window.title, window.address, window.closeSound) = (title, address, closeSound);
         return window;
     }
 

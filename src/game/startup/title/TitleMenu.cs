@@ -11,7 +11,7 @@ public sealed class TitleMenu : Component
     public static void onInformation()
     {
         CommonSE.PlaySE(SEType.s_ok01);
-        PageWindow.start("お問い合わせ", ContactAddress);
+        PageWindow.start("お問い合わせ", ContactAddress, SEType.s_cancel);
     }
 
     /// <summary>The game server's own page, or the one to which it leads.</summary>
