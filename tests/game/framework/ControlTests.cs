@@ -204,6 +204,24 @@ public sealed class ControlTests : GameStage
         Assert.Equal(new Vector2(300, -10), hand.Rect.WorldPosition);
     }
 
+    [Fact]
+    public void The_frame_of_the_keys_glides_to_the_next_button_and_stays_with_it()
+    {
+        KeyCursor.LoadInstance();
+        AddButton("first", told);
+        var next = AddButton("next", told, -400).Object.Rect;
+        driver.Press(Key.Down);
+        driver.Press(Key.Down);
+        driver.Wait(0.05f);
+        var frame = KeyCursor.GetInstance()!.frame.Rect;
+        Assert.InRange(frame.WorldPosition.Y, -399, -1);
+        driver.Wait(0.15f);
+        Assert.Equal(next.WorldPosition, frame.WorldPosition);
+        next.WorldPosition += new Vector2(0, 50);
+        driver.Frame();
+        Assert.Equal(next.WorldPosition, frame.WorldPosition);
+    }
+
     // On its own, so that no variable of the test holds the scene.
     [MethodImpl(MethodImplOptions.NoInlining)]
     WeakReference LeaveWithKey()

@@ -34,6 +34,9 @@ public sealed class KeyCursor : Component
     /// <summary>What could be pressed when Enter was: none of it has just been opened.</summary>
     Button[] earlier = [];
 
+    /// <summary>When the frame has glided to its button, which it then follows.</summary>
+    double arrival;
+
     /// <summary>The framed button; none while the frame is hidden.</summary>
     public Button? Chosen { get; private set; }
 
@@ -55,7 +58,8 @@ public sealed class KeyCursor : Component
         if (goesBack || isElsewhere || Input.WasPressed(PointerButton.Left) || !opener.Exists() || !opener.Object.IsActive) (opener, earlier) = (null, []);
         if (Chosen != null && (Input.WasPressed(PointerButton.Left) || !CanPress(Chosen) || isElsewhere)) Leave();
         if (Chosen == null && opener != null && !IsAwaited()) Choose(CanPress(opener) ? opener : MainButton());
-        if (Chosen != null) Surround(Chosen);
+        // A button may still move with its window.
+        if (Chosen != null && Stage.Time > arrival) Surround(Chosen, glides: false);
         if (way == null && !enters || isElsewhere) return;
 
         // The first press only shows where the frame is. On the table only up and down do: the others choose and play cards.
@@ -129,23 +133,24 @@ public sealed class KeyCursor : Component
     void Choose(Button? button)
     {
         if (button == null || button == Chosen) return;
-        if (Chosen == null) frame.Show(true);
+        bool glides = Chosen != null;
+        if (!glides) frame.Show(true);
         Chosen = button;
         CommonSE.PlaySE(SEType.s_select01);
-        Surround(button);
+        arrival = Stage.Time + (glides ? RectCursor.CUSROR_MOVE_DURATION : 0);
+        Surround(button, glides);
     }
 
     void Leave()
     {
         Chosen = null;
+        frame.StopAnimation();
         frame.Hide(true);
     }
 
-    /// <summary>Follows a button that still moves with its window.</summary>
-    void Surround(Button button)
+    void Surround(Button button, bool glides)
     {
         Vector2 min = button.Rect.PointToWorld(button.Rect.Min), max = button.Rect.PointToWorld(button.Rect.Max);
-        frame.Rect.Size = max - min + new Vector2(2 * Margin);
-        frame.Rect.WorldPosition = (min + max) / 2;
+        frame.MoveCursorWorldPosition((min + max) / 2, max - min + new Vector2(2 * Margin), glides);
     }
 }
