@@ -192,6 +192,18 @@ public sealed class ShrineScreenTests : ServerStage
         Assert.Equal(0, Shrine.m_mode);
     }
 
+    /// <summary>What hangs on it is in nobody's way.</summary>
+    [Theory]
+    [InlineData("tags/tag")]
+    [InlineData("tags/gacha_gauge_animation_kaisu")]
+    public void A_full_rope_is_pulled_also_by_its_tags(string tag)
+    {
+        OpenWith($$"""{"err":0,"gacha_info":[{{Usual}},{{Wish}}],"gacha_usr_data":{"gauge_value":1,"guage_save_cnt":2} }""");
+        Assert.True(driver.WaitUntil(() => Driver.Find(tag) != null));
+        Input.Feed.Tap(Stage.WorldToScreen(Driver.Find(tag)!.Rect.WorldPosition));
+        Assert.True(driver.WaitUntil(static () => Driver.Find("gacha_button_wishes") is { } back && Driver.IsReachable(back)));
+    }
+
     [Fact]
     public void Whoever_gives_up_on_the_offers_leaves_the_shrine()
     {

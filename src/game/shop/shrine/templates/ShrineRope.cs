@@ -109,8 +109,13 @@ static class ShrineRope
         return new() { ["breathing"] = clip };
     }
 
-    static SceneObject Tag(string name, string text) => Kit.Piece(name, "ui/wish-tag", Place.Fill(),
-        Kit.Text("text", text, Lettering.Name with { Size = 31, Color = Palette.Ink, LineStep = 1.22f, MinSize = 20 }, Place.Fill(8, 6, 32, 10)));
+    /// <summary>A press goes through it to the rope.</summary>
+    static SceneObject Tag(string name, string text)
+    {
+        var tag = Kit.Icon(name, "ui/wish-tag", Place.Fill());
+        tag.Children.Add(Kit.Text("text", text, Lettering.Name with { Size = 31, Color = Palette.Ink, LineStep = 1.22f, MinSize = 20 }, Place.Fill(8, 6, 32, 10)));
+        return tag;
+    }
 
     static SceneObject Turning(string name, string caption, string number, params SceneObject[] marks)
     {
