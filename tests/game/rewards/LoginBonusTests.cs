@@ -35,7 +35,6 @@ public sealed class LoginBonusTests : RewardStage
         Await(static () => Slip != null);
         Assert.Equal(brought, Slip);
         Assert.Equal((true, onBoard), (Driver.Find("seal_today")!.IsActive, Driver.Find("seal_today")!.Parent!.Find<Label>("count")!.Text));
-        driver.Wait(0.5f);
         driver.Tap("MainCover");
         Await(() => Driver.Find(board) is not { IsActive: true } || Slip == null);
     }

@@ -71,7 +71,7 @@ public sealed class LoginBonusChecker : Component
         CommonSE.PlaySE(SEType.s_get);
         var slip = Stage.Place(LoginBoards.Reward(today), board);
         slip.Get<Animator>()!.SetTrigger("viewTrigger");
-        yield return Wait.Seconds(WindowMoves.Seconds);
+        yield return Wait.Frame;
         yield return Wait.Until(static () => IsTapped);
         slip.Get<Animator>()!.SetTrigger("hideTrigger");
     }
