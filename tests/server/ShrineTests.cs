@@ -14,7 +14,7 @@ public sealed class ShrineTests : ServerFixture
     [Fact]
     public async Task The_first_ten_draws_fill_the_gauge_and_bring_a_girl_of_ones_choice()
     {
-        var client = await NewClient().Join(girl: 3);
+        var client = await NewClient().Join(girl: 1);
         Assert.Equal(100, client.Told.user_data.savedata.free_gem);
         var offers = await Visit(client);
         Assert.Equal([Usual, OfThree], offers.gacha_info.Select(static offer => offer.gacha_id));
@@ -27,7 +27,9 @@ public sealed class ShrineTests : ServerFixture
         offers = await Visit(client);
         var wishes = offers.gacha_info.Where(static offer => offer.color_type == 3).ToArray();
         Assert.Equal((12, 1, 1, 0), (wishes.Length, offers.free_gacha_cnt, offers.gacha_usr_data.guage_save_cnt, offers.gacha_usr_data.gauge_lv));
-        var wish = wishes.First(wish => drawn.user_data.last_variation.All(outfit => outfit.variation_id.Substring(1, 3) != wish.char_id));
+        // The first one is somebody new.
+        var wish = wishes[0];
+        Assert.DoesNotContain(drawn.user_data.last_variation, outfit => outfit.variation_id.Substring(1, 3) == wish.char_id);
         var granted = await Draw(client, wish.gacha_id);
         var girl = Assert.Single(granted.result);
         Assert.Equal((wish.gacha_id, "char", wish.name, 0f), (girl.some_id, girl.category, girl.new_chara_data!.variation.variation_name, granted.user_data.gauge_value));

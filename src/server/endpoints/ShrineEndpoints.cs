@@ -70,11 +70,15 @@ sealed class ShrineEndpoints : IEndpointFamily
         };
     }
 
-    /// <summary>While the gauge is full: a page for each girl who lacks something, under the id of what she would bring.</summary>
+    /// <summary>
+    /// While the gauge is full: a page for each girl who lacks something, under the id of what she would bring. Those who aren't
+    /// there yet come first.
+    /// </summary>
     static IEnumerable<GachaInfoJSONFormat> WishesOf(GameTables tables, Shrine shrine, string link)
     {
         if (shrine.Wishes == 0) return [];
-        if (shrine.Wishable is { Length: > 0 } outfits) return outfits.Select(outfit => WishOf(outfit, tables.Outfits[outfit], Companions.GirlOf(outfit)));
+        if (shrine.Wishable is { Length: > 0 } outfits)
+            return outfits.OrderByDescending(shrine.IsFromStranger).Select(outfit => WishOf(outfit, tables.Outfits[outfit], Companions.GirlOf(outfit)));
         var instead = tables.Get<ShrineTable>().Gauge.Instead;
         return [WishOf(instead.Item, $"{Gifts.Describe(tables, instead).item_name}×{instead.Count}", "")];
 

@@ -31,6 +31,9 @@ sealed class Shrine(Work work, Player player)
     /// <summary>For each girl who lacks some, the one that a wish would bring.</summary>
     public string[] Wishable => [.. Missing.GroupBy(Companions.GirlOf).Select(static outfits => outfits.MinBy(StarsOf)!).Order(StringComparer.Ordinal)];
 
+    /// <summary>The outfit would bring a girl whom the player doesn't have yet.</summary>
+    public bool IsFromStranger(string outfit) => !companions.bonds.ContainsKey(Companions.GirlOf(outfit));
+
     public static int StarsOf(string outfit) => outfit[^1] - '0';
 
     /// <summary>What may come now, and how likely it is in per cent.</summary>

@@ -163,10 +163,7 @@ public sealed partial class GachaController
             controller.Run(controller.fadeAnimsAsync(parts, -1, 0, FADE_SECONDS));
             controller.Run(showGaugeInfoEffects(false));
             yield return GachaGaugeEffect.start(gauge_lv == 1);
-            // Somebody new comes first.
-            int page = controller.m_panelGroup!.items.FindIndex(static page => page.IsForStranger);
-            if (page < 0) page = controller.m_panelGroup.items.FindIndex(static page => page.isGaugeGacya());
-            controller.m_carousel!.changePage(Math.Max(0, page));
+            controller.m_carousel!.changePage(Math.Max(0, controller.m_panelGroup!.items.FindIndex(static page => page.isGaugeGacya())));
             gacha_tokugauge_fulleffect.ActiveSelf = true;
             gacha_tokugauge_fulleffect2.ActiveSelf = false;
             controller.Run(controller.fadeAnimsAsync([gacha_tokugauge_fulleffect, gacha_tokugauge_fulleffect2], 0, 1, FADE_SECONDS));
