@@ -18,24 +18,37 @@ public sealed class LoginBonusTests : RewardStage
         Stage.LoadScene(outGameSceneName);
 
         Pass("bonus_login1", "宝玉 +1", onBoard: "+10");
-        Pass("bonus_login2", "コイン +500", onBoard: "+500");
+        Pass("bonus_login2", "コイン +500", onBoard: "+500", hasPad: true);
         // One whose day isn't on it tells of nothing.
         Await(static () => OutGameAPIDataManager.instance!.loginBonusFinished);
         Assert.Null(LoginBonusChecker.loginBonusInfoBase);
     }
 
-    /// <summary>One tap ends the way in, one the stamping, and one the board.</summary>
-    void Pass(string board, string brought, string onBoard)
+    /// <summary>One press ends the way in, one the stamping, and one the board.</summary>
+    void Pass(string board, string brought, string onBoard, bool hasPad = false)
     {
         Await(() => Driver.Find(board) is { IsActive: true });
         driver.Wait(0.1f);
-        driver.Tap("MainCover");
+        Press();
         Assert.Null(Slip);
-        driver.Tap("MainCover");
+        Press();
         Await(static () => Slip != null);
         Assert.Equal(brought, Slip);
         Assert.Equal((true, onBoard), (Driver.Find("seal_today")!.IsActive, Driver.Find("seal_today")!.Parent!.Find<Label>("count")!.Text));
-        driver.Tap("MainCover");
+        Press();
         Await(() => Driver.Find(board) is not { IsActive: true } || Slip == null);
+
+        void Press()
+        {
+            if (!hasPad)
+            {
+                driver.Tap("MainCover");
+                return;
+            }
+            Input.Feed.Press(PadButton.Circle, 1);
+            driver.Frame();
+            Input.Feed.Release(PadButton.Circle, 1);
+            driver.Frame();
+        }
     }
 }

@@ -9,7 +9,9 @@ namespace Zuvanta.Framework;
 /// </summary>
 public sealed class KeyCursor : Component
 {
-    const string Enter = "Circle 1";
+    /// <summary>Also the space bar and a pad's main button.</summary>
+    public const string Enter = "Circle 1";
+
     const float AxisThreshold = 0.5f;
 
     /// <summary>How much further a button seems to be for each step aside from the way.</summary>
@@ -39,6 +41,9 @@ public sealed class KeyCursor : Component
 
     /// <summary>The framed button; none while the frame is hidden.</summary>
     public Button? Chosen { get; private set; }
+
+    /// <summary>For what goes on at any press, because there is nothing to choose.</summary>
+    public static bool IsAnythingPressed => Input.WasPressed(PointerButton.Left) || Input.WasPressed(Enter) || Input.WasPressed(Input.BackKey);
 
     public static KeyCursor? GetInstance() => Stage.Find<KeyCursor>();
 

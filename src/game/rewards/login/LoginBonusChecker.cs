@@ -9,15 +9,11 @@ public sealed class LoginBonusChecker : Component
     /// <summary>Seconds from one thing that happens on a board to the next, and from one board to the next.</summary>
     const float Beat = 1, BetweenBoards = 0.5f;
 
-    static readonly Key[] keys = [Key.Enter, Key.Space, Key.Escape];
-
     /// <summary>The sign-in whose bonuses are still to be shown.</summary>
     public static AuthorizedUserDataJSONFormat? loginBonusInfoBase { get; set; }
 
     /// <summary>Lies over the whole house while boards are shown.</summary>
     public required SceneObject MainCover { get; init; }
-
-    static bool IsTapped => Input.WasPressed(PointerButton.Left) || keys.Any(Input.WasPressed);
 
     protected override void OnStart()
     {
@@ -61,7 +57,7 @@ public sealed class LoginBonusChecker : Component
             if (part.HasState(PanelMoves.SlideIn)) part.Play(PanelMoves.SlideIn, 1);
         var stamping = Run(Stamp(board, bonus, today));
         yield return Wait.Frame;
-        yield return Wait.Until(() => stamping.IsDone || IsTapped);
+        yield return Wait.Until(() => stamping.IsDone || KeyCursor.IsAnythingPressed);
         if (!stamping.IsDone)
         {
             stamping.Stop();
@@ -72,7 +68,7 @@ public sealed class LoginBonusChecker : Component
         var slip = Stage.Place(LoginBoards.Reward(today), board);
         slip.Get<Animator>()!.SetTrigger("viewTrigger");
         yield return Wait.Frame;
-        yield return Wait.Until(static () => IsTapped);
+        yield return Wait.Until(static () => KeyCursor.IsAnythingPressed);
         slip.Get<Animator>()!.SetTrigger("hideTrigger");
     }
 
@@ -117,6 +113,6 @@ public sealed class LoginBonusChecker : Component
     static Steps WaitOrTap(float seconds)
     {
         yield return Wait.Frame;
-        yield return Patience.Until(static () => IsTapped, seconds);
+        yield return Patience.Until(static () => KeyCursor.IsAnythingPressed, seconds);
     }
 }

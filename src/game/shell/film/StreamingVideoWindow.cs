@@ -49,7 +49,7 @@ public sealed partial class StreamingVideoWindow : Component
 
     /// <summary>A tap that isn't meant for the button or for the question.</summary>
     bool IsTapped => !isAsking && skipButton.State != ButtonState.Pressed
-        && (Input.WasPressed(PointerButton.Left) || Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space));
+        && (Input.WasPressed(PointerButton.Left) || Input.WasPressed(KeyCursor.Enter));
 
     /// <summary>Opens the film over any screen. The listener hears when it has closed.</summary>
     public static Steps OpenAsync(Action? listener)

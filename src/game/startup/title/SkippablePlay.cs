@@ -3,8 +3,6 @@ namespace Zuvanta.Startup;
 /// <summary>Something that plays by itself, and which a tap or a key ends before its time.</summary>
 public sealed class SkippablePlay : Component
 {
-    static readonly Key[] keys = [Key.Enter, Key.Space, Key.Escape];
-
     /// <summary>Seconds that it lasts.</summary>
     public required float Length { get; init; }
 
@@ -23,7 +21,7 @@ public sealed class SkippablePlay : Component
         {
             bool isBusy = work is { IsDone: false };
             SkipHint?.ActiveSelf = !isBusy;
-            isSkipped = !isBusy && (Input.WasPressed(PointerButton.Left) || keys.Any(Input.WasPressed));
+            isSkipped = !isBusy && KeyCursor.IsAnythingPressed;
             if (isBusy && left <= Stage.Delta)
             {
                 left = Length;

@@ -60,7 +60,7 @@ public sealed partial class TitleScene : Component
         if (View is not { IsWaiting: true } || BackKeyManager.StackCount > 0) return;
         if (Input.WasPressed(Key.Escape)) App.Quit();
         // Unless the keys are on their way to another button, they start the game.
-        else if ((Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space)) && KeyCursor.GetInstance() is not { Chosen: not null }) onTitleScreenTap(Object);
+        else if (Input.WasPressed(KeyCursor.Enter) && KeyCursor.GetInstance() is not { Chosen: not null }) onTitleScreenTap(Object);
     }
 
     Steps Open()
