@@ -12,8 +12,8 @@ public sealed class RoundResultTests : ResultStage
     }
 
     [Theory]
-    [InlineData(false, 0, "win", "あなた")]
-    [InlineData(false, 1, "lose", "ねね")]
+    [InlineData(false, 0, "win", "プレイヤー1")]
+    [InlineData(false, 1, "lose", "プレイヤー2")]
     [InlineData(true, 1, "win", "こはる")]
     [InlineData(true, 0, "lose", "ねね")]
     public void The_winner_is_named_with_all_yaku_and_the_doubled_total(bool isSecond, int winner, string label, string name)
@@ -89,7 +89,7 @@ public sealed class RoundResultTests : ResultStage
         Assert.Equal("8<size=42>文</size>", TextOf("window/total"));
         Assert.Equal(["手四"], Rows().Select(static row => row.yakuNameText.Text));
         Assert.True(IsVisible("label_lose_special"));
-        Assert.Equal("ねね", TextOf("window/name"));
+        Assert.Equal("プレイヤー2", TextOf("window/name"));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ public sealed partial class GameKoikoi2
     /// <summary>The computer's user id in games against it.</summary>
     public const string ComputerID = "com";
 
-    public static readonly string[] playerNames = ["あなた", "ねね"];
+    public static readonly string[] playerNames = ["プレイヤー1", "プレイヤー2"];
     public static readonly string[] variationIDs = ["10210011", "10010011"];
     public static readonly string[] cutinIDs = ["0033", "0033"];
     public static readonly string stageID = "0009";
