@@ -67,6 +67,7 @@ sealed class BattleHall : IAsyncDisposable
                 connection.Tell("server_disconnect");
                 connection.Socket.End();
             }
+            await matches.EndWatch();
             await matches.Save();
         });
     }
@@ -227,7 +228,7 @@ sealed class BattleHall : IAsyncDisposable
                     connection.Socket.End();
                 }
                 await lobby.Watch();
-                await matches.Watch();
+                matches.Watch();
                 if (turn % saveEvery == 0 || connections.Count == 0) await matches.Save();
                 await Task.Delay(connections.Count > 0 ? watchInterval : quietInterval, closing.Token);
             }

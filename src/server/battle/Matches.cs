@@ -19,6 +19,9 @@ sealed class Matches(PlayerData playerData, CancellationToken closing)
     /// <summary>The match to which each player belongs until it is over for her; none yet while it is being made.</summary>
     readonly Dictionary<string, Room?> ofPlayers = [];
 
+    /// <summary>What is still being done for matches in which somebody is missed.</summary>
+    readonly List<Task> pending = [];
+
     Pace Pace => playerData.Settings.Pace;
 
     public Room? Find(string user) => ofPlayers.GetValueOrDefault(user);
@@ -137,20 +140,16 @@ sealed class Matches(PlayerData playerData, CancellationToken closing)
         if (room.IsSettled && room.OtherThan(seat).Connection is { WantsRematch: true } other) other.Tell("server_rematching_cancel");
     }
 
-    /// <summary>Looks after matches in which somebody is missed.</summary>
-    public async Task Watch()
+    /// <summary>Looks after matches in which somebody is missed. Where an end can't be stored yet, only that match waits for it.</summary>
+    public void Watch()
     {
         Wake();
-        foreach (var room in rooms.Values.ToArray())
-        {
-            bool isEmpty = room.Seats.All(static seat => seat.Connection == null);
-            if (isEmpty && playerData.Now.ToUnixTimeMilliseconds() - room.Record.last_access_time > Pace.Forgotten.TotalMilliseconds) await Settle(room);
-            foreach (var seat in room.Seats)
-                if (!room.IsSettled && seat is { IsAwaited: true, IsAbsent: false, Connection: null }
-                    && Pace.IsOver(seat.LostSince, room.IsFriendly ? Pace.Friend : Pace.Return)) await Miss(room, seat);
-            if (!isEmpty) HurryUp(room);
-        }
+        pending.RemoveAll(static task => task.IsCompleted);
+        pending.AddRange(rooms.Values.ToArray().Select(LookAfter));
     }
+
+    /// <summary>Ends when nothing is done any more for matches in which somebody is missed.</summary>
+    public Task EndWatch() => Task.WhenAll(pending);
 
     /// <summary>Has players who wait for their seats look again, at the end of the server too.</summary>
     public void Wake()
@@ -193,6 +192,23 @@ sealed class Matches(PlayerData playerData, CancellationToken closing)
         // Of two who have both been away the second one gets her time too, and whoever is to move.
         room.OtherThan(seat).LostSince = room.LastMove = Environment.TickCount64;
         return true;
+    }
+
+    async Task LookAfter(Room room)
+    {
+        try
+        {
+            bool isEmpty = room.Seats.All(static seat => seat.Connection == null);
+            if (isEmpty && playerData.Now.ToUnixTimeMilliseconds() - room.Record.last_access_time > Pace.Forgotten.TotalMilliseconds) await Settle(room);
+            foreach (var seat in room.Seats)
+                if (!room.IsSettled && seat is { IsAwaited: true, IsAbsent: false, Connection: null }
+                    && Pace.IsOver(seat.LostSince, room.IsFriendly ? Pace.Friend : Pace.Return)) await Miss(room, seat);
+            if (!isEmpty) HurryUp(room);
+        }
+        catch (Exception error)
+        {
+            await Console.Error.WriteLineAsync($"The watch over a match failed: {error}");
+        }
     }
 
     /// <summary>Whoever stays plays on for somebody who is gone; among friends the match ends.</summary>

@@ -51,9 +51,24 @@ public abstract class BattleFixture : ServerFixture
         return (host, guest);
     }
 
+    /// <summary>From now on there is no room to store the end of a match.</summary>
+    protected async Task FillDisk()
+    {
+        await Execute("CREATE TRIGGER big AFTER DELETE ON rooms BEGIN INSERT INTO accounts VALUES (old.room_id, zeroblob(1000000)); END");
+        await Execute("PRAGMA max_page_count = 1");
+    }
+
+    protected Task MakeRoom() => Execute("PRAGMA max_page_count = 1000000");
+
     /// <summary>What a match has brought its player.</summary>
     protected static Task<NetworkGame.ResutData> ResultOf(OnlineGame game, string? room = null) =>
         game.Player.Get<NetworkGame.ResutData>($"online/get_result_data?room_id={room ?? game.RoomId}");
 
     protected static async Task<UserDataJSONFormatChild> DataOf(OnlineGame game) => (await game.Player.Get<UserDataJSONFormat>("users")).user_data;
+
+    Task Execute(string sql) => PlayerData.Change(work =>
+    {
+        work.Data.Execute(sql);
+        return true;
+    });
 }

@@ -107,4 +107,18 @@ public sealed class FriendRoomTests : BattleFixture
         Assert.Equal((1, 0, 1), (won.renzoku_win_cnt, lost.zeni, lost.renzoku_lose_cnt));
         Assert.True(won.zeni > 0);
     }
+
+    [Fact]
+    public async Task A_match_that_cant_be_stored_yet_holds_up_no_other()
+    {
+        var (host, guest) = await MatchFriends();
+        var (first, second) = await Match();
+        await FillDisk();
+        Settings.Pace = Pace with { Friend = TimeSpan.Zero };
+        await Task.WhenAll(guest.Cut(), first.Cut());
+        await second.Expect("server_user_disconnect");
+        await MakeRoom();
+        await host.Expect("server_end_game");
+        Assert.True((await ResultOf(host)).zeni > 0);
+    }
 }

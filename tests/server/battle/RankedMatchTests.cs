@@ -146,20 +146,13 @@ public sealed class RankedMatchTests : BattleFixture
     {
         var game = await Play(await NewClient().Join());
         await game.Enter();
-        await Execute("CREATE TRIGGER big AFTER DELETE ON rooms BEGIN INSERT INTO accounts VALUES (old.room_id, zeroblob(1000000)); END");
-        await Execute("PRAGMA max_page_count = 1");
+        await FillDisk();
         var playing = game.Play();
         await Task.Delay(1000);
         Assert.False(playing.IsCompleted);
-        await Execute("PRAGMA max_page_count = 1000000");
+        await MakeRoom();
         await playing;
         Assert.True((await ResultOf(game)).zeni > 0);
-
-        Task Execute(string sql) => PlayerData.Change(work =>
-        {
-            work.Data.Execute(sql);
-            return true;
-        });
     }
 
     [Theory]
