@@ -95,6 +95,7 @@ public sealed class RoomTests : IDisposable
         Assert.True(match.Driver.WaitUntil(static () => GameKoikoi2.GetInstance() is { activeMode: GameKoikoi2.Mode.BafudaSelect1 }));
         match.Driver.Wait(2);
         Assert.True(match.Game.workBafudaSelect.IsBusy());
+        Assert.Equal([1, 0], match.Game.gameStateAreas.Select(static area => area.tebanImage.Get<Group>()!.Alpha));
     }
 
     [Fact]

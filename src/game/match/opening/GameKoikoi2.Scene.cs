@@ -49,12 +49,17 @@ public sealed partial class GameKoikoi2
         foreach (var area in gameStateAreas) area.Object.GetOrAdd<Group>().Interactable = sw;
     }
 
-    /// <summary>Marks the player to move, −1 for none.</summary>
+    /// <summary>Marks the player to move, −1 for none, and tells the own one.</summary>
     public void SetPlayerActive(int player)
     {
-        for (int teban = 0; teban < PLAYER_MAX; teban++) gameStateAreas[GetSeat(teban)].SetActive(teban == player, true);
+        MarkPlayer(player);
         bool announces = player == GlobalStates.GetPlayerTeban() && GlobalStates.gameConfig2.dispTebanNotification;
         if (announces && tefudaParents[0].Object.Children.Count > 1) logoYourMove.Show();
+    }
+
+    void MarkPlayer(int player)
+    {
+        for (int teban = 0; teban < PLAYER_MAX; teban++) gameStateAreas[GetSeat(teban)].SetActive(teban == player, true);
     }
 
     /// <summary>The layer of the cards: seen or not, and with it whether it takes presses.</summary>

@@ -53,6 +53,8 @@ public sealed partial class GameKoikoi2
             if (think().m_currentRound == 1) yield return Wait.For(GreetCoroutine());
             isRoundStart = true;
         }
+        // The turn may have begun already.
+        else MarkPlayer(Mover);
         SetMode(Mode.Branch);
     }
 
