@@ -99,6 +99,18 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void A_task_done_just_before_the_game_was_left_counts()
+    {
+        var match = new TableMatch(seed: 3);
+        Enter(0);
+        (Room.rule_extra.rule_type, Room.rule_extra.rule_num, Room.rule_extra.rule_yaku) = (1, 1, Yakus.Tane);
+        Room.client_param.kifu = [.. PlayToPile(HasMadeYaku, out var game), game.SelectAction(1)];
+
+        Assert.True(match.Driver.WaitUntil(static () => KoikoiSelect.GetInstance() is { activeMode: KoikoiSelect.Mode.Wait }));
+        Assert.True(Room.client_param.extra.GetRuleExtraComplete());
+    }
+
+    [Fact]
     public void The_room_sets_the_rules()
     {
         var match = new TableMatch(seed: 3);

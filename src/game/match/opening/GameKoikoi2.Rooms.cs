@@ -31,20 +31,30 @@ public sealed partial class GameKoikoi2
         SetDebugOutText();
         var bw = think().m_bw;
         ulong[] legal = new ulong[LibBrimwell.MaxActions];
+        int? mover = null;
         foreach (ulong action in game.kifu.Skip(1))
-            if (Think.FindAction(action, legal, bw.GetActions(legal))) bw.MakeAction(action);
+        {
+            if (!Think.FindAction(action, legal, bw.GetActions(legal))) continue;
+            mover = bw.GetGameState() == GameState.PileMove ? bw.GetPlayerToMove() : null;
+            bw.MakeAction(action);
+        }
         for (int teban = 0; teban < PLAYER_MAX; teban++) gameStateAreas[GetSeat(teban)].pointNumObj.SetValue(GetPointsBefore(teban));
 
         var states = GetGameStates();
         game.extra.koikoiCount.CopyTo(states.koikoiCount, 0);
         game.extra.koikoiTotalCount.CopyTo(states.koikoiTotalCount, 0);
         game.extra.gameTimeoutCount.CopyTo(states.gameTimeoutCount, 0);
+        // The counters came with the last action and are those before it.
         if (game.kifu[^1] == Brimwell.ACTION_KOIKOI)
         {
-            // The counters came with the call and are those before it.
             int caller = 1 - bw.GetPlayerToMove();
             CountKoikoi(caller);
             RuleExtraCheckKoikoi(caller);
+        }
+        else if (mover is { } player)
+        {
+            think().GetStatus();
+            RuleExtraCheckYaku(player);
         }
         Run(PlayBGMCoroutine(states.koikoiCount.Any(static count => count > 0) ? PlayingBGMType.Koikoi : PlayingBGMType.Normal));
     }
