@@ -168,6 +168,8 @@ sealed class Room(RoomRecord record)
         var table = JsonSerializer.SerializeToNode(record.client_param.extra) as JsonObject ?? [];
         int[] cards = Shuffled(referee!.Table);
         table["koikoi"] = JsonSerializer.SerializeToNode(new int[Referee.Seats]);
+        // What the last mover told of the table is older than what her capture made.
+        table["ruleExtraComplete"] = JsonSerializer.SerializeToNode(seats.Select(HasDoneTask));
         table["tefuda"] = JsonSerializer.SerializeToNode(seats.Select(seat => Shuffled(referee.HandOf(seat.Number))));
         table["bafuda"] = JsonSerializer.SerializeToNode(new[] { cards[..(cards.Length / 2)], cards[(cards.Length / 2)..] });
         return JsonSerializer.SerializeToElement(table);

@@ -134,6 +134,19 @@ public sealed class DojoTests : BattleFixture
     }
 
     [Fact]
+    public async Task Games_hear_of_a_task_also_when_the_server_ends_the_round()
+    {
+        var (one, other) = (await Play(await NewClient().Join("はな")), await Play(await NewClient().Join("つき")));
+        await Task.WhenAll(one.EnterDojo(April, takesComputer: false), other.EnterDojo(April, takesComputer: false));
+        var (first, second) = one.Seats[0] == one.User ? (one, other) : (other, one);
+        first.Stack(isWin: true, doesTask: true);
+        await Task.WhenAll(first.Play(() => first.HasDoneTask), second.Play(() => second.HasDoneTask));
+        await first.Cut();
+        await second.Follow();
+        Assert.Equal("[true,false]", second.Room.GetProperty("client_param").GetProperty("extra").GetProperty("ruleExtraComplete").GetRawText());
+    }
+
+    [Fact]
     public async Task Whoever_resigns_has_lost()
     {
         var game = await Play(await NewClient().Join());

@@ -50,6 +50,9 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
 
     public GameState? State => match?.State.State;
 
+    /// <summary>Whether the seat to move has just made the yaku that the room asks for.</summary>
+    public bool HasDoneTask => State == GameState.RoundEnd && match!.YakuMatch(task, match.State.Captured[match.State.PlayerToMove]) > 0;
+
     /// <summary>Whether this game plays the seat to move: its own, a computer's, or that of somebody who has gone.</summary>
     public bool IsOwnTurn => ToMove == User || Others.Contains(ToMove);
 
@@ -160,8 +163,14 @@ public sealed class OnlineGame(GameClient player) : IAsyncDisposable
     /// <summary>Plays a match against the computer with cards by which the player wins or loses, and does what the room sets her or doesn't.</summary>
     public async Task PlayOut(bool isWin, bool doesTask = false)
     {
-        for (seed = 1; !LeadsTo(isWin, doesTask); seed++) { }
+        Stack(isWin, doesTask);
         await Play();
+    }
+
+    /// <summary>Chooses cards for the deal by which that happens.</summary>
+    public void Stack(bool isWin, bool doesTask)
+    {
+        for (seed = 1; !LeadsTo(isWin, doesTask); seed++) { }
     }
 
     /// <summary>The first of the moves that are allowed, or one that isn't.</summary>
