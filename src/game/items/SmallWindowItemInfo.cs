@@ -9,6 +9,9 @@ public sealed class SmallWindowItemInfo() : SmallWindow("Main/small_window_itemI
     ItemData item = new();
     Template? gatyaIcon;
 
+    /// <summary>The icon also has the number of them, as where the player looks at her own things.</summary>
+    public bool TellsQuantity { get; set; }
+
     public static SmallWindowItemInfo start(ItemData item, Template? icon, SceneObject? parent = null)
     {
         var window = start<SmallWindowItemInfo>(parent);
@@ -35,7 +38,11 @@ public sealed class SmallWindowItemInfo() : SmallWindow("Main/small_window_itemI
         window.Find("text_sub")!.ActiveSelf = false;
         var area = window.Find("GatyaIconArea")!;
         area.DestroyChildren();
-        if (gatyaIcon?.Place(area) is { } icon) icon.Rect.Scale = area.Rect.Size / icon.Rect.Size;
+        if (gatyaIcon?.Place(area) is { } icon)
+        {
+            icon.Rect.Scale = area.Rect.Size / icon.Rect.Size;
+            if (TellsQuantity) icon.Find<Label>("numTMP")!.Text = item.quantity.ToString("N0");
+        }
         return window.Find<Button>("main_button_close")!;
     }
 }

@@ -64,6 +64,28 @@ public sealed class MenuTests : GameStage, IDisposable
     }
 
     [Fact]
+    public void Things_tell_how_many_there_are()
+    {
+        GoToMenu();
+        Data.item =
+        [
+            new() { item_id = "20010001", item_name = "鈴", quantity = 12345, display = true }, new() { item_id = "20010002", quantity = 3 },
+            new() { item_id = "20010003", display = true },
+        ];
+        Open("itemlist", "button_close");
+        var thing = Assert.Single(Driver.Find("ItemsContentParent")!.Children);
+        Assert.Equal("12,345", thing.Find<Label>("item/GatyaIcon/numTMP")!.Text);
+        driver.Tap("thing");
+        driver.Wait(0.5f);
+        Assert.Equal(("鈴", "12,345"), (TextOf("small_window_itemInfo/window/text_title"), TextOf("GatyaIconArea/GatyaIcon/numTMP")));
+        var frame = thing.Find("item/GatyaIcon/selected_frame")!;
+        Assert.True(frame.ActiveSelf);
+        driver.Tap("main_button_close");
+        driver.Wait(0.5f);
+        Assert.False(frame.ActiveSelf);
+    }
+
+    [Fact]
     public void A_title_and_a_name_are_kept_by_the_server()
     {
         GoToMenu();

@@ -26,7 +26,18 @@ public sealed class ItemListController() : SmallWindow("Menu/itemlist")
             tile.Destroy();
             yield break;
         }
-        icon.Place(tile.Find("item")).Find<Label>("numTMP")!.Text = item.quantity.ToString("N0");
-        Let(tile.Get<Button>()!, SEType.s_ok01, () => SmallWindowItemInfo.start(item, icon));
+        var shown = icon.Place(tile.Find("item"));
+        shown.Find<Label>("numTMP")!.Text = item.quantity.ToString("N0");
+        Let(tile.Get<Button>()!, SEType.s_ok01, () => Run(TellAbout(item, icon, shown.Find("selected_frame")!)));
+    }
+
+    /// <summary>The thing is framed as long as the player reads about it.</summary>
+    static Steps TellAbout(OutGameAPIDataManager.JSONItem item, Template icon, SceneObject frame)
+    {
+        frame.ActiveSelf = true;
+        var window = SmallWindowItemInfo.start(item, icon);
+        window.TellsQuantity = true;
+        yield return window;
+        frame.ActiveSelf = false;
     }
 }
