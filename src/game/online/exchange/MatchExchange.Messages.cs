@@ -165,7 +165,7 @@ public sealed partial class MatchExchange
     static bool OnNoRematch()
     {
         PointView2.GetInstance()?.OnNetworkRematchingCancel();
-        MsgBox3.Open("", "対戦相手がフレンド\nバトルを終了しました。", [GlobalStates.GetLocalizedString("CLOSE")]);
+        GameKoikoi2.Tell("対戦相手がフレンド\nバトルを終了しました。");
         return true;
     }
 }
