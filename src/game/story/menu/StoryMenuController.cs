@@ -66,6 +66,7 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
         // A story that has been started from here leads back to the same place.
         CategoryGroup.Forget();
         if (!info.active) backToPanel = null;
+        aap().release(true);
     }
 
     Steps FetchAsync(string? character) => Fetch<GetStoryInfoResponse>(status => Client.GetStoryInfo(status, character ?? AllGirls), static reply => reply.err, static reply =>
