@@ -15,7 +15,7 @@ public sealed class TestWebview : Component
         page = new setWebView { myURL = url };
         Stage.Place(new SceneObject("WebViewObject") { Place = Place.Fill(Margin, Margin, Margin, Margin), Components = { page } }, Object);
         page.invokeViewWeb();
-        DebugLogger.Log($"CallOnLoaded[{url}]");
+        Run(TellWhenLoaded(page));
     }
 
     public void ClosePanel()
@@ -24,5 +24,11 @@ public sealed class TestWebview : Component
         page.destroyWebView();
         page.Object.Destroy();
         page = null;
+    }
+
+    Steps TellWhenLoaded(setWebView opened)
+    {
+        yield return Wait.Until(() => opened.IsOpen || !opened.Exists());
+        if (opened.IsOpen) DebugLogger.Log($"CallOnLoaded[{url}]");
     }
 }
