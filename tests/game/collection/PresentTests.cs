@@ -160,6 +160,7 @@ public sealed class PresentTests : ServerStage
         Assert.True(driver.WaitUntil(static () => Driver.Find("PresentLimit2Controller") != null && Driver.Find("cost2/GatyaIcon") != null));
         driver.Wait(0.5f);
         Assert.Equal((shown, "5", "1"), (TextOf("cost2/numberArea/valueTMP"), TextOf("cost2/numberArea/needTMP"), TextOf("cost3/numberArea/valueTMP")));
+        Assert.Equal(($"{first}", $"{second}"), (TextOf("have1/GatyaIcon/numTMP"), TextOf("have2/GatyaIcon/numTMP")));
         Assert.Null(Driver.Find("cost1"));
         Assert.Equal(isEnough, Driver.Find("button_limitBreak")!.Get<Button>()!.Interactable);
         if (!isEnough) return;

@@ -62,9 +62,14 @@ public sealed class PresentLimit2Controller : PresentController
         var owned = FindItem(cost.item_id);
         yield return Wait.For(ShopController.loadGatyaIconAsync(this, parent, owned, icon =>
         {
-            if (icon != null) icon.Find("Disabled")!.ActiveSelf = owned.quantity == 0;
+            if (icon == null) return;
+            icon.Find("Disabled")!.ActiveSelf = owned.quantity == 0;
+            icon.Find<Label>("numTMP")!.Text = owned.quantity.ToString("N0");
+            FadeIn(icon);
         }));
     }
+
+    static void FadeIn(SceneObject icon) => icon.GetOrAdd<Group>().FadeTo("fade", 0, 1, FADE_SECONDS);
 
     Steps Pay(Slot slot)
     {
@@ -87,6 +92,7 @@ public sealed class PresentLimit2Controller : PresentController
                 icon.Find("numTMP")!.ActiveSelf = false;
                 icon.Find<Fill>("Disabled")!.Color = GiftTiles.Pale;
                 updateView();
+                FadeIn(icon);
             }));
         }
 
