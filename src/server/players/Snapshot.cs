@@ -150,6 +150,7 @@ static class Snapshot
         front = ground.Front,
         back = ground.Back,
         bgm = ground.Music,
+        event_bg = "festival",
         event_bgm = festival.Music,
         event_story = tables.Stories[festival.Story].Battles.Count == 0 ? festival.Story : "",
         event_clear_flag = player.Get<Attendance>().days <= 1 || player.Get<Readings>().read.ContainsKey(festival.Story),

@@ -15,8 +15,8 @@ public abstract class FestivalStage : OnlineStage
     /// <summary>The festivals in turn, with the story with which each begins.</summary>
     protected static (string Id, string Story)[] Festivals { get; } = [("16", "61300101"), ("7", "61300601"), ("19", "61300301")];
 
-    /// <summary>The player can act at the festival.</summary>
-    protected static bool IsOpen => Stage.Find<BattleEventController>() is { m_mode: ControllerBase.MODE_MAIN };
+    /// <summary>The player can act at the festival, and sees its ground.</summary>
+    protected static bool IsOpen => Stage.Find<BattleEventController>() is { m_mode: ControllerBase.MODE_MAIN } festival && festival.Object.Find("screenBg") != null;
 
     protected static OutGameAPIDataManager.GetBattleInfoResponse.EventItem Festival => BattleEventController.item!;
 

@@ -30,6 +30,12 @@ public sealed partial class BattleEventController : PanelScreen
 
     static UserData user_data => Client.userDataFromServer!.user_data;
 
+    public override void hide()
+    {
+        if (m_mode != MODE_HIDE) charaSkill?.Get<FigureView>()?.Player?.SetAnimation(0, "Normal/SlideIn_end", false);
+        base.hide();
+    }
+
     protected override void OnEnable()
     {
         // Whoever comes back from a match or a story comes back to the festival, not to the house.
@@ -95,6 +101,8 @@ public sealed partial class BattleEventController : PanelScreen
         try
         {
             yield return Wait.For(loadScreenBgAsync());
+            // It is there before anybody can see the house.
+            screenBg?.Get<Animator>()?.Play(PanelMoves.SlideIn, 1);
         }
         finally
         {
@@ -102,10 +110,12 @@ public sealed partial class BattleEventController : PanelScreen
         }
     }
 
-    /// <summary>The ground lies behind everything else.</summary>
+    /// <summary>The ground lies behind everything else. Without one of its own a festival takes place before the house.</summary>
     Steps loadScreenBgAsync()
     {
-        yield return Wait.For(loadAssetAsync<Template>("Home/homeBG/screenBg_festival", template => screenBg = template?.Place(Object)));
+        yield return Patience.Until(static () => SceneMenuButtonsController.FestivalGround != null);
+        if (SceneMenuButtonsController.FestivalGround is not { Length: > 0 } id) yield break;
+        yield return Wait.For(loadAssetAsync<Template>("Home/homeBG/screenBg_" + id, template => screenBg = template?.Place(Object)));
         screenBg?.SetAsFirstSibling();
     }
 

@@ -46,6 +46,9 @@ public sealed partial class SceneMenuButtonsController : Component
     /// <summary>The ground of the house.</summary>
     public HomeEffect? homeEffect { get; private set; }
 
+    /// <summary>Id of the ground that festivals have on this visit, empty without one; none until that of the house has been chosen.</summary>
+    public static string? FestivalGround => HomeEffect.info?.event_bg;
+
     static OutGameAPIDataManager? Client => OutGameAPIDataManager.instance;
 
     public void EnableClickBlocker() => clickBlockerEnabled = true;

@@ -31,6 +31,6 @@ static class FestivalTemplates
     static SceneObject Ground() => new("screenBg")
     {
         Place = Place.Fill(),
-        Components = { new Picture(Mode switch { 2 => "Event/storm", 3 => "GameStory/ground_60050011", _ => "GameStory/ground_60050008" }) },
+        Components = { new Picture(Mode switch { 2 => "Event/storm", 3 => "GameStory/ground_60050011", _ => "GameStory/ground_60050008" }), PanelMoves.Appear() },
     };
 }

@@ -11,8 +11,7 @@ static class RaidPage
     public static SceneObject Build(string number) => FestivalParts.Layout(number,
         [
             new("charaArea") { Place = GirlPlace.At(0.98f, 530, 1570), Components = { PanelMoves.Appear(FestivalParts.AfterGround) } },
-            RainPieces.Rain(alpha: 170),
-            Kit.Piece("roofs", "Event/roofs", Place.Box(0, 750, 1080, 420)),
+            Kit.Part("town", PanelMoves.Appear(), RainPieces.Rain(alpha: 170), Kit.Piece("roofs", "Event/roofs", Place.Box(0, 750, 1080, 420))),
             new("ownGirl") { Place = GirlPlace.At(0.15f, 318, 1068), Components = { PanelMoves.Appear(FestivalParts.AfterGround) } },
             Kit.Part("below", PanelMoves.FromBelow(), Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1040, 1080, 880))),
         ],
