@@ -79,7 +79,8 @@ public sealed class Tween : IWaitable
 
     void Finish()
     {
-        apply(ease(1));
+        // Also for a curve that swings back to where it began.
+        apply(1);
         IsDone = true;
         completed?.Invoke();
     }

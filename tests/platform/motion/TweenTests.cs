@@ -8,16 +8,18 @@ public sealed class TweenTests : StageTest
 
     public TweenTests() => subject = Stage.Place(new("subject"));
 
-    Tween Start(string name, float seconds, float delay = 0) =>
-        Tween.Value(subject, name, 0f, 10f, seconds, values.Add, Ease.OutBack, delay, () => ends++);
+    Tween Start(string name, float seconds, float delay = 0, string easing = "easeOutBack") =>
+        Tween.Value(subject, name, 0f, 10f, seconds, values.Add, Ease.Named(easing), delay, () => ends++);
 
     [Theory]
     [InlineData(0)]
     [InlineData(0.01f)]
     [InlineData(0.25f)]
-    public void Ends_exactly_on_its_target(float seconds)
+    [InlineData(0.25f, "punch")]
+    [InlineData(0, "punch")]
+    public void Ends_exactly_on_its_target(float seconds, string easing = "easeOutBack")
     {
-        Start("x", seconds);
+        Start("x", seconds, easing: easing);
         Frames(20);
         Assert.Equal((10, 1), (values[^1], ends));
     }
