@@ -29,10 +29,9 @@ public sealed class DmmAuth : Component
     /// <summary>1 when the launcher's account has been checked, −1 when that has failed.</summary>
     public int dmm_accountcheck_status_code { get; set; }
 
-    /// <summary>Whether an argument of the program comes from a launcher.</summary>
-    public static bool IsLauncherArgument(string argument) => CommandLineArgs.Names.Any(name => name.EndsWith('=')
-        ? argument.StartsWith(CommandLineArgs.DefaultPrefix + name, StringComparison.Ordinal)
-        : argument == CommandLineArgs.DefaultPrefix + name);
+    /// <summary>Whether an argument of the program comes from a launcher. Its switches may go on in any way, except as the path of a file does.</summary>
+    public static bool IsLauncherArgument(string argument) => CommandLineArgs.Names.Any(name =>
+        argument.StartsWith(CommandLineArgs.DefaultPrefix + name, StringComparison.Ordinal) && (name.EndsWith('=') || argument.LastIndexOf('/') == 0));
 
     /// <summary>Opens the way to the store; false if that can't be.</summary>
     public bool OnDMMInitialized() => netGameApi?.Initialize(accessToken, viewerId, onetimeToken, sandbox) ?? false;
