@@ -58,7 +58,11 @@ public sealed class CharacterInfoDisplay : Component
         int id = meterAnimationID++;
         bool fills = meterAnimationCount++ > 0;
         meterQueue.Add(id);
-        yield return Wait.Until(() => meterQueue[0] == id);
+        while (meterQueue[0] != id)
+        {
+            DebugLogger.Log($"Waiting for {id}");
+            yield return Wait.Frame;
+        }
         for (float time = 0; fills && time < FillSeconds;)
         {
             yield return Wait.Frame;
