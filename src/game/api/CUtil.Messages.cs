@@ -19,5 +19,5 @@ public static partial class CUtil
     public static void openManageSubscriptions() => ShowNoStore();
 
     static void ShowNoStore() =>
-        MsgBox3.Open("", "ストアのページを開けません。\nゲームの入手元でご確認ください。", ["閉じる"]);
+        MsgBox3.Note("ストアのページを開けません。\nゲームの入手元でご確認ください。");
 }

@@ -22,9 +22,6 @@ public sealed partial class GameKoikoi2
         else ShowBox(MsgBox3.Create_1Button(), message, _ => SceneBack(), (CloseText, MsgBoxSEType.cancel));
     }
 
-    /// <summary>Tells something after which the player stays where she is.</summary>
-    internal static void Tell(string message) => ShowBox(MsgBox3.Create_1Button(), message, static _ => { }, (CloseText, MsgBoxSEType.cancel));
-
     /// <summary>Goes on when the player wants to try again.</summary>
     public static Steps NetworkErrorMsgBoxRetryCoroutine(string message) =>
         AskCoroutine(MsgBox3.Create_1Button(), message, static _ => { }, (RetryText, MsgBoxSEType.ok));

@@ -10,7 +10,7 @@ public sealed class ReportView() : SmallWindow("Result/report")
     public static void Show()
     {
         if (Reachability.CanReach(OutGameAPIDataManager.serverURL)) start<ReportView>();
-        else MsgBox3.Open("", "ネットワークに接続されていません", [GlobalStates.GetLocalizedString("CLOSE")]);
+        else MsgBox3.Note("ネットワークに接続されていません");
     }
 
     protected override Button Build(SceneObject window)
@@ -29,6 +29,6 @@ public sealed class ReportView() : SmallWindow("Result/report")
         yield return Wait.For(Client.AskUntilDone<ReportResponse>(status => Client.Report(status, room, target, reason), static reply => reply.err, out var report));
         if (report.returnData == null) yield break;
         stop();
-        MsgBox3.Open("", "ご報告ありがとうございます。", [GlobalStates.GetLocalizedString("CLOSE")]);
+        MsgBox3.Note("ご報告ありがとうございます。");
     }
 }

@@ -67,13 +67,12 @@ public sealed class MessageBoxTests : GameStage, ISoundListener
     }
 
     [Theory]
-    [InlineData("", "閉じる", "SE/39990007")]
-    [InlineData("", "OK", "SE/39990001")]
-    [InlineData("題", "閉じる", "SE/39990001")]
-    public void A_mere_note_is_heard_to_close(string title, string button, string sound)
+    [InlineData(true, "SE/39990007")]
+    [InlineData(false, "SE/39990001")]
+    public void A_mere_note_is_heard_to_close(bool isNote, string sound)
     {
         Finish(MsgBoxAudio.LoadInstanceCoroutine());
-        MsgBox3.Open(title, "本文", [button]);
+        _ = isNote ? MsgBox3.Note("本文") : MsgBox3.Open("", "本文", ["OK"]);
         driver.Wait(0.5f);
         Mixer.Listener = this;
         driver.Tap("button0");

@@ -27,7 +27,7 @@ public sealed partial class MainTamsuCanvasController
     {
         CommonSE.PlaySE(SEType.s_select01);
         string name = CharacterTable.Shared.FindCharacter(characterID)!.Name;
-        MsgBox3.Open("", $"{name}とは、生肖神社で会えます。", [GlobalStates.GetLocalizedString("CLOSE")]);
+        MsgBox3.Note($"{name}とは、生肖神社で会えます。");
     }
 
     /// <summary>What the player last chose for a girl; what she got first if that isn't known or not owned any more.</summary>

@@ -50,7 +50,7 @@ public sealed partial class MainTamsuCanvasController
     static void TellWhereOutfitsAre()
     {
         CommonSE.PlaySE(SEType.s_select01);
-        MsgBox3.Open("", "ほかの衣装は、生肖神社で出ます。", [GlobalStates.GetLocalizedString("CLOSE")]);
+        MsgBox3.Note("ほかの衣装は、生肖神社で出ます。");
     }
 
     SceneObject AddOutfit(string variation)

@@ -15,7 +15,7 @@ public sealed partial class BattleEventController
         if (eventBattleCoroutine != null) return false;
         if (EventBattleButtonObj.GetCurrentEvent() is not { } current)
         {
-            MsgBox3.Open("", OutOfPeriod, [GlobalStates.GetLocalizedString("CLOSE")]);
+            MsgBox3.Note(OutOfPeriod);
             return true;
         }
         if (!EventBattleButtonObj.IsEligibility(current))

@@ -40,7 +40,7 @@ public abstract class OfferWindow<TReply>(string address) : SmallWindow(address)
         CommonSE.PlaySE(SEType.s_ok01);
         if (Price is { } price && !price.PayFrom(Wallet.Open(price.Ticket)).IsCovered)
         {
-            MsgBox3.Open("", "宝玉が足りません", [GlobalStates.GetLocalizedString("CLOSE")]);
+            MsgBox3.Note("宝玉が足りません");
             yield break;
         }
         setMode(MODE_SEND);

@@ -6,22 +6,22 @@ public sealed partial class MsgBox3
     /// <summary>What the player is told without a network.</summary>
     public const string NoNetworkTitle = "接続失敗", NoNetworkText = "通信状況を確認してから\n再度お試しください。";
 
-    /// <summary>
-    /// Opens a box with up to two buttons; without a title it has none. The listener gets the index of the pressed button.
-    /// An untitled note that can only be closed sounds so when it is.
-    /// </summary>
-    public static MsgBox3? Open(string title, string text, string[] buttonTexts, Action<int>? listener = null)
+    /// <summary>Opens a box with up to two buttons; without a title it has none. The listener gets the index of the pressed button.</summary>
+    public static MsgBox3? Open(string title, string text, string[] buttonTexts, Action<int>? listener = null, MsgBoxSEType sound = MsgBoxSEType.ok)
     {
         var type = (MsgBoxType)(buttonTexts.Length + (title.Length > 0 ? (int)MsgBoxType.Title_0Button : 0));
         if (CreateInstance(type) is not { } box) return null;
         box.SetTitleText(title);
         box.SetText(text);
-        bool isNote = type == MsgBoxType.NonTitle_1Button && buttonTexts[0] == GlobalStates.GetLocalizedString("CLOSE");
-        for (int i = 0; i < buttonTexts.Length; i++) box.SetButtonText(i, buttonTexts[i], isNote ? MsgBoxSEType.cancel : MsgBoxSEType.ok);
+        for (int i = 0; i < buttonTexts.Length; i++) box.SetButtonText(i, buttonTexts[i], sound);
         if (listener != null) box.SetOnSelectListener(listener);
         box.Show();
         return box;
     }
+
+    /// <summary>Tells the player something in passing: the one button only puts it away, and sounds like that.</summary>
+    public static MsgBox3? Note(string text, Action<int>? listener = null) =>
+        Open("", text, [GlobalStates.GetLocalizedString("CLOSE")], listener, MsgBoxSEType.cancel);
 
     /// <summary>Asks the player, and hands back the answer to wait for.</summary>
     public static Answer Ask(string title, string text, params string[] buttonTexts) => new(title, text, buttonTexts);

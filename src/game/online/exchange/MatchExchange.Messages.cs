@@ -165,7 +165,7 @@ public sealed partial class MatchExchange
     static bool OnNoRematch()
     {
         PointView2.GetInstance()?.OnNetworkRematchingCancel();
-        GameKoikoi2.Tell("対戦相手がフレンド\nバトルを終了しました。");
+        MsgBox3.Note("対戦相手がフレンド\nバトルを終了しました。");
         return true;
     }
 }

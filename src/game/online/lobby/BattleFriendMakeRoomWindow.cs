@@ -41,7 +41,7 @@ public sealed class BattleFriendMakeRoomWindow : WaitingPage
     {
         CommonSE.PlaySE(SEType.s_ok01);
         Clipboard.Text = password;
-        MsgBox3.Open("", "クリップボードにコピーしました", [GlobalStates.GetLocalizedString("CLOSE")]);
+        MsgBox3.Note("クリップボードにコピーしました");
     }
 
     protected override void OnStart()

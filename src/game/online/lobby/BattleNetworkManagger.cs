@@ -91,7 +91,7 @@ public sealed class BattleNetworkManagger : Component
     void ShowErrMsg(string message, bool isHideWindow)
     {
         HideMsgBox();
-        MsgBox3.Open("", message, [GlobalStates.GetLocalizedString("CLOSE")], _ =>
+        MsgBox3.Note(message, _ =>
         {
             if (isHideWindow) HideWindows();
         });

@@ -67,7 +67,7 @@ public sealed partial class BattleCanvas : PanelScreen
     /// <summary>Goes to the festival that is on, or straight to its matches if it has no screen. False if the player may not enter.</summary>
     public static bool GoEventBattleMatching()
     {
-        if (EventBattleButtonObj.GetCurrentEvent() is not { } item) MsgBox3.Open("", "イベント期間外です。", [GlobalStates.GetLocalizedString("CLOSE")]);
+        if (EventBattleButtonObj.GetCurrentEvent() is not { } item) MsgBox3.Note("イベント期間外です。");
         else if (EventBattleButtonObj.IsEventPanelNeed(item)) SceneMenuButtonsController.instance?.ChangePanel("event");
         else if (!EventBattleButtonObj.IsEligibility(item)) return false;
         else BattleMatchingWindow.ShowContest(item.text, item.room_type, item.event_id, NetworkGame.BattleMode.Normal);

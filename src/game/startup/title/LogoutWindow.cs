@@ -56,7 +56,7 @@ public sealed class LogoutWindow() : SmallWindow("Title/logout")
     {
         CommonSE.PlaySE(SEType.s_ok01);
         Clipboard.Text = text;
-        OutGameAPIDataManager.showMsgBox("", "クリップボードにコピーしました", [GlobalStates.GetLocalizedString("CLOSE")]);
+        MsgBox3.Note("クリップボードにコピーしました");
     }
 
     /// <summary>Fetches the pair after a new sign-in. Until it is there nobody can leave, as there would be no way back.</summary>
