@@ -7,6 +7,9 @@ public static class VersusTemplate
 {
     const float FigureScale = 0.66f;
 
+    /// <summary>So far a plate has to move that its badges leave the screen, too.</summary>
+    const float PlateAway = 1080;
+
     static readonly TextStyle Name = new() { Font = FontRole.SerifBold, Size = 62, Color = Palette.Washi, Tags = false };
     static readonly TextStyle Title = Lettering.Caption with { Size = 30, Color = Palette.PaleGold, Tags = false };
 
@@ -16,7 +19,7 @@ public static class VersusTemplate
         ["apart"] = new Clip(0)
         {
             Track.X("other", new KeyFrame(0, 1080)), Track.X("own", new KeyFrame(0, -1080)), Track.Alpha("sign", new KeyFrame(0, 0)), Track.Alpha("slash", new KeyFrame(0, 0)),
-            Track.X("name_other", new KeyFrame(0, 760)), Track.X("name_own", new KeyFrame(0, -760)),
+            Track.X("name_other", new KeyFrame(0, PlateAway)), Track.X("name_own", new KeyFrame(0, -PlateAway)),
         },
         ["clash"] = new Clip(0.9f)
         {
@@ -26,8 +29,8 @@ public static class VersusTemplate
             Track.ScaleY("slash", new(0, 1), new(0.24f, 1.4f), new(0.5f, 0.2f)),
             Track.Alpha("sign", new(0, 0), new(0.42f, 0), new(0.48f, 1)),
             Track.Scale("sign", new(0, 2.6f), new(0.42f, 2.6f), new(0.56f, 0.94f, Ease.InQuad), new(0.66f, 1, Ease.OutQuad)),
-            Track.X("name_other", new(0, 760), new(0.5f, 760), new(0.8f, 0, Ease.OutCubic)),
-            Track.X("name_own", new(0, -760), new(0.58f, -760), new(0.88f, 0, Ease.OutCubic)),
+            Track.X("name_other", new(0, PlateAway), new(0.5f, PlateAway), new(0.8f, 0, Ease.OutCubic)),
+            Track.X("name_own", new(0, -PlateAway), new(0.58f, -PlateAway), new(0.88f, 0, Ease.OutCubic)),
         },
     }.OnTrigger(GameVS.ANIME_SHOW_PARAM, "clash");
 
