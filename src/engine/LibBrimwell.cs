@@ -42,10 +42,8 @@ public static class LibBrimwell
         return count;
     }
 
-    public static void BW_MakeAction(ulong action)
-    {
-        if (game is not null && game.Accepts(action)) game.MakeAction(action);
-    }
+    /// <summary>Makes any action, also one that isn't legal: callers choose from the list, or put the game into a position that they need.</summary>
+    public static void BW_MakeAction(ulong action) => game?.MakeAction(action);
 
     public static void BW_Undo() => game?.Undo();
 

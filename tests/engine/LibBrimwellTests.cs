@@ -68,14 +68,34 @@ public sealed class LibBrimwellTests : IDisposable
         }
         Assert.Equal(0, LibBrimwell.BW_YakuMatch(34, Cards.cardsAll) | LibBrimwell.BW_DealtYakuMatch(-1, Cards.cardsAll));
 
-        // A card from another hand, koi-koi without a yaku, rules that need more cards than there are.
-        LibBrimwell.BW_MakeAction(LibBrimwell.BW_GetHand(LibBrimwell.BW_GetPlayerToMove() ^ 1));
-        LibBrimwell.BW_MakeAction(CFullState.ACTION_KOIKOI);
+        // Rules that need more cards than there are, and no rules at all.
         LibBrimwell.BW_Initialize(Record(TestRules.Match().With((1, 11))), 8);
         LibBrimwell.BW_Initialize([], 8);
         LibBrimwell.BW_GetActionValues([CFullState.ACTION_KOIKOI], 1, new int[1], 10, 0, 0, 0);
         LibBrimwell.BW_GetActionValues(actions, 49, new int[49], 10, 0, 0, 0);
         Assert.Equal(before, GameTranscript.Describe());
+    }
+
+    [Fact]
+    public void A_caller_may_put_the_game_into_any_position()
+    {
+        LibBrimwell.BW_Initialize(Record(ReferenceRules.RulesOfKoiKoi()), 1);
+        LibBrimwell.BW_MakeAction(CardSet.Of(2, 6, 10, 14, 18, 26));
+        LibBrimwell.BW_MakeAction(0);
+        Assert.Equal((int)GameState.RoundEnd, LibBrimwell.BW_GetGameState());
+        // Red ribbons and a sixth one, doubled.
+        LibBrimwell.BW_MakeAction(CFullState.ACTION_SYOBU);
+        Assert.Equal((16, 0), (LibBrimwell.BW_GetScore(1, 0), LibBrimwell.BW_GetScore(1, 1)));
+
+        // Whatever is missing or there twice then, the computer player goes on to the end.
+        for (uint seed = 0; seed < 50; seed++)
+        {
+            var chance = new Jsf32(seed);
+            LibBrimwell.BW_Initialize(Record(seed % 2 == 0 ? ReferenceRules.RulesOfKoiKoi() : ReferenceRules.RulesOfHanaAwase()), seed);
+            for (int i = 0; i < 30; i++) LibBrimwell.BW_MakeAction((ulong)(chance.Next() & chance.Next()) << 32 | chance.Next() & chance.Next());
+            for (int i = 0; i < 2000 && LibBrimwell.BW_GetGameState() != (int)GameState.GameOver; i++) LibBrimwell.BW_MakeAction(LibBrimwell.BW_SelectAction(1, 0, 0, 0));
+            Assert.Equal((int)GameState.GameOver, LibBrimwell.BW_GetGameState());
+        }
     }
 
     [Fact]

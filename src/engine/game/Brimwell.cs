@@ -21,7 +21,7 @@ internal sealed class Brimwell
     public ReadOnlySpan<ulong> History => CollectionsMarshal.AsSpan(history);
 
     /// <summary>The card that the pile move plays, or -1 in every other state.</summary>
-    public int DrawTop => state.State == GameState.PileMove ? state.DrawTop : -1;
+    public int DrawTop => state is { State: GameState.PileMove, DrawSize: > 0 } ? state.DrawTop : -1;
 
     public Brimwell(CRules rules, uint seed)
     {
@@ -32,17 +32,6 @@ internal sealed class Brimwell
 
     /// <summary>A round's totals, also those of the round being played.</summary>
     public Seats<int> GetTotals(int round) => round < totals.Count ? totals[round] : state.Totals;
-
-    /// <summary>
-    /// Whether the game can go on from the action. Where one word only confirms what has happened, any word does;
-    /// any word but shobu calls koi-koi.
-    /// </summary>
-    public bool Accepts(ulong action)
-    {
-        if (state.State is GameState.GameOver or GameState.EarlyRoundEnd or GameState.RoundCancelled) return true;
-        if (state.State == GameState.RoundEnd && action != CFullState.ACTION_SYOBU) action = CFullState.ACTION_KOIKOI;
-        return IsLegal(action);
-    }
 
     public bool IsLegal(ulong action)
     {

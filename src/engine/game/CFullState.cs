@@ -47,6 +47,22 @@ internal struct CFullState
 
     public readonly ulong AllCaptured => Captured[0] | Captured[1] | Captured[2];
 
+    /// <summary>Whether every card is in one place only.</summary>
+    public readonly bool IsWhole
+    {
+        get
+        {
+            ulong cards = Table;
+            int count = BitOperations.PopCount(Table);
+            for (int seat = 0; seat < Rules.Players; seat++)
+            {
+                cards |= Hands[seat] | Captured[seat];
+                count += BitOperations.PopCount(Hands[seat]) + BitOperations.PopCount(Captured[seat]);
+            }
+            return count + DrawSize == 48 && cards <= Cards.cardsAll && BitOperations.PopCount(cards) == count;
+        }
+    }
+
     /// <summary>The card that a pile move plays.</summary>
     public readonly int DrawTop => DrawPile[DrawSize - 1];
 
@@ -74,7 +90,7 @@ internal struct CFullState
                 return count;
 
             case GameState.PileMove:
-                return AddActions(1UL << DrawTop, actions, 0);
+                return DrawSize == 0 ? 0 : AddActions(1UL << DrawTop, actions, 0);
 
             case GameState.RoundEnd when Rules.fKoiKoi && Hands[PlayerToMove] != 0:
                 actions[0] = ACTION_SYOBU;
@@ -90,7 +106,7 @@ internal struct CFullState
         }
     }
 
-    /// <summary>Applies an action from the current list.</summary>
+    /// <summary>Applies an action. One that isn't from the current list can leave cards in two places.</summary>
     [MethodImpl(Hot.Path)]
     public void MakeAction(ulong action)
     {
@@ -104,7 +120,7 @@ internal struct CFullState
 
             case GameState.PileMove:
                 Play(action);
-                DrawSize--;
+                if (DrawSize > 0) DrawSize--;
                 CountYaku();
                 break;
 
@@ -261,12 +277,12 @@ internal struct CFullState
         Rng = rng;
     }
 
-    /// <summary>Takes cards from the top of the draw pile.</summary>
+    /// <summary>Takes cards from the top of the draw pile, as far as there are any.</summary>
     [MethodImpl(Hot.Path)]
     public ulong Draw(int count)
     {
         ulong cards = 0;
-        while (count-- > 0) cards |= 1UL << DrawPile[--DrawSize];
+        for (; count > 0 && DrawSize > 0; count--) cards |= 1UL << DrawPile[--DrawSize];
         return cards;
     }
 

@@ -25,7 +25,7 @@ internal struct CCompatibleStateGenerator
         template.DrawSize = 0;
         AppendToPile(Cards.cardsAll & ~known);
         int unknown = template.DrawSize;
-        AppendToPile(known);
+        AppendToPile(Cards.cardsAll & known);
         template.DrawSize = unknown;
     }
 

@@ -52,7 +52,7 @@ internal struct Playout
     /// <summary>Whether these actions can be tried this way.</summary>
     public static bool Covers(in CFullState state, ReadOnlySpan<ulong> actions)
     {
-        if (state.Rules.Players != 2 || !state.Rules.fKoiKoi || !YakuCounters.Covers(state.Rules)) return false;
+        if (state.Rules.Players != 2 || !state.Rules.fKoiKoi || !YakuCounters.Covers(state.Rules) || !state.IsWhole) return false;
         return state.State switch
         {
             GameState.HandMove => true,
