@@ -40,15 +40,14 @@ public sealed class NewsPanelController : MiniPanel, IPanel
     /// <summary>The check at the sign-in. The home screen waits until the news have been read, or there are none.</summary>
     public static Steps StartForHome()
     {
-        var status = Client.Ask<GetNewsAppInfoResponseFormat>(Client.GetNewsAppInfo);
-        yield return status;
-        var news = status.returnData?.new_info ?? [];
-        if (Remember(news) && SceneMenuButtonsController.instance?.Panels is { } panels)
+        yield return Wait.For(Fetch());
+        if (Remember(fetched ?? []) && SceneMenuButtonsController.instance?.Panels is { } panels)
         {
-            fetched = news;
             panels.Show("news");
+            yield break;
         }
-        else Client.FinishLoginNews();
+        fetched = null;
+        Client.FinishLoginNews();
     }
 
     public void hide()
@@ -99,23 +98,17 @@ public sealed class NewsPanelController : MiniPanel, IPanel
         return hasNew;
     }
 
+    static Steps Fetch()
+    {
+        var status = Client.Ask<GetNewsAppInfoResponseFormat>(Client.GetNewsAppInfo);
+        yield return Wait.For(ConnectEffect.During(status));
+        fetched = status.returnData?.new_info;
+    }
+
     Steps LoadData()
     {
         yield return Wait.Frame;
-        if (fetched == null)
-        {
-            var connecting = ConnectEffect.start(ConnectEffect.Type.None);
-            try
-            {
-                var status = Client.Ask<GetNewsAppInfoResponseFormat>(Client.GetNewsAppInfo);
-                yield return status;
-                fetched = status.returnData?.new_info;
-            }
-            finally
-            {
-                connecting.stop();
-            }
-        }
+        if (fetched == null) yield return Wait.For(Fetch());
         var news = fetched ?? [];
         fetched = null;
         Remember(news);
