@@ -97,7 +97,7 @@ public sealed class TableWindowTests : TableStage
         driver.Wait(0.3f);
         string[] lines = TextOf("RuleView2/frame/window/text").Split('\n');
         Assert.Contains(goal, lines[0]);
-        Assert.Equal(["時間制限: </color></b>" + time + "（こいこいの選択は10秒）", "7文以上は2倍: </color></b>なし"], new[] { lines[1], lines[4] }.Select(static line => line[line.IndexOf('>', 3)..][1..]));
+        Assert.Equal(["時間制限: </color></b>" + time, "7文以上は2倍: </color></b>なし"], new[] { lines[1], lines[4] }.Select(static line => line[line.IndexOf('>', 3)..][1..]));
         GlobalStates.networkDataRoomObj.Clear();
     }
 

@@ -35,10 +35,12 @@ static class TableWindows
 
     public static SceneObject BuildRules(TimerObj2 turnTimer)
     {
-        var text = Kit.Text("text", "", RuleText, Place.Fill(64, 140, 64, 170));
+        var text = Kit.Text("text", "", RuleText, Place.Fill(64, 140, 64, 230));
+        // The choice between going on and stopping has a limit of its own in every match.
+        var choice = Kit.Text("choice", $"※こいこいの選択は{KoikoiSelect.WAIT_TIME}秒以内", Lettering.Caption with { Size = 32 }, Place.Anchored(0.5f, 0, 872, 44, 0, 200));
         var view = new RuleView2 { text = text.Get<Label>()! };
         var pictures = Kit.IndigoButton("picturesButton", "絵でわかるルール", Place.Anchored(0.5f, 0, 560, Kit.ButtonHeight, 0, 100), view.OnPictures);
-        return Build(view, Kit.Window("ルール", Place.Centre(1000, 900), text, pictures), turnTimer);
+        return Build(view, Kit.Window("ルール", Place.Centre(1000, 960), text, choice, pictures), turnTimer);
     }
 
     /// <summary>Puts a window over a cover, with its close button and a copy of the turn's countdown.</summary>

@@ -14,9 +14,6 @@ public sealed class RuleView2 : TableWindow
 
     const string SecondsText = "{0}秒", YesText = "あり", NoText = "なし";
 
-    /// <summary>The choice between going on and stopping has a limit of its own in every match.</summary>
-    const string ChoiceText = "{0}（こいこいの選択は{1}秒）";
-
     PageWindow? page;
 
     public required Label text;
@@ -28,9 +25,8 @@ public sealed class RuleView2 : TableWindow
         bool isOnline = GlobalStates.gameStates.IsNetworkGame();
         int seconds = isOnline ? GlobalStates.networkDataUserInfo.moti_sec : (int)rules.GetTimer();
         string wording = isOnline && GlobalStates.networkDataRoomObj.IsCompetition() ? TEXT_BASE_COMPETITION : TEXT_BASE;
-        string turn = seconds != 0 ? string.Format(SecondsText, seconds) : NoText;
         text.Text = string.Format(wording, rules.GetRounds(true),
-            string.Format(ChoiceText, turn, KoikoiSelect.WAIT_TIME),
+            seconds != 0 ? string.Format(SecondsText, seconds) : NoText,
             YesOrNo(rules.ippai), YesOrNo(rules.after), YesOrNo(rules.over7), YesOrNo(rules.teyaku));
     }
 
