@@ -30,6 +30,10 @@ public sealed class StageTests : CardTable
         start = Stage.Time;
         Finish(table.FirstInCoroutine());
         Assert.Equal(0, Stage.Time - start, 0.1);
+        // After a deal that doesn't count only the header comes anew.
+        table.Run(table.FirstInCoroutine2());
+        Assert.Equal((-541f, 435f), (table.gameState0.Rect.Position.X, table.headBG.Rect.Position.Y));
+        driver.Wait(0.6f);
         Finish(table.EndOutCoroutine());
         Assert.Equal(0, table.allParent.Get<Group>()!.Alpha);
         table.StateReset();

@@ -76,10 +76,9 @@ public sealed class KoikoiFirstAnime : Component
         yield return Wait.Seconds(ANIME_DURATION);
     }
 
-    /// <summary>The header, once the points have been counted. After a deal that didn't count it is still there.</summary>
+    /// <summary>The header, once the points have been counted. It comes anew also after a deal that didn't count, while the rest still stands.</summary>
     public Steps FirstInCoroutine2()
     {
-        if (headBG.Rect.Position == headBGPosition[1]) yield break;
         Move(headBG, headBGPosition);
         yield return Wait.Seconds(ANIME_DURATION);
     }
