@@ -122,7 +122,7 @@ public sealed partial class PointView2
         bool isRewarded = States.gameMode is GameStates2.GameMode.NetworkRating or GameStates2.GameMode.RaidBattle or GameStates2.GameMode.StoryBattle;
         var buttons = isRewarded ? buttonParent : buttonParentFriend;
         retryButton.Interactable = true;
-        foreach (var report in reportButtons) report.ActiveSelf = States.IsNetworkGame() && !GlobalStates.networkDataRoomObj.bot;
+        foreach (var report in reportButtons) report.ActiveSelf = States.IsNetworkGame();
         BackKeyManager.Regist(isRewarded ? cancelButton : cancelButtonFriend, BackKeyManager.DELAY);
         buttons.ActiveSelf = true;
         buttons.GetOrAdd<Group>().FadeTo(AlphaName, 0, 1, POINT_IN_DURATION);

@@ -59,7 +59,7 @@ public sealed partial class PointView2 : StagedView
     public required Button retryButton, cancelButton, cancelButtonFriend;
     public required Label endButtonText;
 
-    /// <summary>One for each kind of ways on. Only other players can be reported.</summary>
+    /// <summary>One for each kind of ways on, seen after online matches only.</summary>
     public required SceneObject[] reportButtons;
 
     /// <summary>The stamps of each seat while the view is open.</summary>

@@ -11,6 +11,7 @@ public sealed class OnlineMatchTests : OnlineStage
         PlayUntil(static () => IsAtResult);
         Assert.Equal(0, Match!.networkResultData!.err);
         int score = OutGameAPIDataManager.instance!.userDataFromServer!.user_data.profile.battle_score;
+        Await(static () => IsVisible("buttons/main_button_report"));
         Tap("main_button_end");
         Await(static () => IsVisible("tamsuBattleButton"));
         Assert.True(OutGameAPIDataManager.instance.userDataFromServer.user_data.profile.battle_score >= score);
