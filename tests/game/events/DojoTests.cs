@@ -107,6 +107,8 @@ public sealed class DojoTests() : OnlineStage(canBeKilled: true)
         string button = "button_" + BattleCompeController.GetButtonType(Dojo);
         Tap(button);
         if (button == "button_hardFirst") Tap("paper/button_start");
+        PlayUntil(static () => KoikoiFirstAnime.GetInstance() is { isShow: true });
+        Assert.All(Match!.gameStateAreas, static area => Assert.NotEqual(0, area.pointNumObj.value));
         PlayUntil(static () => Match is { activeMode: GameKoikoi2.Mode.HandSelect });
     }
 

@@ -38,7 +38,7 @@ public sealed partial class GameKoikoi2
             mover = bw.GetGameState() == GameState.PileMove ? bw.GetPlayerToMove() : null;
             bw.MakeAction(action);
         }
-        for (int teban = 0; teban < PLAYER_MAX; teban++) gameStateAreas[GetSeat(teban)].pointNumObj.SetValue(GetPointsBefore(teban));
+        ShowPoints();
 
         var states = GetGameStates();
         game.extra.koikoiCount.CopyTo(states.koikoiCount, 0);

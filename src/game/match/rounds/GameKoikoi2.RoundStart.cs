@@ -61,6 +61,7 @@ public sealed partial class GameKoikoi2
     Steps OpenRoundCoroutine()
     {
         var opening = KoikoiFirstAnime.GetInstance();
+        if (GetGameStates().IsNetworkGame() && GlobalStates.networkDataRoomObj.IsCompetition()) ShowPoints();
         if (opening != null) yield return Wait.For(opening.FirstInCoroutine());
         SetStateButtonEnabled(true);
         yield return Wait.Seconds(Pause);
@@ -80,18 +81,22 @@ public sealed partial class GameKoikoi2
     Steps CountPointsCoroutine()
     {
         const float countSeconds = 0.5f;
-        bool isCompetition = GetGameStates().IsNetworkGame() && GlobalStates.networkDataRoomObj.IsCompetition();
         bool hasChanged = false;
         for (int teban = 0; teban < PLAYER_MAX; teban++)
         {
             var shown = gameStateAreas[GetSeat(teban)].pointNumObj;
             int points = GetPointsBefore(teban);
-            if (isCompetition) shown.SetValue(points);
             if (shown.value == points) continue;
             hasChanged = true;
             yield return Wait.For(shown.AddValueCoroutine(points - shown.value, countSeconds, false));
         }
         if (hasChanged) yield return Wait.Seconds(Pause);
+    }
+
+    /// <summary>The same totals at once: in a competition the result of the round has counted them already.</summary>
+    void ShowPoints()
+    {
+        for (int teban = 0; teban < PLAYER_MAX; teban++) gameStateAreas[GetSeat(teban)].pointNumObj.SetValue(GetPointsBefore(teban));
     }
 
     /// <summary>A player's total before the present round.</summary>
