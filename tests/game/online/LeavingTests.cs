@@ -121,16 +121,26 @@ public sealed class LeavingTests : OnlineStage
     {
         Meet(rival);
         PlayUntil(static () => IsOwnTurn);
-        foreach (string button in (string[])["MenuButton", "main_button_resign", GameResignSelect.ResignButton])
-        {
-            Tap(button);
-            driver.Wait(0.3f);
-        }
+        Resign();
         Await(static () => IsAtResult);
         Assert.Equal(0, Match!.networkResultData!.err);
         Tap("main_button_end");
         Await(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN });
         Assert.False(OutGameAPIDataManager.instance!.userDataFromServer!.user_data.resume_online);
+    }
+
+    [Fact]
+    public void A_resignation_that_did_not_arrive_leaves_the_match_as_it_was()
+    {
+        Meet(rival);
+        PlayUntil(static () => IsOwnTurn);
+        SilenceCable();
+        Resign();
+        Assert.False(Match!.timerObj.IsTimerActive);
+        Await(static () => BoxText == "処理がタイムアウトしました。\n対戦を再開します...");
+        Await(static () => Stage.SceneName == OutGameAPIDataManager.outGameSceneName);
+        Await(static () => Match is { activeMode: >= GameKoikoi2.Mode.Branch });
+        FinishWith(rival);
     }
 
     [Fact]
@@ -170,6 +180,15 @@ public sealed class LeavingTests : OnlineStage
         PlayUntil(static () => GameKoikoi2.think().m_currentRound == 1 && IsOwnTurn);
         rival.Connect();
         FinishWith(rival);
+    }
+
+    void Resign()
+    {
+        foreach (string button in (string[])["MenuButton", "main_button_resign", GameResignSelect.ResignButton])
+        {
+            Tap(button);
+            driver.Wait(0.3f);
+        }
     }
 
     /// <summary>Says in the server's place whether the last action has arrived.</summary>
