@@ -56,10 +56,7 @@ public sealed partial class GameKoikoi2
     {
         // The window tells of a press only when it has closed. If the round has ended meanwhile, that stands.
         if (button != "main_button_resign" || IsGameEnd || !menuButton.Interactable) return;
-        timerObj.StopTimer();
         SetMenuButtonEnabled(false);
-        workHandSelect.SetActive(false, -1);
-        workBafudaSelect.SetActive(false, 0, false);
         SetMode(Mode.GiveUp);
     }
 

@@ -38,8 +38,7 @@ public sealed partial class GameKoikoi2 : Component
     public void SetMode(Mode mode)
     {
         if (!MayFollow(activeMode, mode)) return;
-        // A move that is under way must not bring the match back to life.
-        if (mode is Mode.GiveUp or Mode.NetworkServerEnd) modeRoutine?.Stop();
+        if (mode is Mode.None or Mode.GiveUp or Mode.NetworkServerEnd) Halt();
         modeState = false;
         activeMode = mode;
     }
@@ -119,6 +118,15 @@ public sealed partial class GameKoikoi2 : Component
         Mode.GiveUp => next is Mode.NetworkServerEnd or Mode.None or Mode.Out or Mode.End,
         _ => true,
     };
+
+    /// <summary>Ends whatever is under way: neither a move nor the time of a turn may bring the match back to life.</summary>
+    void Halt()
+    {
+        modeRoutine?.Stop();
+        timerObj.StopTimer();
+        workHandSelect.SetActive(false, -1);
+        workBafudaSelect.SetActive(false, 0, false);
+    }
 
     /// <summary>The routine of a mode; none for those that wait for something from outside.</summary>
     Steps? StepsOf(Mode mode) => mode switch

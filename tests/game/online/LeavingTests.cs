@@ -159,10 +159,12 @@ public sealed class LeavingTests : OnlineStage
     public void Another_device_with_this_account_takes_over_the_match()
     {
         Meet(rival);
-        PlayUntil(static () => IsOthersTurn || IsOwnTurn);
+        PlayUntil(static () => IsOwnTurn);
         using var twin = rival.TakePlaceOf(OutGameAPIDataManager.instance!.userDataFromServer!.user_id, OutGameAPIDataManager.instance.cachedCsrfToken);
         Assert.True(SpinWait.SpinUntil(() => rival.IsOver && twin.IsOver, patience));
         PlayUntil(static () => BoxText != null);
+        // Nor does it come back by itself when the time of the turn is over.
+        driver.Wait(60);
         Assert.Equal("他端末でログインされました", BoxText);
         Tap("button0");
         Await(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN });

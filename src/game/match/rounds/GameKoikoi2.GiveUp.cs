@@ -32,9 +32,6 @@ public sealed partial class GameKoikoi2
     Steps SetGiveUpCoroutine(int giveUpTeban, bool isNetworkDisconnect)
     {
         IsGameEnd = true;
-        workHandSelect.SetActive(false, -1);
-        workBafudaSelect.SetActive(false, 0, false);
-        timerObj.StopTimer();
         timerObj.Hide(true);
         logoThinking.Hide();
         GameStampSelect.GetInstance()?.Hide();
