@@ -41,6 +41,9 @@ public sealed class FirstRunTests : GameStage, IDisposable
         Input.Feed.Type("<b>");
         driver.Frame();
         Tap("name_button_confirm");
+        // However long it takes to read why not.
+        Assert.True(driver.WaitUntil(static () => Driver.Find("button0") != null));
+        driver.Wait(2);
         Tap("button0");
         Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput")!.Get<TextField>()!.IsFocused));
         driver.Wait(0.5f);

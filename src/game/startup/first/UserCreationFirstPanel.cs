@@ -163,6 +163,8 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
         {
             if (status.failed) yield return MsgBox3.Tell(MsgBox3.NoNetworkTitle, MsgBox3.NoNetworkText);
             yield return Wait.Seconds(RefusalSeconds);
+            // Closing the box that tells of it would take the keys away again.
+            yield return Wait.Until(static () => Stage.Find<MsgBox3>() == null);
             nameInput.Focus();
         }
         validatingName = false;
