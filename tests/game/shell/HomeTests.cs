@@ -26,6 +26,19 @@ public sealed class HomeTests : GameStage, IDisposable
         Assert.True(driver.WaitUntil(static () => Driver.Find("voiceDialoguePanel") != null, 70));
     }
 
+    [Fact]
+    public void Who_only_looks_at_her_comes_back_by_any_touch_and_by_the_back_key()
+    {
+        foreach (var goBack in (Action[])[static () => Input.Feed.Tap(new(8, 950)), () => driver.Press(Key.Escape)])
+        {
+            Tap("home_button_view_round");
+            driver.Wait(1);
+            goBack();
+            driver.Wait(1);
+            Assert.True(Driver.IsReachable(Driver.Find("home_button_view_round")!));
+        }
+    }
+
     void Tap(string button)
     {
         Assert.True(driver.WaitUntil(() => Driver.Find(button) is { } found && Driver.IsReachable(found)), button);

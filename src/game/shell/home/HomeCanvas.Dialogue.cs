@@ -20,6 +20,8 @@ public sealed partial class HomeCanvas
         if (isViewing || isHideBusy || !canPlayIdleVoice) return;
         CommonSE.PlaySE(SEType.s_select02);
         isViewing = true;
+        closeCharViewButton.Object.ActiveSelf = true;
+        BackKeyManager.Regist(closeCharViewButton, BackKeyManager.DELAY);
         CloseDialogueText();
         SetParts(0);
     }
@@ -29,14 +31,14 @@ public sealed partial class HomeCanvas
         if (!isViewing) return;
         CommonSE.PlaySE(SEType.s_return);
         isViewing = false;
+        closeCharViewButton.Object.ActiveSelf = false;
         SetParts(1);
     }
 
-    /// <summary>She has been touched: she answers, or gets her room back if the player was only looking at her.</summary>
+    /// <summary>She has been touched, and answers.</summary>
     public void OnCharacterTouched(SceneObject sender)
     {
-        if (isViewing) HideCharacterView();
-        else if (!dialogueLocked) PlayHomeVoice(forcePlay: true);
+        if (!dialogueLocked) PlayHomeVoice(forcePlay: true);
         else if (!closeDialogueText) Run(SayMoreCoroutine());
     }
 

@@ -27,6 +27,9 @@ public sealed partial class HomeCanvas : Component, IPanel
     /// <summary>The buttons and banners, which leave the girl alone when the player only wants to look at her.</summary>
     public required SceneObject homeParts { get; init; }
 
+    /// <summary>Covers the screen while the player only looks at her: any touch leads back, and so does the back key.</summary>
+    public required Button closeCharViewButton { get; init; }
+
     public bool isHideBusy { get; private set; }
 
     static SceneMenuButtonsController? Navigator => SceneMenuButtonsController.instance;

@@ -44,6 +44,9 @@ static class HomeTemplate
                 new SceneObject("slideIn_fromBelow") { Place = Place.Fill(), Components = { PanelMoves.FromBelow(2) }, Children = { BattleButton(_ => home.PlayBattleSound()) } },
             },
         };
+        var closeView = new Button { Bound = _ => home.HideCharacterView() };
+        var viewArea = new SceneObject("closeCharViewButton") { Place = Place.Fill(), Components = { new Fill(SkiaSharp.SKColors.Transparent), closeView } };
+        viewArea.ActiveSelf = false;
         var main = new SceneObject("mainArea")
         {
             Place = Place.Fill(),
@@ -71,9 +74,13 @@ static class HomeTemplate
                 new SceneObject("effectArea") { Place = Place.Fill() },
                 parts,
                 balloon,
+                viewArea,
             },
         };
-        home = new() { mainPanel = main, CharaArea = girl, homeParts = parts, voiceDialoguePanel = balloon, voiceDialogueText = line };
+        home = new()
+        {
+            mainPanel = main, CharaArea = girl, homeParts = parts, closeCharViewButton = closeView, voiceDialoguePanel = balloon, voiceDialogueText = line,
+        };
         return new("HomePanel") { Place = Place.Fill(), Components = { home }, Children = { main } };
     }
 
