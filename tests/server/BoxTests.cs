@@ -57,6 +57,14 @@ public sealed class BoxTests : ServerFixture
         Assert.Equal([0, 1, 0, 0, 1, 0, 2], feasts);
     }
 
+    [Fact]
+    public async Task Who_tells_of_a_birthday_on_the_day_itself_gets_the_present_at_once()
+    {
+        var client = await NewClient().Join();
+        await client.Post<BirthdayResponseFormat>("users/birth", new BirthdayPostFormat { month = 4, day = 1 });
+        Assert.Single((await client.Get<GetBoxItemResponseFormat>("boxitem")).boxitem, static present => present.description2 == "お誕生日おめでとう");
+    }
+
     Task Put(GameClient client, Tables.Gift gift, string text) => PlayerData.Change(work =>
     {
         Box.Put(work, work.Find(client.User), gift, text);

@@ -84,6 +84,8 @@ sealed class ProfileEndpoints : IEndpointFamily
         bool isFree = birth.month == Birthday.Unknown || (birth.month, birth.day) == (input.month, input.day);
         if (!isDay || !isFree) return new() { err = NoBirthday };
         (birth.month, birth.day) = (input.month, input.day);
+        // It may be today.
+        Feasts.Celebrate(call, call.Player);
         return new() { month = birth.month, day = birth.day, home_voice_tbl = Snapshot.HomeVoicesOf(call.Tables, call.Player.Get<Companions>().MainGirl) };
     }
 }

@@ -56,7 +56,7 @@ static class ThingWindows
             {
                 Kit.Piece("icon", "ui/icon-cake", Place.Anchored(0.5f, 1, 220, 220, 0, -190)),
                 Kit.Text("date", "", Lettering.Sum with { Size = 96 }, Place.Top(130, 330, 50)),
-                Kit.Text("text", "その日は、きっと会いに来てくださいね。", Lettering.SmallMessage, Place.Top(80, 500, 50)),
+                Kit.Text("text", "毎年この日は、みんなでお祝いします。", Lettering.SmallMessage, Place.Top(80, 500, 50)),
             },
         },
         Close()));
