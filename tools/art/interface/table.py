@@ -84,6 +84,9 @@ def header(w=1080, h=130, slips=5):
     p = Pic(w, h + 20, 12, 1.5)
     p.path(f'M0 0h{w}v{h - 5}h-{w}Z', '#0A1020')
     s = w / slips
+    # The curtain's shadow goes on below the slits.
+    for i in range(1, slips):
+        p.path(f'M{n(i * s - 3)} {h - 5}h6v12h-6Z', '#070B16', op=0.45)
     for i in range(slips):
         x, y = i * s + (3 if i else -6), (i + 1) * s - (3 if i < slips - 1 else -6)
         d = smooth([(x, -10, 'c'), (y, -10, 'c'), (y, h - 4, 'c'), ((x + y) / 2, h + p.r.uniform(-1, 4)), (x, h - 2, 'c')], k=0.1)
