@@ -42,12 +42,31 @@ public sealed class StoryMenuTests : ServerStage
         Assert.DoesNotContain("POST story/clear", Asked);
     }
 
+    [Fact]
+    public void A_story_that_has_been_in_sight_is_no_longer_new_after_a_look_at_the_girls()
+    {
+        Open("null", """
+            "61200501":{"story_id":"61200501","category":2,"icon_id":"10050011","status":1},
+            "61200601":{"story_id":"61200601","category":2,"icon_id":"10060011","status":1}
+            """);
+        Assert.NotNull(Driver.Find("main_iconDecoration_new"));
+        driver.Tap("Storymenu_tab_Sorrin");
+        Assert.True(driver.WaitUntil(static () => Stage.FindAll<StoryMenuWindowSelect>() is [{ m_mode: 0 }]));
+        driver.Tap("banner");
+        Assert.True(driver.WaitUntil(static () => Stage.FindAll<StoryMenuWindowSelect>().Length == 0));
+        Assert.NotNull(Driver.Find("main_iconDecoration_new"));
+        driver.Tap("Storymenu_tab_Main");
+        driver.Wait(0.5f);
+        Assert.Null(Driver.Find("main_iconDecoration_new"));
+    }
+
     /// <summary>Opens the list, in which the first story may have been read and the second is locked.</summary>
-    void Open(string readAt)
+    /// <param name="girls">Their own stories.</param>
+    void Open(string readAt, string girls = "")
     {
         StoryMenuController.info.stop();
         SignIn();
-        Replies["story/info"] = List(readAt);
+        Replies["story/info"] = List(readAt, girls);
         Stage.LoadScene(OutGameAPIDataManager.outGameSceneName);
         Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance is { lastPanel: "home" } && client.RequestIDsEmpty()));
         driver.Wait(1);
@@ -56,10 +75,10 @@ public sealed class StoryMenuTests : ServerStage
         driver.Wait(0.5f);
     }
 
-    static string List(string readAt) => $$$"""
+    static string List(string readAt, string girls = "") => $$$"""
         {"err":0,"info":{"1":{
         "61100101":{"story_id":"61100101","category":1,"story_title":"第一話　四十九枚め","icon_id":"60050001","item_data":{{{Item}}},"clear_at":{{{readAt}}},"status":1},
         "61100102":{"story_id":"61100102","category":1,"story_title":"第二話　一段、多い","icon_id":"60050005","item_data":{{{Item}}},"conditions_description":"第一話を読むと開きます"} },
-        "2":{} } }
+        "2":{{{{girls}}}} } }
         """;
 }

@@ -104,7 +104,7 @@ public sealed partial class StoryMenuController
         {
             // Whoever closes the window without a choice stays where she was.
             if (group.items.Count == 0) return;
-            category.Leave();
+            this.category(cid)?.Leave();
             category.selects = group;
             cid = category.cid;
             Show();
