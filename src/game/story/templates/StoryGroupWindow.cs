@@ -11,10 +11,14 @@ static class StoryGroupWindow
 
     public static SceneObject Build(string title)
     {
+        // The marks of new stories stick out of their banners.
         var banners = new SceneObject("Content")
         {
             Place = Place.Top(0),
-            Components = { new Grid { CellSize = new(BannerWidth, BannerHeight), Spacing = new(16, 16), Columns = 2 }, new SizeFitter { Width = false } },
+            Components =
+            {
+                new Grid { CellSize = new(BannerWidth, BannerHeight), Spacing = new(16, 16), Columns = 2, Padding = new(12, 16, 12, 8) }, new SizeFitter { Width = false },
+            },
         };
         return new("Storymenu_Window")
         {
@@ -27,7 +31,7 @@ static class StoryGroupWindow
                     Place = Place.Fill(),
                     Children =
                     {
-                        Kit.Scroll("scrollArea", Place.Fill(46, 150, 46, 170), banners),
+                        Kit.Scroll("scrollArea", Place.Fill(34, 134, 34, 158), banners),
                         Kit.SecondaryButton("main_button_cancel", "キャンセル", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 92)),
                     },
                 }),
