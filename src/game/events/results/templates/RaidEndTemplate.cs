@@ -8,7 +8,7 @@ namespace Zuvanta.Events;
 /// </summary>
 public static class RaidEndTemplate
 {
-    const float RowHeight = 70;
+    const float RowHeight = 70, RowSpacing = 2, RoomForRows = 440;
 
     static readonly TextStyle Total = Lettering.Sum with { Size = 92, Align = TextAlign.Right };
     static readonly TextStyle Value = Lettering.List with { Size = 46, Color = Palette.Crimson, Align = TextAlign.Right };
@@ -23,10 +23,17 @@ public static class RaidEndTemplate
 
     static SceneObject Build(Func<RaidGameEnd.Pieces, RaidGameEnd> newEnd, params (string Icon, string Caption)[] rows)
     {
-        SceneObject[] lines = [.. rows.Select(static line => Line(line.Icon, line.Caption))];
+        float height = Math.Min(RowHeight, RoomForRows / rows.Length - RowSpacing);
+        SceneObject[] lines = [.. rows.Select(line => Line(line.Icon, line.Caption, height))];
         var sum = Sum("しずめる力", 478);
         var window = Kit.Piece("mainWindow", "ui/window-plain", Place.Box(40, 1106, 1000, 620),
-            new SceneObject("lines") { Place = Place.Box(48, 34, 904, 440), Components = { new Column { Spacing = 2, Alignment = new(0.5f, 1) } }, Children = { lines } }, sum);
+            new SceneObject("lines")
+            {
+                Place = Place.Box(48, 34, 904, RoomForRows),
+                Components = { new Column { Spacing = RowSpacing, Alignment = new(0.5f, 1) } },
+                Children = { lines },
+            },
+            sum);
         window.Add(new Group());
         var girl = new SceneObject("girl")
         {
@@ -63,22 +70,22 @@ public static class RaidEndTemplate
         };
     }
 
-    internal static SceneObject Line(string icon, string caption)
+    internal static SceneObject Line(string icon, string caption, float height = RowHeight)
     {
-        SceneObject value = Kit.Text("value", "", Value, Place.Box(560, 0, 310, RowHeight)),
-            text = Kit.Text("caption", caption, Lettering.Name with { Align = TextAlign.Left }, Place.Box(110, 0, 440, RowHeight));
+        SceneObject value = Kit.Text("value", "", Value, Place.Box(560, 0, 310, height)),
+            text = Kit.Text("caption", caption, Lettering.Name with { Align = TextAlign.Left }, Place.Box(110, 0, 440, height));
         return new("line")
         {
-            Place = Place.Centre(904, RowHeight),
+            Place = Place.Centre(904, height),
             Components = { new RaidEventGameAttackValueObj { valueText = value.Get<Label>()!, captionText = text.Get<Label>()! } },
             Children =
             {
-                Kit.Icon("icon", icon, Place.Box(26, 4, 62, 62), keepsAspect: true),
+                Kit.Icon("icon", icon, Place.Box(26, 4, height - 8, height - 8), keepsAspect: true),
                 text,
                 value,
                 new SceneObject("rule")
                 {
-                    Place = Place.Box(20, RowHeight - 2, 864, 2),
+                    Place = Place.Box(20, height - 2, 864, 2),
                     Components = { new Fill(Palette.PaleGold.WithAlpha(150)) { TakesTaps = false } },
                 },
             },
