@@ -131,6 +131,15 @@ public sealed class MatchEndTests : ResultStage
     }
 
     [Fact]
+    public void A_lost_rank_doesnt_stay_below_the_offer_to_take_the_defeat_back()
+    {
+        var bar = view.pointViewScoreBar;
+        bar.rankDownLogo!.logoTarget.ActiveSelf = true;
+        Finish(bar.HideResultLogo());
+        Assert.False(bar.rankDownLogo.logoTarget.ActiveSelf);
+    }
+
+    [Fact]
     public void Girls_who_are_missing_keep_nobody_from_the_buttons()
     {
         StagedMatch.SitSecond(NoOutfit);

@@ -42,7 +42,8 @@ public static class PointViewTemplate
         SceneObject[] coins = [Coins(false), Coins(true)];
         SceneObject bar = ScoreBar.Build(24, 108, 1032, Kit.Piece("ground", "ui/bar-top", Place.Box(-24, 12, 1080, 228))), up = RankLogos.Up(), down = RankLogos.Down();
         var score = bar.Get<PointViewScoreBar>()!;
-        (score.rankUpLogo, score.rankDownLogo, score.resultLogos) = (up.Get<PointViewRankUpDownLogo>(), down.Get<PointViewRankUpDownLogo>(), logos);
+        PointViewRankUpDownLogo rise = up.Get<PointViewRankUpDownLogo>()!, fall = down.Get<PointViewRankUpDownLogo>()!;
+        (score.rankUpLogo, score.rankDownLogo, score.resultLogos) = (rise, fall, [.. logos, rise.logoTarget, fall.logoTarget]);
         SceneObject[] slots = [.. Enumerable.Range(0, ItemSlots).Select(static _ => Slot())];
         var items = new SceneObject("items")
         {
