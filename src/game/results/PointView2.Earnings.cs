@@ -58,9 +58,15 @@ public sealed partial class PointView2
         Routine[] counts = [.. counters.Where(static counter => counter.Value != null)
             .Select(counter => counter.Value!.Run(counter.Value.AddValueCoroutine(counter.Gain, COINS_DURATION, IsSkip)))];
         if (!IsSkip && counts.Length > 0) CommonSE.GetInstance()?.PlaySELoop(SEType.s_count);
-        foreach (var count in counts) yield return count;
+        try
+        {
+            foreach (var count in counts) yield return count;
+        }
+        finally
+        {
+            CommonSE.GetInstance()?.StopSE();
+        }
         activePointCoinValues = null;
-        CommonSE.GetInstance()?.StopSE();
         if (!IsSkip) yield return Wait.Seconds(WAIT_LONG_DURATION);
     }
 

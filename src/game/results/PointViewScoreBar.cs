@@ -201,13 +201,20 @@ public class PointViewScoreBar : Component
     Steps CountCoroutine(int from, int to, float duration)
     {
         CommonSE.GetInstance()?.PlaySELoop(SEType.s_count);
-        for (float elapsed = 0; elapsed < duration && !isSkip2; elapsed += Stage.Delta)
+        try
         {
-            SetNowScoreValue(from + (int)((to - from) * elapsed / duration));
-            yield return Wait.Frame;
+            for (float elapsed = 0; elapsed < duration && !isSkip2; elapsed += Stage.Delta)
+            {
+                SetNowScoreValue(from + (int)((to - from) * elapsed / duration));
+                yield return Wait.Frame;
+            }
+        }
+        finally
+        {
+            // Also when the table is left meanwhile: it would be heard everywhere.
+            CommonSE.GetInstance()?.StopSE();
         }
         SetNowScoreValue(to);
-        CommonSE.GetInstance()?.StopSE();
     }
 
     void SetPlusScore(int value)

@@ -49,8 +49,14 @@ public sealed class ResultViewCompetitionWinnerNameArea : Component
         }
         if (counts.Count == 0) yield break;
         CommonSE.GetInstance()?.PlaySELoop(SEType.s_count, CountVolume);
-        foreach (var count in counts) yield return count;
-        CommonSE.GetInstance()?.StopSE();
+        try
+        {
+            foreach (var count in counts) yield return count;
+        }
+        finally
+        {
+            CommonSE.GetInstance()?.StopSE();
+        }
     }
 
     Steps AddCoroutine(int seat)

@@ -86,6 +86,19 @@ public sealed class ScoreBarTests : GameStage, IDisposable
         Assert.Equal(("2,000", false), (bar.nowText.Text, playing.IsDone));
     }
 
+    [Fact]
+    public void Nobody_who_leaves_meanwhile_goes_on_hearing_it()
+    {
+        Finish(CommonSE.LoadInstanceCoroutine());
+        var sound = CommonSE.GetInstance()!.audioSource;
+        bar.Run(bar.MoveCoroutine(3, 1300, 2000, isSkip: false));
+        driver.Wait(0.5f);
+        Assert.True(sound.IsPlaying);
+        bar.Object.Destroy();
+        driver.Frame();
+        Assert.False(sound.IsPlaying);
+    }
+
     void FollowRanks(Routine playing)
     {
         Assert.True(driver.WaitUntil(() =>
