@@ -16,8 +16,11 @@ public class PointViewScoreBar : Component
     /// <inheritdoc cref="SCORE_DURATION"/>
     protected const float FallSeconds = 3;
 
-    /// <summary>The least part of the bar in which the score can be read, and the one from which it covers the score of the next rank.</summary>
-    const float RoomForScore = 0.13f, CoversNext = 0.84f;
+    /// <summary>The least part of the bar in which the score can be read beside the lower badge, with up to three digits and with more.</summary>
+    const float RoomForScore = 0.13f, RoomForThousands = 0.18f;
+
+    /// <summary>The part from which the score covers that of the next rank.</summary>
+    const float CoversNext = 0.84f;
 
     /// <summary>The part behind which the score would lie under the next rank's badge.</summary>
     const float BeforeNext = 0.95f;
@@ -193,7 +196,7 @@ public class PointViewScoreBar : Component
     void SetNowScoreValue(int score)
     {
         fillImage.Fill = PartOf(score);
-        SetObjectPosition(nowImage, Math.Clamp(fillImage.Fill, RoomForScore, BeforeNext));
+        SetObjectPosition(nowImage, Math.Clamp(fillImage.Fill, score < 1000 ? RoomForScore : RoomForThousands, BeforeNext));
         rankNextText.Object.ActiveSelf = fillImage.Fill < CoversNext;
         nowText.Text = Write(score);
     }

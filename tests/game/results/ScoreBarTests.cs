@@ -76,6 +76,16 @@ public sealed class ScoreBarTests : GameStage, IDisposable
     }
 
     [Fact]
+    public void The_badge_of_the_rank_below_covers_no_digit()
+    {
+        bar.SetRank(4, 2101);
+        driver.Frame();
+        var (score, badge) = (bar.nowText.Rect, bar.rankDownImage.Rect);
+        float left = score.PointToWorld(new(score.Max.X - bar.nowText.GetPreferredSize().X, 0)).X;
+        Assert.True(badge.PointToWorld(badge.Max).X <= left);
+    }
+
+    [Fact]
     public void A_tap_brings_the_score_to_its_end()
     {
         var playing = bar.Run(bar.PlayCoroutine(3, 1300, 2000, isSkip: false));
