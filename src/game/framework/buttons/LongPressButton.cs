@@ -16,7 +16,7 @@ public sealed class LongPressButton : Button
 
     public bool isLongPress { get; private set; }
 
-    /// <summary>Keeps <see cref="onUp"/> silent at the end of a long press.</summary>
+    /// <summary>Lets a long press end without <see cref="onUp"/>, and without a click.</summary>
     public void IgnoreShortPressAfterLong(bool ignore) => ignoreShortPress = ignore;
 
     public override void OnPress(PointerEvent pointer)
@@ -33,6 +33,11 @@ public sealed class LongPressButton : Button
         base.OnRelease(pointer);
         m_isPressButton = false;
         if (!ignoreShortPress || !longPressTriggered) onUp?.Invoke();
+    }
+
+    public override void OnClick(PointerEvent pointer)
+    {
+        if (!ignoreShortPress || !longPressTriggered) base.OnClick(pointer);
     }
 
     public override void OnHover(bool isOver)

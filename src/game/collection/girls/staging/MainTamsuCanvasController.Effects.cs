@@ -144,7 +144,7 @@ public sealed partial class MainTamsuCanvasController
         icon.Find<Picture>("item")!.TakesTaps = true;
         var button = icon.Add(new LongPressButton());
         button.IgnoreShortPressAfterLong(true);
-        button.onUp += () => Run(SwitchRandom(id));
+        button.Bound = _ => Run(SwitchRandom(id));
         button.onLongPressBegin += () => Run(ShowEffectInfoCharIcons(id, effect));
     }
 
