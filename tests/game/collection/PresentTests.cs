@@ -139,6 +139,12 @@ public sealed class PresentTests : ServerStage
         driver.Wait(1);
         Assert.Empty(Sent);
         Assert.Equal(("12", "0 / 100"), (CountOf(0), Exp));
+        // They would be due while the page slides out.
+        Tap(0);
+        driver.Wait(0.4f);
+        driver.Tap("tab_outfit");
+        driver.Wait(1);
+        Assert.Empty(Sent);
     }
 
     /// <summary>The first two presents of the price stand for each other.</summary>

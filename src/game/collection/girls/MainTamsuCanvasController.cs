@@ -259,6 +259,7 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
     void hide(SceneObject panel)
     {
         if (!panel.IsActive || hidePanel == panel) return;
+        panel.Get<PresentController>()?.DropWaiting();
         if (hidePanel != null) hidePanel.ActiveSelf = false;
         hideCoroutine?.Stop();
         hidePanel = panel;

@@ -62,9 +62,12 @@ public partial class PresentController : ControllerBase
     public void hide()
     {
         if (!Object.IsActive || m_mode == MODE_HIDE) return;
-        stopCoroutine(ref pendingRoutine);
+        DropWaiting();
         Run(HideAsync());
     }
+
+    /// <summary>Gifts that still wait to be sent when the player leaves haven't been given.</summary>
+    public void DropWaiting() => stopCoroutine(ref pendingRoutine);
 
     /// <summary>Builds the level and the presents from what the server has told.</summary>
     public virtual Steps createAsync()
