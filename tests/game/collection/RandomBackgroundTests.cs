@@ -60,4 +60,17 @@ public sealed class RandomBackgroundTests : ServerStage
         driver.Wait(1);
         Assert.DoesNotContain(Switch, Asked);
     }
+
+    [Fact]
+    public void A_tap_ends_the_preview_of_a_background_but_the_second_of_two_does_not()
+    {
+        Room.OpenStagingPreviewPanel("NONE", "1001");
+        driver.Wait(0.1f);
+        Input.Feed.Tap(Stage.WorldToScreen(default));
+        driver.Wait(1);
+        Assert.True(Room.SettingsPreviewPanel.IsActive);
+        Input.Feed.Tap(Stage.WorldToScreen(default));
+        driver.Wait(0.7f);
+        Assert.False(Room.SettingsPreviewPanel.IsActive);
+    }
 }

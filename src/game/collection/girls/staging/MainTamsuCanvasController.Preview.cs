@@ -89,17 +89,22 @@ public sealed partial class MainTamsuCanvasController
         if (!closingPreview) Run(ClosePreview());
     }
 
+    /// <summary>Closes the preview at a tap, but not at the second of two that have opened it.</summary>
+    internal void TapPreview()
+    {
+        if (Stage.Time - previewStart > TapDelay) CloseSettingsPreviewPanel();
+    }
+
     /// <summary>A place without an effect.</summary>
     internal static bool IsEmpty(string id) => id.Length <= LongestEmptyId && id != Random;
 
     void FollowPreview()
     {
         if (!stagingPreviewOpen) return;
-        bool isTapped = Input.WasPressed(PointerButton.Left) && Stage.Time - previewStart > TapDelay;
         bool isOver = skipCharacterPreview
             ? Stage.Time >= previewEnd
             : characterPreview is not { IsDone: false } && Stage.Time >= previewEnd && !AudioVoice.Instance.isPlaying;
-        if (isTapped || isOver) CloseSettingsPreviewPanel();
+        if (isOver) CloseSettingsPreviewPanel();
     }
 
     void ForgetPreview()

@@ -10,7 +10,7 @@ static class StagingPreview
         parts.Area.ActiveSelf = false;
         parts.Area.Add(new Picture("SkillEffect/back_plain"));
         var close = CharacterPanel.InvisibleButton();
-        close.Get<Button>()!.Bound = static _ => MainTamsuCanvasController.instance!.CloseSettingsPreviewPanel();
+        close.Get<Button>()!.Bound = static _ => MainTamsuCanvasController.instance!.TapPreview();
         close.Add(new BackKeyRegister());
         parts.Area.Children.Add([parts.Ground, parts.Effect, parts.Behind, parts.Girl, parts.Before, parts.Name, parts.Holder, close]);
         return Layer("SettingsPreviewPanelParent", parts.Area);
