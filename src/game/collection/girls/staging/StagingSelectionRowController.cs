@@ -76,7 +76,7 @@ public sealed class StagingSelectionRowController : Component
     static bool IsAnyNew(string[]? options, Dictionary<string, int> viewed) =>
         options?.Any(option => !viewed.ContainsKey(StagingIds.SeenKey(Client.GetMainCharacterID(), option))) ?? false;
 
-    string VoiceIconOf(string voice) => StagingIds.VoiceIcon(voice.Length is > 2 and < StagingIds.VoiceLength || voice.Length == 1 ? rowID[..3] + voice : voice);
+    string VoiceIconOf(string voice) => StagingIds.VoiceIcon(voice is Random or None || voice.Length == StagingIds.VoiceLength ? voice : rowID[..3] + voice);
 
     void Open(string kind)
     {
