@@ -83,23 +83,23 @@ public sealed class WindowTests : GameStage
     }
 
     [Fact]
-    public void A_screen_without_a_network_asks_until_there_is_one_or_the_player_gives_up()
+    public void A_document_without_a_network_asks_until_there_is_one_or_the_player_gives_up()
     {
         string server = OutGameAPIDataManager.serverURL;
         try
         {
             OutGameAPIDataManager.serverURL = "nowhere";
-            var screen = ControllerBase.start<Online>();
+            var document = InformationWindow.start(InformationWindow.Type.privacy);
             Answer("button1");
-            Assert.False(screen.isOpen || screen.isDone());
+            Assert.Equal(ControllerBase.MODE_IN, document.m_mode);
             OutGameAPIDataManager.serverURL = server;
             Answer("button1");
-            Assert.True(screen.isOpen);
+            Assert.True(driver.WaitUntil(() => document.m_mode == ControllerBase.MODE_MAIN));
 
             OutGameAPIDataManager.serverURL = "nowhere";
-            screen = ControllerBase.start<Online>();
+            document = InformationWindow.start(InformationWindow.Type.privacy);
             Answer("button0");
-            Assert.True(screen.isDone());
+            Assert.True(document.isDone());
             Assert.Null(Driver.Find("button0"));
         }
         finally
@@ -188,19 +188,6 @@ public sealed class WindowTests : GameStage
     }
 
     static Item New(string id, string name, int quantity) => new() { item_id = id, item_name = name, quantity = quantity };
-
-    sealed class Online : ControllerBase
-    {
-        public bool isOpen;
-
-        protected override void OnStart() => Run(Open());
-
-        IEnumerator<Wait> Open()
-        {
-            yield return Wait.For(checkNetworkAsync());
-            isOpen = true;
-        }
-    }
 
     sealed class Missing() : SmallWindow("Main/there_is_no_such_window")
     {

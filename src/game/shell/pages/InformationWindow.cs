@@ -16,7 +16,7 @@ public static class InformationWindow
             Type.transaction => ("特定商取引法に基づく表示", "/app/transaction/"),
             _ => throw new ArgumentOutOfRangeException(nameof(type)),
         };
-        return PageWindow.start(title, path);
+        return PageWindow.start(title, path, needsNetwork: type != Type.license);
     }
 
     public enum Type { eula, privacy, license, settlement, transaction }

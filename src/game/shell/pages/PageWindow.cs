@@ -5,18 +5,22 @@ public sealed class PageWindow() : SmallWindow("Main/page")
 {
     string title = "", address = "";
     SEType closeSound;
+    bool needsNetwork;
 
     protected override bool NeedsPlayer => false;
 
     protected override SEType CloseSound => closeSound;
 
     /// <param name="address">The page's address in the content.</param>
-    public static PageWindow start(string title, string address, SEType closeSound = SEType.s_return)
+    /// <param name="needsNetwork">Without a network it doesn't open, and the player may try again.</param>
+    public static PageWindow start(string title, string address, SEType closeSound = SEType.s_return, bool needsNetwork = false)
     {
         var window = start<PageWindow>();
-        (window.title, window.address, window.closeSound) = (title, address, closeSound);
+        (window.title, window.address, window.closeSound, window.needsNetwork) = (title, address, closeSound, needsNetwork);
         return window;
     }
+
+    protected override Steps Prepare() => needsNetwork ? checkNetworkAsync() : base.Prepare();
 
     protected override Button Build(SceneObject window)
     {
