@@ -6,6 +6,9 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
     /// <summary>Stamps in a row of the list.</summary>
     public const int Columns = 4;
 
+    /// <summary>How much is left of the frame around a stamp that lies in another place than the present one.</summary>
+    const float FrameElsewhere = 0.35f;
+
     readonly string[] loadedStamps = ["", "", "", ""];
     string[] stamps = [];
 
@@ -58,7 +61,9 @@ public sealed class StampPanelController() : SmallWindow("Menu/stamp")
             tile.Find<StampView>("stampArea")!.Id = stamp;
             int slot = Array.IndexOf(panel.loadedStamps, stamp);
             bool isChosen = stamp.Length > 0 && slot >= 0;
-            tile.Find("Selected")!.ActiveSelf = isChosen;
+            var frame = tile.Find("Selected")!;
+            frame.ActiveSelf = isChosen;
+            frame.GetOrAdd<Group>().Alpha = slot == panel.currentStamp ? 1 : FrameElsewhere;
             tile.Find("number")!.ActiveSelf = isChosen;
             if (isChosen) tile.Find<Label>("number/text")!.Text = StampWindows.Numbers[slot];
             var button = tile.Get<Button>()!;
