@@ -49,7 +49,7 @@ public sealed class HomeBannerAreaController : ControllerBase
     {
         if (Input.WasPressed(PointerButton.Left)) isHeld = Home_Banner_Area.Get<DragHandler>()!.isRaycastHit(Input.Pointer);
         if (Input.WasReleased(PointerButton.Left)) isHeld = false;
-        waited = isHeld || m_mode != MODE_MAIN ? 0 : waited + Stage.Delta;
+        waited = isHeld || m_mode is not (MODE_MAIN or MODE_MOVE) ? 0 : waited + Stage.Delta;
         if (m_mode == MODE_MAIN && UnixNow > nextEnd) Run(reloadAsync());
         if (waited < AutoScroll) return;
         waited = 0;
