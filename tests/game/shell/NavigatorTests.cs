@@ -177,6 +177,23 @@ public sealed class NavigatorTests : ServerStage
     }
 
     [Fact]
+    public void A_banner_stays_as_long_as_a_finger_is_on_it()
+    {
+        Replies["users/home_banner"] = """{"data":[{},{}]}""";
+        Open();
+        Assert.True(driver.WaitUntil(static () => IsVisible("Home_Banner_Area")));
+        driver.Wait(1);
+        var banners = Driver.Find("banners")!;
+        Input.Feed.Move(Stage.WorldToScreen(banners.Rect.PointToWorld(default)));
+        Input.Feed.Press(PointerButton.Left);
+        driver.Wait(6);
+        Assert.Equal(0, banners.Children[0].Rect.Position.X);
+        Input.Feed.Release(PointerButton.Left);
+        driver.Wait(6);
+        Assert.Equal(0, banners.Children[1].Rect.Position.X);
+    }
+
+    [Fact]
     public void Banners_that_were_refused_can_be_asked_for_again()
     {
         Replies["users/home_banner"] = """{"err":1}""";

@@ -13,7 +13,7 @@ public sealed class DragHandler : Component, IDraggable
 
     public void OnDragEnd(PointerEvent pointer) => onDragEnd?.Invoke(pointer);
 
-    /// <summary>Whether a drag that begins at a point of the window (from its lower left corner) would come to this object.</summary>
+    /// <summary>Whether a drag that begins at a point of the window (pixels from its upper left corner) would come to this object.</summary>
     public bool isRaycastHit(Vector2 screenPosition) =>
-        Stage.ObjectAt(Tools.ScreenToWorld(screenPosition))?.GetInParents<IDraggable>() is Component receiver && receiver.Object == Object;
+        Stage.ObjectAt(Stage.ScreenToWorld(screenPosition))?.GetInParents<IDraggable>() is Component receiver && receiver.Object == Object;
 }
