@@ -52,7 +52,8 @@ public sealed partial class ProfilePanelController() : LoadedScreen("Menu/profil
         SetProfileShogoDisplayText(Data.title_name);
         window.Find<Label>("plate/level/PlayerLevelText")!.Text = ProfileTexts.Plain(profile.player_level);
         window.Find("nothingText")!.ActiveSelf = profile.badge.Length == 0;
-        foreach (var (place, id) in profile.badge.Index()) Stage.Place(ProfilePage.Badge(place, id, profile.badge_info.GetValueOrDefault(id)), window.Find("SubscriptionIcons"));
+        foreach (var (place, id) in profile.badge.Take(ProfilePage.MostBadges).Index())
+            Stage.Place(ProfilePage.Badge(place, id, profile.badge_info.GetValueOrDefault(id)), window.Find("SubscriptionIcons"));
 
         recordGroup = window.Find("page/RecordGroup")!;
         recordGroup.Get<RecordCarousel>()!.Fill(RecordPages.Build(profile));

@@ -3,6 +3,9 @@ namespace Zuvanta.Shell;
 /// <summary>The player's profile: her girl, the plate with name and title, and the page with the records below.</summary>
 static class ProfilePage
 {
+    /// <summary>As many signs of girls as there is room for.</summary>
+    public const int MostBadges = 4;
+
     static readonly TextStyle Pale = new() { Font = FontRole.SerifBold, Size = 38, Color = Palette.PaleGold, Align = TextAlign.Left };
 
     public static SceneObject Build()
