@@ -15,7 +15,7 @@ public sealed class OutGameMusic : Component
     /// <summary>Seconds within which the music player must exist.</summary>
     const float MusicPatience = 15;
 
-    /// <summary>What plays, and what <see cref="PauseMusic"/> has interrupted; empty for nothing.</summary>
+    /// <summary>What plays or is about to, and what <see cref="PauseMusic"/> has interrupted; empty for nothing.</summary>
     string currentSong = "", pausedSong = "";
 
     public void PlayMusic(string id) => Run(PlayMusicRoutine(id));
@@ -97,8 +97,10 @@ public sealed class OutGameMusic : Component
         if (id == currentSong) yield break;
         yield return Patience.Until(static () => BGM.instance != null, MusicPatience);
         if (BGM.instance == null) yield break;
-        yield return Wait.For(BGM.AudioStopCoroutine(BGM.BGMFADE_DURATION));
         currentSong = id;
+        yield return Wait.For(BGM.AudioStopCoroutine(BGM.BGMFADE_DURATION));
+        // The player may be somewhere else by now.
+        if (currentSong != id) yield break;
         yield return Wait.For(BGM.AudioPlayCoroutine(this, $"BGM/{id}", 0, 1, 1));
     }
 

@@ -33,6 +33,19 @@ public sealed class MusicTests : ServerStage
     }
 
     [Fact]
+    public void Whoever_comes_back_at_once_hears_the_song_of_where_she_is()
+    {
+        Finish(GlobalStates.LoadGlobalDataCoroutine(client));
+        Play("39970001");
+        var here = BGM.instance!.audioSource.Clip;
+        client.PlayMusic("39970019");
+        driver.Wait(0.3f);
+        Play("39970001");
+        Assert.Same(here, BGM.instance!.audioSource.Clip);
+        Assert.True(BGM.instance!.audioSource.IsPlaying);
+    }
+
+    [Fact]
     public void Music_is_softer_while_a_girl_speaks()
     {
         Finish(GlobalStates.LoadGlobalDataCoroutine(client));
