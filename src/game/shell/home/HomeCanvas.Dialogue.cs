@@ -67,7 +67,8 @@ public sealed partial class HomeCanvas
         voiceDialogueText.Text = text;
         var balloon = voiceDialoguePanel.GetOrAdd<Group>();
         balloon.Alpha = 1;
-        voiceDialoguePanel.ActiveSelf = true;
+        // Whoever only looks at her hears her.
+        voiceDialoguePanel.ActiveSelf = !isViewing;
         for (float left = (voice.audioSource?.Clip?.Length ?? 0) + AfterVoice; left > 0 && !closeDialogueText; left -= Stage.Delta)
         {
             if (voice.isPlaying) left = Math.Max(left, AfterVoice);
