@@ -74,7 +74,8 @@ public sealed partial class SceneMenuButtonsController : Component
         if (!Only<SceneMenuButtonsController>.Enter(this) || Panels == null) return;
         if (Client is not { userDataFromServer: not null } client)
         {
-            // Whoever has practised without an account begins at the title.
+            // Whoever has practised without an account begins at the title, and comes home from there.
+            Client?.ReturnToBattleMenu(false, "");
             SceneAssetManager.ChangeScene(OutGameAPIDataManager.loginSceneName, true);
             return;
         }

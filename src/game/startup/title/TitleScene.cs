@@ -156,6 +156,8 @@ public sealed partial class TitleScene : Component
     Steps Practise()
     {
         View!.Leave();
+        // Whoever was at home before has left, and has to sign in again to get there.
+        Client.userDataFromServer = null;
         yield return preparing ??= Run(GlobalStates.LoadGlobalDataCoroutine(this));
         yield return QuickMatch.Practise(QuickMatch.Level);
         View.ShowButtons(isFirst);
