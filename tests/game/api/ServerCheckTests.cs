@@ -50,8 +50,11 @@ public sealed class ServerCheckTests : ServerStage
     public void The_server_can_send_the_game_elsewhere(string address, string result)
     {
         string before = serverURL;
+        Finish(ServerLink.Await(static _ => { }));
         Replies["check/system"] = $$"""{"test_svr":true,"test_svr_url":"{{address}}"}""";
         Ask(new OutGameAPIRequestStatus<SystemCheckResult>(), status => Ask(status));
+        // The title looks for the server again before each check.
+        Finish(ServerLink.Await(static _ => { }));
         Assert.Equal(result == "same" ? before : result, serverURL);
     }
 
