@@ -205,6 +205,21 @@ public sealed class NavigatorTests : ServerStage
     }
 
     [Fact]
+    public void Banners_stay_when_others_are_refused()
+    {
+        Replies["users/home_banner"] = """{"data":[{"disp_period":true}]}""";
+        Open();
+        Assert.True(driver.WaitUntil(static () => IsVisible("Home_Banner_Area")));
+        driver.Wait(1);
+        Replies["users/home_banner"] = """{"err":1}""";
+        // Its time is over, so that a tap asks for others.
+        driver.Tap("banners");
+        Assert.True(driver.WaitUntil(static () => BoxText != null));
+        Answer(0);
+        Assert.True(IsVisible("Home_Banner_Area"));
+    }
+
+    [Fact]
     public void A_film_takes_the_place_of_another_and_closes_by_itself()
     {
         var area = new SceneObject("VideoSafeArea") { Place = Place.Fill() };

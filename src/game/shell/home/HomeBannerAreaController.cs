@@ -62,7 +62,7 @@ public sealed class HomeBannerAreaController : ControllerBase
         ap().release(true);
     }
 
-    /// <summary>Fetches the banners again.</summary>
+    /// <summary>Fetches the banners again. If there is no answer, those that are there stay.</summary>
     public Steps reloadAsync() => startAsync();
 
     /// <summary>Where a link leads, and nothing for a place that isn't known.</summary>
@@ -94,6 +94,13 @@ public sealed class HomeBannerAreaController : ControllerBase
         Home_Banner_Area.ActiveSelf = false;
         yield return Wait.For(Client.AskUntilDone<GetUsersHomeBannerResponse>(Client.GetUsersHomeBanner, static reply => reply.err, out var status));
         if (status.returnData is { } reply) info = reply;
+        if (status.failed && items.Count > 0)
+        {
+            nextEnd = long.MaxValue;
+            Home_Banner_Area.ActiveSelf = true;
+            setMode(MODE_MAIN);
+            yield break;
+        }
         if (status.failed || info is not { data.Length: > 0 })
         {
             setMode(MODE_HIDE);
