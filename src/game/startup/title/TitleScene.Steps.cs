@@ -6,8 +6,8 @@ public sealed partial class TitleScene
     const string FirstGirl = "001", FirstName = "プレイヤー";
     const int ClosedCode = 503, UnknownAccount = 400;
 
-    /// <summary>Damaged files are written anew only if the player agrees.</summary>
-    Steps CheckFiles(Action<bool> callback)
+    /// <summary>Finds out who plays here. Damaged files are written anew only if the player agrees.</summary>
+    Steps ReadFiles()
     {
         SettingsSaveDataManager.LoadLocalSaveData();
         if (SettingsSaveDataManager.IsAccountLost && LocalServer.FindLastPlayer() is var (user, name)) yield return Wait.For(WelcomeBack(user, name));
@@ -20,7 +20,8 @@ public sealed partial class TitleScene
             yield return answer;
             if (answer.Choice == 1) SettingsSaveDataManager.acceptLoadError();
         }
-        callback(!SettingsSaveDataManager.isLoadError);
+        areFilesRead = !SettingsSaveDataManager.isLoadError;
+        isFirst = areFilesRead && SettingsSaveDataManager.LoadLocalSaveData().fbname.Length == 0;
     }
 
     /// <summary>The file with the account is damaged or gone, but the game's own server still knows who plays here.</summary>

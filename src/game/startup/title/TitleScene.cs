@@ -12,6 +12,9 @@ public sealed partial class TitleScene : Component
     readonly AssetHandles templates = new();
     Routine? entering, preparing;
 
+    /// <summary>It is known who plays here.</summary>
+    bool areFilesRead;
+
     /// <summary>The page that comes before the title.</summary>
     public required SkippablePlay Caution { get; init; }
 
@@ -85,14 +88,12 @@ public sealed partial class TitleScene : Component
         }
         if (reason == null)
         {
-            bool isWhole = false;
-            yield return Wait.For(CheckFiles(whole => isWhole = whole));
-            if (!isWhole)
+            yield return Wait.For(ReadFiles());
+            if (!areFilesRead)
             {
                 RebootScene();
                 yield break;
             }
-            isFirst = SettingsSaveDataManager.LoadLocalSaveData().fbname.Length == 0;
         }
         if (LoginManager.status.responseCode == UnknownAccount && !Client.authorizationComplete) yield return Wait.For(OfferNewAccount());
         if (GoesOnByItself)
@@ -141,8 +142,12 @@ public sealed partial class TitleScene : Component
     Steps Enter(bool byItself = false)
     {
         View!.Leave();
-        bool isNewcomer = isFirst && !byItself, isReady = false;
+        bool isReady = false;
         yield return Connecting(ServerCheck(() => isReady = true));
+        // A server that comes late brings the keys to them.
+        if (isReady && !areFilesRead) yield return Wait.For(ReadFiles());
+        isReady &= areFilesRead;
+        bool isNewcomer = isFirst && !byItself;
         if (isReady && isNewcomer) yield return TellHowToBeginAnew();
         if (isReady) yield return Wait.For(FetchContent(ready => isReady = ready));
         if (isReady) yield return Connecting(FirstCharaListCheck(ready => isReady = ready));
