@@ -192,6 +192,12 @@ public sealed class SignInTests : ServerStage
             Assert.True(driver.WaitUntil(static () => BoxText?.Contains("新しいアカウント") == true));
             Answer(0);
         }
+        // The title begins anew, and asks the server before the first tap too.
+        if (reply is 500)
+        {
+            Assert.True(driver.WaitUntil(static () => BoxText != null));
+            Answer(0);
+        }
         Assert.True(driver.WaitUntil(static () => Driver.Find("Title_tap") is { } title && Driver.IsReachable(title)));
         Assert.Equal("koharu", SettingsSaveDataManager.LoadLocalSaveData().fbname);
     }

@@ -45,6 +45,7 @@ public sealed class TitleDownloadTests : GameStage, IDisposable
         long left = ContentServer.GetDownloadSize(ServedContent.Label).Result;
         isBroken = false;
         Tap("button0");
+        Tap("CautionObject");
         Tap("Title_tap");
         Tap("button0");
         Tap("button1");

@@ -53,7 +53,7 @@ public sealed partial class TitleScene
         isFirst = true;
     }
 
-    static Steps ServerCheck(Action passed)
+    Steps ServerCheck(Action passed)
     {
         string? reason = null;
         yield return Wait.For(ServerLink.Await(error => reason = error));
@@ -68,7 +68,7 @@ public sealed partial class TitleScene
         DebugButtonCanvas.GetInstance()?.Init();
         if (status.returnData is { maintenance_info: { } maintenance }) yield return Wait.For(showMaintenanceMessage("メンテナンス情報", maintenance));
         else if (status.responseCode == ClosedCode) yield return Wait.For(showMaintenanceMessage("メンテナンス情報", new()));
-        else if (status.failed || status.returnData == null) yield return TellOfNoConnection();
+        else if (status.failed || status.returnData == null) yield return Wait.For(LoseConnection());
         else if (status.returnData.version_up) yield return Wait.For(TellOfNewVersion());
         else passed();
     }
@@ -101,12 +101,12 @@ public sealed partial class TitleScene
         else RebootScene();
     }
 
-    static Steps FirstCharaListCheck(Action<bool> callback)
+    Steps FirstCharaListCheck(Action<bool> callback)
     {
         Client.InitOutGameAPIDataManager();
         var characters = Client.Ask<CharacterJSONFormat>(Client.GetFirstSelectList);
         yield return characters;
-        if (characters.failed) yield return TellOfNoConnection();
+        if (characters.failed) yield return Wait.For(LoseConnection());
         callback(!characters.failed);
     }
 
@@ -126,7 +126,7 @@ public sealed partial class TitleScene
             yield return login;
             if (login.finished) yield return Wait.For(LoginManager.DoLoginCoroutine(succeeded => isSignedIn = succeeded));
         }
-        if (!isSignedIn) yield return TellOfNoConnection();
+        if (!isSignedIn) yield return Wait.For(LoseConnection());
         callback(isSignedIn);
     }
 
@@ -150,15 +150,19 @@ public sealed partial class TitleScene
         }
         var loading = Run(download.download());
         yield return isFirst ? Wait.For(PlayPrologue(loading)) : loading;
-        if (!download.isGood)
-        {
-            if (isFirst) yield return Wait.For(BGM.AudioPlayCoroutine(this, Music, 0, 1, 1));
-            yield return MsgBox3.Tell("接続失敗", "ダウンロードできませんでした。\n次は続きから始まります。");
-        }
-        callback(false);
+        bool isOpen = false;
         // That may have taken long enough for the game to close.
-        if (download.isGood) yield return Connecting(ServerCheck(() => callback(true)));
+        if (download.isGood) yield return Connecting(ServerCheck(() => isOpen = true));
+        else yield return Wait.For(LoseConnection("ダウンロードできませんでした。\n次は続きから始まります。"));
+        // The story had music of its own.
+        if (!isOpen && isFirst) yield return Wait.For(BGM.AudioPlayCoroutine(this, Music, 0, 1, 1));
+        callback(isOpen);
     }
 
-    static Answer TellOfNoConnection() => MsgBox3.Tell(MsgBox3.NoNetworkTitle, MsgBox3.NoNetworkText);
+    /// <summary>Whoever was on the way in begins at the title anew. Before the first tap it stays, as one can practise without a server.</summary>
+    Steps LoseConnection(string text = MsgBox3.NoNetworkText)
+    {
+        yield return MsgBox3.Tell(MsgBox3.NoNetworkTitle, text);
+        if (entering != null) yield return Wait.For(ChangeNextSceneCoroutine(loginSceneName));
+    }
 }
