@@ -40,7 +40,7 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
     /// <summary>Takes the place of the choice when a girl has been chosen.</summary>
     public required SceneObject cutin { get; init; }
 
-    /// <summary>Black, and over all of this page when it has done its part.</summary>
+    /// <summary>The room of a match, which comes over all of this page when it has done its part.</summary>
     public required SceneObject ruleFadeOutImage { get; init; }
 
     /// <summary>Holds the film of the rules.</summary>

@@ -8,7 +8,7 @@ static class AccountWindow
     static readonly TextStyle Value = new() { Size = 40, Align = TextAlign.Left, Tags = false };
 
     public static SceneObject Build() => Kit.Frame("account_panel", Kit.Window("アカウント", Place.Centre(940, 1180),
-        Kit.Text("main_text_ caution", "ほかのコンピューターで続きを遊ぶときは、\nタイトルの「引き継ぎ」で、このIDと\nパスワードを入れてください。", Lettering.SmallMessage with { Size = 36 }, Place.Top(190, 142, 50)),
+        Kit.Text("main_text_ caution", "ほかのコンピューターで続きを遊ぶときは、\n名前を書くページの「引き継ぎ」で、\nこのIDとパスワードを入れてください。", Lettering.SmallMessage with { Size = 36 }, Place.Top(190, 142, 50)),
         Row("userID", "引き継ぎID", 350), Row("password", "パスワード", 540),
         Kit.Text("warning", "だれにも見せないでください。", Lettering.Caption with { Color = Palette.Crimson }, Place.Top(44, 734, 50)),
         new SceneObject("line") { Place = Place.Top(2, 806, 60), Components = { new Fill(new SKColor(0xC9, 0xA8, 0x73, 0xB2)) { TakesTaps = false } } },
