@@ -92,6 +92,29 @@ public sealed class FirstRunTests : GameStage, IDisposable
     }
 
     [Fact]
+    public void Who_looks_at_girls_in_haste_sees_the_last_one_alone()
+    {
+        GoPastTitle();
+        Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput") != null));
+        var page = Stage.Find<UserCreationFirstPanel>()!;
+        page.ConfirmNameInput();
+        driver.Wait(1);
+        var menu = Stage.Find<FirstCharacterSelectMenu>()!;
+        foreach (string girl in (string[])["002", "003"])
+        {
+            menu.SelectCharacter(girl);
+            // Girls take longer to load than a frame, other than with the driver.
+            Stage.Step(1 / 60f);
+        }
+        page.ReturnToName();
+        driver.Wait(1);
+        page.ConfirmNameInput();
+        driver.Wait(1);
+        Assert.Single(menu.CharacterArea.Children);
+        Assert.Equal("こはるとはじめる", menu.confirmText.Text);
+    }
+
+    [Fact]
     public void A_window_at_the_title_waits_for_nobody_who_has_yet_to_sign_in()
     {
         Tap("CautionObject");

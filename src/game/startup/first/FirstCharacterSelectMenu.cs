@@ -12,8 +12,11 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
     const string FirstGirl = "001", HelloVoice = "1010", ChosenVoice = "1250", Jingle = "Jingle/39980002";
     const float CutinSeconds = 5, RoomSeconds = 1, GroundSeconds = 1 / 3f;
 
-    string girlName = "";
     bool isChosen;
+
+    /// <summary>The selected girl is there, with all that is told of her.</summary>
+    bool isShown;
+
     Routine? profile;
 
     /// <summary>Where the girl stands.</summary>
@@ -48,6 +51,8 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
 
     public string selectedCharacterID { get; private set; } = "";
 
+    CharacterJSONFormatChild? Selected => Client.GetCharacterProfileData(selectedCharacterID);
+
     public void SelectCharacter(string id)
     {
         string girl = id.PadLeft(3, '0');
@@ -56,7 +61,7 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
         selectedCharacterID = girl;
         foreach (var block in CharacterSelectors) block.SetChosen(block.charID == girl);
         profile?.Stop();
-        profile = Run(ShowProfile(girl));
+        profile = Run(ShowProfile());
     }
 
     /// <summary>Lets her speak again.</summary>
@@ -66,7 +71,7 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
     public void OpenConfirmationPanel()
     {
         if (isChosen) return;
-        showMsgBox("はじめのひとり", $"{girlName}とはじめますか？\nほかの子にも、あとで会えます。", ["えらびなおす", "はじめる"], choice =>
+        showMsgBox("はじめのひとり", $"{Selected?.name}とはじめますか？\nほかの子にも、あとで会えます。", ["えらびなおす", "はじめる"], choice =>
         {
             if (choice == 1) ConfirmSelection();
         });
@@ -84,32 +89,37 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
         if (selectedCharacterID.Length == 0) SelectCharacter(FirstGirl);
     }
 
-    Steps ShowProfile(string girl)
+    /// <summary>Back from the name, for which the player may have left before the girl had come.</summary>
+    protected override void OnEnable()
     {
-        var picture = Catalogue.Load<Sprite>(grounds[int.Parse(girl, CultureInfo.InvariantCulture) - 1]);
-        var status = new OutGameAPIRequestStatus<SceneObject>();
-        var before = CharacterArea.Children.ToArray();
-        Client.InstantiateSceneObject($"Chara_1{girl}0011/Skill_1{girl}0011_01", CharacterArea, 1, status);
-        yield return status;
+        if (selectedCharacterID.Length > 0 && !isShown) profile = Run(ShowProfile());
+    }
+
+    Steps ShowProfile()
+    {
+        isShown = false;
+        var assets = new AssetHandles();
         try
         {
-            yield return Wait.For(picture);
+            var picture = assets.Load<Sprite>(grounds[int.Parse(selectedCharacterID, CultureInfo.InvariantCulture) - 1]);
+            var figure = assets.Load<Template>($"Chara_1{selectedCharacterID}0011/Skill_1{selectedCharacterID}0011_01");
+            yield return Wait.Until(() => assets.AreDone);
             ChangeGround(picture.Address);
+            CharacterArea.DestroyChildren();
+            figure.Result?.Place(CharacterArea).GetInChildren<FigureView>()?.Player?.SetAnimation(0, "Normal/Right", false);
         }
         finally
         {
-            picture.Release();
+            assets.Release();
         }
-        foreach (var old in before) old.Destroy();
-        status.returnData?.GetInChildren<FigureView>()?.Player?.SetAnimation(0, "Normal/Right", false);
-        var data = Client.characterData?.character.FirstOrDefault(character => character.char_id == girl);
-        girlName = data?.name ?? "";
+        var data = Selected;
         // Written from above to below.
-        nameText.Text = string.Join('\n', girlName.AsEnumerable());
+        nameText.Text = string.Join('\n', (data?.name ?? "").AsEnumerable());
         charaText.Text = data?.name_tamsu ?? "";
         cvText.Text = data == null ? "" : "声：" + data.cv;
         profileText.Text = data?.profiles.FirstOrDefault() ?? "";
-        confirmText.Text = $"{girlName}とはじめる";
+        confirmText.Text = $"{data?.name}とはじめる";
+        isShown = true;
         PlayVoice();
     }
 
@@ -130,7 +140,7 @@ public sealed class FirstCharacterSelectMenu : TransitionalScene
         Client.StopMusic();
         choice.ActiveSelf = false;
         cutin.ActiveSelf = true;
-        cutin.Find<Label>("name")!.Text = girlName;
+        cutin.Find<Label>("name")!.Text = Selected?.name ?? "";
         CharacterArea.GetInChildren<FigureView>()?.Player?.SetAnimation(0, "Smile3/Joy", false);
         AudioJingle.Instance.play(Jingle);
         Client.PlayVoice($"3{selectedCharacterID}{ChosenVoice}", null, false);
