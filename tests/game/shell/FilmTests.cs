@@ -56,6 +56,21 @@ public sealed class FilmTests : ServerStage
         Assert.Contains(log.Lines, static line => line.Contains("The film of the rules can't be played"));
     }
 
+    [Fact]
+    public void Two_quick_taps_open_one_film()
+    {
+        ControllerBase.start<HowToPanelController>();
+        driver.Wait(1);
+        for (int i = 0; i < 2; i++)
+        {
+            Input.Feed.Tap(Stage.WorldToScreen(Driver.Find("movie")!.Rect.WorldPosition));
+            // Without the driver, which lets everything be loaded before the next frame.
+            for (int frame = 0; frame < 6; frame++) Stage.Step(1 / 60f);
+        }
+        driver.Wait(1);
+        Assert.Single(Stage.FindAll<StreamingVideoWindow>());
+    }
+
     static void Open(Action closed) => client.Run(StreamingVideoWindow.OpenAsync(closed));
 
     static byte[] Picture(int width, int height)

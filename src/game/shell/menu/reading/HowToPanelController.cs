@@ -5,6 +5,8 @@ public sealed class HowToPanelController() : SmallWindow("Menu/howto")
 {
     const string Rules = "/rule/?view=app", Questions = "/app/qa/";
 
+    Routine? film;
+
     protected override Button Build(SceneObject window)
     {
         Let("movie", StartMovie);
@@ -17,5 +19,9 @@ public sealed class HowToPanelController() : SmallWindow("Menu/howto")
         void Let(string name, Action open) => this.Let(window.FindDeep(name)!.Get<Button>()!, SEType.s_select01, open);
     }
 
-    void StartMovie() => Run(StreamingVideoWindow.OpenAsync(null));
+    /// <summary>Whoever taps twice may do so before the film has come.</summary>
+    void StartMovie()
+    {
+        if (film is not { IsDone: false }) film = Run(StreamingVideoWindow.OpenAsync(null));
+    }
 }
