@@ -17,6 +17,17 @@ public sealed class OnlineMatchTests : OnlineStage
         Assert.True(OutGameAPIDataManager.instance.userDataFromServer.user_data.profile.battle_score >= score);
     }
 
+    [Fact]
+    public void Old_news_of_an_unfinished_match_calls_nobody_away_from_the_wait()
+    {
+        StartGame();
+        Tap("tamsuBattleButton");
+        Await(static () => BattleMatchingWindow.GetInstance().IsShow);
+        OutGameAPIDataManager.instance!.userDataFromServer!.user_data.resume_online = true;
+        BattleNetworkManagger.GetInstance().CheckContinue();
+        Await(static () => Match != null);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
