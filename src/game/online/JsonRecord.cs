@@ -19,7 +19,7 @@ public static class JsonRecord
             read();
             return true;
         }
-        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)
+        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException or OverflowException)
         {
             DebugLogger.LogWarning($"A record of a match can't be read to its end: {e.Message}");
             return false;

@@ -64,6 +64,7 @@ public sealed class ConnectionTests : ServerStage
     [InlineData("""{"coord":["5","18446744073709551615"],"tesu":3,"now_uid":"B","game_end":false,"win_uid":"A"}""", true, ulong.MaxValue, 3, 1, -1)]
     [InlineData("""{"coord":["7"],"now_uid":"C","game_end":true,"win_uid":"A"}""", true, 7ul, -1, -1, 0)]
     [InlineData("""{"coord":["5","x"],"tesu":3}""", false, 5ul, -1, 0, -1)]
+    [InlineData("""{"coord":["5","18446744073709551616"],"tesu":3}""", false, 5ul, -1, 0, -1)]
     public void A_relayed_action_is_read(string data, bool isRead, ulong action, int count, int mover, int winner)
     {
         using var log = new LogCapture();
