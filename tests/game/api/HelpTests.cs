@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zuvanta.Tests;
 
 public sealed class HelpTests : ServerStage
@@ -13,5 +15,42 @@ public sealed class HelpTests : ServerStage
             profile.battle_rank = rank;
             return client.OpenAutoHelp("100005");
         }));
+    }
+
+    [Fact]
+    public void A_long_help_is_scrolled_and_its_pages_are_turned_by_a_flick()
+    {
+        SignIn();
+        client.FinishLoginBonus();
+        client.FinishLoginNews();
+        SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp["100001"] = 0;
+        string words = string.Concat(Enumerable.Repeat("札を合わせて取ります。\\n", 30));
+        Replies["help/info"] = $$"""{"err":0,"help_page":[{"title":"一","description":"{{words}}"},{"title":"二","description":"{{words}}"}]}""";
+        Stage.LoadScene(OutGameAPIDataManager.outGameSceneName);
+        Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance is { lastPanel: "home" } && Fade3.instance is not { canvasGroup.Alpha: > 0 }));
+        HelpManager.instance!.StartHelpMOD("100005", isFirst: true);
+        Assert.True(driver.WaitUntil(static () => Driver.Find("scrollArea") != null));
+        driver.Wait(0.5f);
+        var text = Driver.Find("scrollArea")!.Get<ScrollView>()!;
+
+        Drag(new(0, 200));
+        Assert.True(text.Offset.Y > 100);
+        Assert.False(IsVisible("button_close"));
+        Drag(new(-200, 0));
+        Assert.True(IsVisible("button_close"));
+        Assert.False(IsVisible("button_right"));
+
+        void Drag(Vector2 way)
+        {
+            Input.Feed.Move(Stage.WorldToScreen(text.Rect.WorldPosition));
+            Input.Feed.Press(PointerButton.Left);
+            for (int i = 1; i <= 5; i++)
+            {
+                Input.Feed.Move(Stage.WorldToScreen(text.Rect.WorldPosition + way * i / 5));
+                driver.Frame();
+            }
+            Input.Feed.Release(PointerButton.Left);
+            driver.Wait(0.5f);
+        }
     }
 }

@@ -144,7 +144,7 @@ public sealed partial class HelpManager : Component
         for (int i = 0; i < pages.Count; i++)
         {
             Run(ControllerBase.moveAnimAsync(pages[i], null, PlaceOf(i), ControllerBase.FADE_SECONDS));
-            Run(ControllerBase.fadeAnimAsync(pages[i], -1, i == m_page ? 1 : 0, ControllerBase.FADE_SECONDS));
+            Run(ControllerBase.fadeAnimAsync(pages[i], i == m_page ? 0 : -1, i == m_page ? 1 : 0, ControllerBase.FADE_SECONDS));
         }
     }
 

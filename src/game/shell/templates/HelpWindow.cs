@@ -8,7 +8,7 @@ static class HelpWindow
     const int Dots = 7;
     const float Width = 920, Height = 1120, Head = 60, PageWidth = Width - 80;
 
-    static readonly TextStyle Text = Lettering.SmallMessage with { Size = 46, Align = TextAlign.Left, Anchor = TextAnchor.Top };
+    static readonly TextStyle Text = Lettering.SmallMessage with { Size = 44, Align = TextAlign.Left, Anchor = TextAnchor.Top };
 
     public static SceneObject Build()
     {
@@ -49,9 +49,22 @@ static class HelpWindow
             {
                 Kit.Text("title", page.title, Lettering.Title with { Color = Palette.Crimson }, Place.Top(80, 0, 20)),
                 Kit.Icon("shot", null, Place.Top(304, 98, 40), keepsAspect: true),
-                Kit.Text("text", page.description, Text, Place.Fill(50, hasPicture ? 432 : 130, 40, 0)),
+                Description(page.description, Place.Fill(50, hasPicture ? 432 : 130, 40, 0)),
             },
         };
+    }
+
+    /// <summary>A long one can be scrolled; drags to the side turn the pages there too.</summary>
+    static SceneObject Description(string words, Place place)
+    {
+        var text = Kit.Text("text", words, Text, Place.Top(0));
+        text.Add(new SizeFitter { Width = false });
+        var area = Kit.Scroll("scrollArea", place, text);
+        var viewport = area.Find("Viewport")!;
+        viewport.Add(new Fill(SkiaSharp.SKColors.Transparent));
+        viewport.Add(new DragSwitcher());
+        MoreBelow.Watch(area);
+        return area;
     }
 
     static SceneObject Dot(int index) => new($"p{index + 1:D2}")
