@@ -235,6 +235,23 @@ public sealed class NavigatorTests : ServerStage
         Assert.True(driver.WaitUntil(() => !player.Object.ActiveSelf));
     }
 
+    [Fact]
+    public void A_festival_without_a_screen_is_explained_before_its_first_match()
+    {
+        Replies["battle/info"] = """{"event_battle":[{"event_id":"16","help_id":"100016","room_type":"1","end":9999999999999}]}""";
+        Replies["help/info"] = """{"err":0,"help_page":[{"title":"夜市","description":"今夜だけです。"}]}""";
+        foreach (string seen in (string[])["100001", "100005"]) SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp[seen] = 9;
+        Open();
+        Go("battle");
+        driver.Wait(1);
+        driver.Tap("flag_event");
+        Assert.True(driver.WaitUntil(static () => Driver.Find("button_close") is { } close && Driver.IsReachable(close)));
+        Assert.False(BattleMatchingWindow.GetInstance().IsShow);
+        driver.Wait(0.5f);
+        driver.Tap("button_close");
+        Assert.True(driver.WaitUntil(static () => BattleMatchingWindow.GetInstance().IsShow));
+    }
+
     void Open()
     {
         Stage.LoadScene(OutGameAPIDataManager.outGameSceneName);

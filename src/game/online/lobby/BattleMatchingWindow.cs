@@ -41,7 +41,7 @@ public sealed class BattleMatchingWindow : WaitingPage
     void Show(string title, string note, Action begin, string? outfit = null)
     {
         if (IsShow) return;
-        Room.HostOutfit = outfit;
+        Room.HostOutfit = outfit is { Length: > 0 } ? outfit : null;
         (Title, Message) = (title, ("お相手を待っています", note));
         cancelButton.Object.ActiveSelf = true;
         Open(null);

@@ -14,6 +14,8 @@ public sealed partial class BattleCanvas : PanelScreen
 
     static Routine? leaving;
 
+    Routine? eventBattleStart;
+
     /// <summary>Where the own girl stands.</summary>
     public required SceneObject mainCharacterIconParent;
 
@@ -64,13 +66,14 @@ public sealed partial class BattleCanvas : PanelScreen
         if (m_mode == MODE_MAIN && GoEventBattleMatching()) CommonSE.PlaySE(SEType.s_select01);
     }
 
-    /// <summary>Goes to the festival that is on, or straight to its matches if it has no screen. False if the player may not enter.</summary>
-    public static bool GoEventBattleMatching()
+    /// <summary>Goes to the festival that is on, or straight to its matches if it has no screen. False if the player may not enter, or is entering already.</summary>
+    public bool GoEventBattleMatching()
     {
+        if (eventBattleStart is { IsDone: false }) return false;
         if (EventBattleButtonObj.GetCurrentEvent() is not { } item) MsgBox3.Note("イベント期間外です。");
         else if (EventBattleButtonObj.IsEventPanelNeed(item)) SceneMenuButtonsController.instance?.ChangePanel("event");
         else if (!EventBattleButtonObj.IsEligibility(item)) return false;
-        else BattleMatchingWindow.ShowContest(item.text, item.room_type, item.event_id, NetworkGame.BattleMode.Normal);
+        else eventBattleStart = Run(StartEventBattle(item));
         return true;
     }
 
@@ -115,6 +118,13 @@ public sealed partial class BattleCanvas : PanelScreen
         yield return Wait.For(ConnectEffect.During(check));
         setMode(MODE_MAIN);
         if (check is { finished: true, returnData: { version_up: false, maintenance_info: null } }) start();
+    }
+
+    /// <summary>Whoever comes for the first time reads first what is played there.</summary>
+    static Steps StartEventBattle(OutGameAPIDataManager.GetBattleInfoResponse.EventItem item)
+    {
+        if (Client.OpenAutoHelp(item.help_id)) yield return Wait.Until(static () => !Client.helpPanelOpen);
+        BattleMatchingWindow.ShowContest(item.text, item.room_type, item.event_id, NetworkGame.BattleMode.Normal, item.event_mode_1_data?.disp_main_character);
     }
 
     Steps ChooseCards()
