@@ -102,7 +102,7 @@ public partial class PresentController
                 : $"<size=71%>レベル</size>{char_level}<size=71%> /{cap_level}</size>";
             var exp = levelArea.Find("expTMP")!;
             exp.ActiveSelf = !controller.isLimit2;
-            exp.Get<Label>()!.Text = $"{Math.Min(char_exp, char_exp_max) - char_exp_min:N0} / {char_exp_max - char_exp_min:N0}";
+            exp.Get<Label>()!.Text = $"{char_exp - char_exp_min:N0} / {char_exp_max - char_exp_min:N0}";
             Bar.Find<Picture>("fill")!.Fill = ShareOf(char_exp);
             ShowConfirmed(controller.isLimit ? _info.res!.now_limit_exp : User.effects.char_exp ?? 0);
             if (useLock) ShowLock();
