@@ -252,6 +252,20 @@ public sealed class NavigatorTests : ServerStage
         Assert.True(driver.WaitUntil(static () => BattleMatchingWindow.GetInstance().IsShow));
     }
 
+    [Fact]
+    public void Whoever_leaves_the_battle_tab_at_once_finds_the_girls_on_their_stair_again()
+    {
+        Replies["battle/info"] = """{"mvp":{"mvp_char_id":["999","999","999","999","999","999","999","999","999","999","999","999"]}}""";
+        Open();
+        Assert.True(driver.WaitUntil(static () => client.RequestIDsEmpty()));
+        Navigator.ChangePanel("battle");
+        Assert.True(driver.WaitUntil(static () => Stage.Find<BattleCanvas>() is { m_mode: ControllerBase.MODE_MAIN }));
+        Go("menu");
+        Go("battle");
+        driver.Wait(1);
+        Assert.Single(Stage.Find<BattleRankAreaController>()!.Slots.Select(static slot => MathF.Round(slot.Face.Rect.Position.Y)).Distinct());
+    }
+
     void Open()
     {
         Stage.LoadScene(OutGameAPIDataManager.outGameSceneName);

@@ -5,6 +5,9 @@ namespace Zuvanta.Online;
 /// <summary>The stair of all battle ranks: who leads each of them, and where the player stands.</summary>
 public sealed class BattleRankAreaController : Component
 {
+    /// <summary>Where the girls stand; somebody may have left while they were still hopping.</summary>
+    float[]? heights;
+
     /// <summary>From the first rank.</summary>
     public required RankSlot[] Slots { get; init; }
 
@@ -19,13 +22,14 @@ public sealed class BattleRankAreaController : Component
         var leaders = info?.mvp ?? new MVP();
         string own = profile.main_character.Substring(1, 3);
         Counting.ActiveSelf = leaders.aggregate;
+        heights ??= [.. Slots.Select(static slot => slot.Face.Rect.Position.Y)];
         for (int i = 0; i < Slots.Length; i++)
         {
             string? leader = leaders.mvp_char_id.ElementAtOrDefault(i);
             bool isOwn = profile.battle_rank == i + 1;
             Slots[i].Show(FaceOf(leader), isOwn ? $"Chara_{own}/Chara_{own}_icon[Chara_{own}_icon_outLine]" : null, leaders.aggregate || leader == MVP.Counting);
             var face = Slots[i].Face.Object;
-            float height = face.Rect.Position.Y, start = (isOwn ? Slots.Length : i) * hop;
+            float height = heights[i], start = (isOwn ? Slots.Length : i) * hop;
             var group = face.GetOrAdd<Group>();
             group.Alpha = 0;
             Tween.Value(face, "hop", -start, rise, start + rise, time =>
