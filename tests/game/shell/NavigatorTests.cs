@@ -238,7 +238,7 @@ public sealed class NavigatorTests : ServerStage
     [Fact]
     public void A_festival_without_a_screen_is_explained_before_its_first_match()
     {
-        Replies["battle/info"] = """{"event_battle":[{"event_id":"16","help_id":"100016","room_type":"1","end":9999999999999}]}""";
+        Replies["battle/info"] = """{"event_battle":[{"event_id":"16","help_id":"100016","room_type":"1","end":9999999999999,"event_mode_1_data":{"disp_main_character":"10030011"}}]}""";
         Replies["help/info"] = """{"err":0,"help_page":[{"title":"夜市","description":"今夜だけです。"}]}""";
         foreach (string seen in (string[])["100001", "100005"]) SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp[seen] = 9;
         Open();
@@ -250,6 +250,12 @@ public sealed class NavigatorTests : ServerStage
         driver.Wait(0.5f);
         driver.Tap("button_close");
         Assert.True(driver.WaitUntil(static () => BattleMatchingWindow.GetInstance().IsShow));
+        // Its girl waits there, and only there.
+        var room = BattleMatchingWindow.GetInstance().Room;
+        Assert.Equal("10030011", room.HostOutfit);
+        BattleMatchingWindow.GetInstance().Hide("");
+        BattleFriendInputPasswordWindow.GetInstance().Show();
+        Assert.Null(room.HostOutfit);
     }
 
     [Fact]

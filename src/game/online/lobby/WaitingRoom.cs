@@ -64,8 +64,13 @@ public sealed class WaitingRoom : Component
     {
         page.Content.ActiveSelf = false;
         pages.Remove(page);
-        if (pages.Count > 0) Refresh();
-        else Run(OpenCoroutine());
+        if (pages.Count > 0)
+        {
+            Refresh();
+            return;
+        }
+        HostOutfit = null;
+        Run(OpenCoroutine());
     }
 
     /// <summary>Shows the page in front as it is now.</summary>
