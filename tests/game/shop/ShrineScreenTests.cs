@@ -205,6 +205,20 @@ public sealed class ShrineScreenTests : ServerStage
     }
 
     [Fact]
+    public void The_rope_is_there_again_for_whoever_left_right_after_the_bell()
+    {
+        OpenWith($$"""{"err":0,"gacha_info":[{{Usual}},{{Wish}}],"gacha_usr_data":{"gauge_value":1} }""");
+        driver.Tap("gacha_ogamigauge");
+        driver.Wait(1);
+        Assert.True(driver.WaitUntil(static () => Stage.Find<GachaGaugeEffect>() == null));
+        SceneMenuButtonsController.instance!.ChangePanel("menu");
+        Assert.True(driver.WaitUntil(static () => Stage.Find<GachaController>() == null));
+        SceneMenuButtonsController.instance.ChangePanel("gacha");
+        Assert.True(driver.WaitUntil(static () => Stage.Find<GachaController>() is { m_mode: 0 }));
+        Assert.Equal(1, Shrine.gacha_ogamigauge.Get<Group>()!.Alpha);
+    }
+
+    [Fact]
     public void Whoever_gives_up_on_the_offers_leaves_the_shrine()
     {
         SignIn();

@@ -13,6 +13,10 @@ public sealed partial class GachaController
         readonly SceneObject gameObject, gacha_tokugauge_fulleffect, gacha_tokugauge_fulleffect2, gacha_tokugauge_hosi3_txt,
             gacha_gauge_animation_h_m_s, gacha_gauge_animation_kaisu;
         readonly SceneObject[] gaugeInfoEffects;
+
+        /// <summary>What fades while the bell rings.</summary>
+        readonly SceneObject[] rope;
+
         readonly GachaController controller;
         Routine? fullEffect, infoEffects;
 
@@ -31,6 +35,7 @@ public sealed partial class GachaController
             var tags = gacha_tokugauge_hosi3_txt.Parent!;
             gaugeInfoEffects = [gacha_gauge_animation_h_m_s = tags.Find("gacha_gauge_animation_h_m_s")!,
                 gacha_gauge_animation_kaisu = tags.Find("gacha_gauge_animation_kaisu")!, gacha_tokugauge_hosi3_txt];
+            rope = [gacha_tokugauge_fulleffect, gacha_tokugauge_fulleffect2, gameObject];
             var button = gameObject.Get<Button>()!;
             controller.Let(button, SEType.s_select01, () => controller.Run(Pull()));
         }
@@ -38,6 +43,8 @@ public sealed partial class GachaController
         public Steps createAsync(Action? completed)
         {
             initData();
+            // The player may have left last time before it had come back.
+            foreach (var part in rope) part.GetOrAdd<Group>().Alpha = 1;
             updateView();
             completed?.Invoke();
             yield break;
@@ -159,8 +166,7 @@ public sealed partial class GachaController
         Steps Pull()
         {
             fullEffect?.Stop();
-            SceneObject[] parts = [gacha_tokugauge_fulleffect, gacha_tokugauge_fulleffect2, gameObject];
-            controller.Run(controller.fadeAnimsAsync(parts, -1, 0, FADE_SECONDS));
+            controller.Run(controller.fadeAnimsAsync(rope, -1, 0, FADE_SECONDS));
             controller.Run(showGaugeInfoEffects(false));
             yield return GachaGaugeEffect.start(gauge_lv == 1);
             controller.m_carousel!.changePage(Math.Max(0, controller.m_panelGroup!.items.FindIndex(static page => page.isGaugeGacya())));
