@@ -58,7 +58,7 @@ public sealed class BattleCompeController : PanelScreen
 
     public void Fill(DojoBattle dojo)
     {
-        var leader = dojo.leading;
+        var leader = dojo.leading is { character.Length: > 0 } best ? best : null;
         ShowFigure(leader?.character ?? User.profile.main_character);
         var end = DateTimeOffset.FromUnixTimeMilliseconds(dojo.end).ToLocalTime();
         Write("limitTMP", $"{end.Month}月{end.Day}日\n{end.Hour:D2}:{end.Minute:D2}まで");
