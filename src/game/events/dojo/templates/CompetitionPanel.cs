@@ -25,7 +25,7 @@ static class CompetitionPanel
                     [
                         Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 1010, 1080, 910)),
                         Season(), Leader(), Run(),
-                        FestivalParts.Plate(1366, 144, Kit.Icon("badge", null, Place.Box(446, 26, 92, 92), keepsAspect: true)),
+                        FestivalParts.Plate(1366, 144, Kit.Icon("badge", null, Place.Box(458, 70, 68, 68), keepsAspect: true)),
                         new SceneObject("change") { Place = Place.Fill(), Children = { FestivalParts.Round("main_button_changeSetting", "ui/icon-characters", "交代", 595, 1362) } },
                         .. FestivalParts.Round("main_button_setCard", "ui/icon-battle", "札絵", 755, 1362),
                         .. FestivalParts.Round("main_button_setStamp", "ui/icon-stamp", "スタンプ", 916, 1362),
