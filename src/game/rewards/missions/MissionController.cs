@@ -187,7 +187,7 @@ public partial class MissionController : PanelScreen, IPanel
     internal void OpenSupporters() => WhenOpen(SEType.s_select01, static () =>
     {
         ShopController.info.char_id = info.char_id;
-        SceneMenuButtonsController.instance?.ChangePanelToShopWithCategory("supporter");
+        ShopController.OpenAt("supporter");
     });
 
     /// <summary>What the screen opens on once.</summary>

@@ -65,12 +65,7 @@ public sealed partial class GachaController : PanelScreen, IPanel
     static void Speak(string line) => AudioVoice.Instance.play(Keeper, line);
 
     /// <summary>To the stall where gems are.</summary>
-    public static void goToShop()
-    {
-        const string stall = "hogyoku";
-        if (SceneMenuButtonsController.instance is { } navigator) navigator.ChangePanelToShopWithCategory(stall);
-        else Stage.Find<OutGameHomeForTest>()?.ChangePanelToShopWithCategory(stall);
-    }
+    public static void goToShop() => ShopController.OpenAt("hogyoku");
 
     protected override void OnWake() => Let(main_button_help, null, static () => Client.OpenHelp(HelpID));
 

@@ -32,6 +32,13 @@ public sealed partial class ShopController : PanelScreen, IPanel
 
     internal static UserDataJSONFormatChild user_data => Client.userDataFromServer!.user_data;
 
+    /// <summary>Leads to a stall, also from the home in which developers try out single screens.</summary>
+    public static void OpenAt(string stall)
+    {
+        if (SceneMenuButtonsController.instance is { } navigator) navigator.ChangePanelToShopWithCategory(stall);
+        else Stage.Find<OutGameHomeForTest>()?.ChangePanelToShopWithCategory(stall);
+    }
+
     /// <summary>Leads from a screen to a stall, and back from there.</summary>
     public static void OpenFrom(string panel, string stall)
     {
