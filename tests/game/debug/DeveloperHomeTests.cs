@@ -12,6 +12,18 @@ public sealed class DeveloperHomeTests : RewardStage
         Assert.Equal(ShopController.CategoryGroup.Category.id.supporter, ShopController.CategoryGroup.cid);
     }
 
+    [Fact]
+    public void The_menu_opens_the_goals_anew_each_time()
+    {
+        OpenHome<OutGamePresentForTest>();
+        for (int time = 0; time < 2; time++)
+        {
+            Tap("main_button_footer_menu");
+            Assert.Equal(ControllerBase.MODE_IN, Stage.Find<MissionController>()!.m_mode);
+            Await(static () => Stage.Find<MissionController>() is { m_mode: ControllerBase.MODE_MAIN });
+        }
+    }
+
     T OpenHome<T>() where T : TestHome
     {
         SceneAssetManager.ChangeScene(typeof(T).Name, true);

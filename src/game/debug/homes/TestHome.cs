@@ -17,8 +17,8 @@ public abstract class TestHome : ControllerBase
     /// <summary>Show the player's coins and gems; a scene may do without.</summary>
     public Label? zeni_main_coins_TMP, fuda_main_coins_TMP;
 
-    /// <summary>The name under which the open screen was asked for.</summary>
-    public string? PanelName { get; private set; }
+    /// <summary>The class of the open screen.</summary>
+    string? PanelName => m_panel.Exists() ? m_panel.Get<ControllerBase>()?.GetType().Name : null;
 
     /// <summary>Keys of the screens of the house by the names of their classes.</summary>
     protected abstract Dictionary<string, string> Keys { get; }
@@ -74,13 +74,13 @@ public abstract class TestHome : ControllerBase
     {
         if (m_panel.Exists() && m_panel.Get<ControllerBase>() is { } screen) screen.stop();
         else if (m_panel.Exists()) m_panel.ActiveSelf = false;
-        (m_panel, PanelName) = (null, null);
+        m_panel = null;
     }
 
     protected void Open(string? name)
     {
         if (name == null || !Keys.ContainsKey(name)) return;
-        (m_panel, PanelName) = (Require(name), name);
+        m_panel = Require(name);
         // One that is just leaving begins anew.
         m_panel.ActiveSelf = false;
         m_panel.ActiveSelf = true;
