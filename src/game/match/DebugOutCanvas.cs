@@ -10,6 +10,13 @@ public sealed class DebugOutCanvas : TransitionalScene
 
     public static DebugOutCanvas? GetInstance() => Stage.Find<DebugOutCanvas>();
 
+    /// <summary>Gives the present scene its overlay if developers want to see one. It ends with the scene.</summary>
+    public static DebugOutCanvas? Show()
+    {
+        if (GetInstance() == null && GlobalStates.isDebugDisp && OutGameAPIDataManager.isTestSvr) Catalogue.LoadNow<Template>(Address).Result?.Place();
+        return GetInstance();
+    }
+
     /// <summary>Bound to the button.</summary>
     public void OnCopyButtonClick(SceneObject sender) => Clipboard.Text = debugOutText.Text;
 

@@ -52,6 +52,16 @@ public sealed class DeveloperSceneTests : GameStage
         Assert.Contains(Enumerable.Range(514 + 4, 16), x => picture.GetPixel(x, 4096 - 195).Alpha is > 0 and < 255);
     }
 
+    [Fact]
+    public void A_match_tells_developers_which_deal_it_is()
+    {
+        OutGameAPIDataManager.isTestSvr = GlobalStates.isDebugDisp = true;
+        QuickMatch.Practise(0);
+        bool isTold = driver.WaitUntil(static () => DebugOutCanvas.GetInstance() is { allParent.IsActive: true, debugOutText.Text.Length: > 0 });
+        OutGameAPIDataManager.isTestSvr = GlobalStates.isDebugDisp = false;
+        Assert.True(isTold);
+    }
+
     T Open<T>(string scene) where T : DeveloperScene
     {
         Stage.LoadScene(scene);

@@ -18,6 +18,7 @@ public abstract class GameStage
         GlobalStates.networkDataSetting.Clear();
         GlobalStates.networkDataUserInfo.Clear();
         OutGameAPIDataManager.serverURL = "http://localhost";
+        OutGameAPIDataManager.isTestSvr = GlobalStates.isDebugDisp = false;
         MatchHeadStart.End();
         driver = new Driver();
         Stage.ErrorHandler = static (error, source) => throw new InvalidOperationException($"{source}", error);

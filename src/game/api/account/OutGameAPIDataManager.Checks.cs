@@ -9,7 +9,7 @@ public sealed partial class OutGameAPIDataManager
     const float CheckPatience = 10;
 
     /// <summary>The server has sent the game to another one, which it may do once.</summary>
-    public static bool isTestSvr { get; private set; }
+    public static bool isTestSvr { get; set; }
 
     /// <summary>The last check of the server's clock; none while it is going on.</summary>
     public OutGameAPIRequestStatus<SystemCheckResult>? checkServerStatus { get; private set; }

@@ -46,7 +46,7 @@ public sealed partial class GameKoikoi2
     /// <summary>Tells the debug overlay, if there is one, which deal this is and whom it favours.</summary>
     public void SetDebugOutText()
     {
-        if (DebugOutCanvas.GetInstance() is not { } overlay) return;
+        if (DebugOutCanvas.Show() is not { } overlay) return;
         string text = $"room_id:{GlobalStates.networkDataRoomObj.room_id}\nPlayerTeban:{GlobalStates.GetPlayerTeban()}";
         if (Think.isRuleSettingCompetition(Think.RuleType.Koikoi)) text += $", seed:{think().m_bw.GetSeed()}";
         else

@@ -133,7 +133,7 @@ public sealed partial class NetworkGameEntry : Component
     {
         GlobalStates.SendPushToken();
         if (NetworkRecieveEvents.GetInstance() is { } pump) pump.OnRecieveEvent += NetworkRecieveEvent;
-        if (GlobalStates.isDebugDisp && OutGameAPIDataManager.isTestSvr) Catalogue.LoadNow<Template>(DebugOutCanvas.Address).Result?.Place();
+        DebugOutCanvas.Show();
     }
 
     static GameStates2 BeginOffline(GameStates2.GameMode mode)
