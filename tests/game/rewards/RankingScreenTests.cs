@@ -103,6 +103,16 @@ public sealed class RankingScreenTests : ServerStage
     }
 
     [Fact]
+    public void Whoever_was_shown_takes_no_memory_afterwards()
+    {
+        Open("2");
+        Navigator.ChangePanel("home");
+        driver.Wait(1);
+        CAddressableAsset.gcAssets();
+        Assert.DoesNotContain("Character_upperBody", CAddressableAsset.dumpADB());
+    }
+
+    [Fact]
     public void The_pages_of_a_profile_lie_in_a_ring()
     {
         Open("2");

@@ -62,7 +62,11 @@ public partial class PresentBoxController : PanelScreen
         Run(Refresh());
     }
 
-    protected override void OnDisable() => items = [];
+    protected override void OnDisable()
+    {
+        items = [];
+        aap().release(true);
+    }
 
     Steps Fetch() => Fetch<GetBoxItemResponseFormat>(Client.GetBoxItem, static reply => reply.err, reply =>
     {

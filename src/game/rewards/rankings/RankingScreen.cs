@@ -70,7 +70,11 @@ public abstract class RankingScreen : PanelScreen
     protected void Choose(RankingItem chosen) => (ranking, daily.offset) = (chosen, 0);
 
     /// <summary>Keeps nothing of a ranking that the player has left.</summary>
-    protected void Release() => ShowRows([]);
+    protected void Release()
+    {
+        foreach (var row in ranking_scrollArea.Get<ScrollView>()!.Content.Children) RankingRow.LetGo(row);
+        ShowRows([]);
+    }
 
     protected abstract Steps Request(string type, int day, OutGameAPIRequestStatus<GetRankingResponseFormat> status);
 
@@ -137,8 +141,11 @@ public abstract class RankingScreen : PanelScreen
     void ShowRows(RankingChildDataFormat[] rows)
     {
         data = [.. rows.Take(ITEM_CNT)];
-        ranking_scrollArea.Get<RowList>()!.Count = data.Length;
         text_onpresent.ActiveSelf = data.Length == 0;
+        // The girls of all pages together would take more memory than the rest of the game.
+        aap().release(true);
+        ranking_scrollArea.Get<RowList>()!.Count = data.Length;
+        Catalogue.ReleaseUnused();
     }
 
     public sealed class Daily

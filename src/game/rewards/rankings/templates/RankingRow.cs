@@ -77,6 +77,9 @@ static class RankingRow
         row.Find<Label>("playerRankTMP")!.Text = (player.score ?? 0).ToString("N0");
     }
 
+    /// <summary>Sends the girl away who stands in a row that isn't used.</summary>
+    public static void LetGo(SceneObject row) => row.Find("RectMask/charaAdjust")!.DestroyChildren();
+
     /// <summary>The sign of who supports a girl; nothing if the player doesn't.</summary>
     public static void ShowBadge(SceneObject place, string girl, Dictionary<string, int> badges)
     {
