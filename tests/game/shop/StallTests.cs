@@ -134,6 +134,20 @@ public sealed class StallTests : ServerStage
         Assert.False(girl.IsValid);
     }
 
+    /// <summary>The goals of a girl lead to her line, also while she has no supporters yet.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_comes_for_a_girl_is_asked_at_once_if_she_can_be_supported(bool isReady)
+    {
+        stalls.shop_item["4"] = [new() { shop_id = "4", id = 3, enable = isReady, display_name = "みつきを応援", iap_item = new() { iapid = "support.003", type = 1, char_id = "003" } }];
+        ShopController.info.char_id = "003";
+        SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp["100008"] = int.MaxValue;
+        Enter("supporter");
+        Assert.Equal(["みつきを応援"], Goods);
+        Assert.Equal(isReady, Stage.Find<ShopSmallWindow>() != null);
+    }
+
     [Fact]
     public void A_closed_stall_says_so_and_keeps_its_place()
     {

@@ -102,7 +102,7 @@ public sealed partial class ShopController
             }
         }
 
-        /// <summary>Asks at once whether a girl is to be supported.</summary>
+        /// <summary>Asks at once whether a girl is to be supported, if she can be.</summary>
         internal Steps onClickSupporterAsync(string char_id)
         {
             yield return Wait.Until(() => controller.m_mode == MODE_MAIN);
@@ -112,7 +112,7 @@ public sealed partial class ShopController
             changeCategory(Category.id.supporter, false);
             list.Get<ScrollView>()!.VerticalPosition = supporters.items.Count > 1 ? 1 - (float)index / (supporters.items.Count - 1) : 1;
             yield return Wait.Until(static () => !Client.helpPanelOpen);
-            if (supporters.items[index].type == Category.type.join) supporters.items[index].Buy(controller);
+            if (supporters.items[index] is { type: Category.type.join, item.enable: true } girl) girl.Buy(controller);
         }
 
         void OnTab(Category chosen)
