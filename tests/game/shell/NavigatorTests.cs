@@ -55,6 +55,66 @@ public sealed class NavigatorTests : ServerStage
         Assert.Equal(("shop", series), (Navigator.lastPanel, ShopController.info.group_id));
     }
 
+    /// <summary>Whoever is quick comes back while the screen still slides out.</summary>
+    [Theory]
+    [InlineData("mission")]
+    [InlineData("shop")]
+    [InlineData("gacha")]
+    [InlineData("story")]
+    public void A_screen_that_is_just_leaving_opens_on_what_is_asked_for_next(string key)
+    {
+        OpenStore();
+        Open();
+        Assert.True(driver.WaitUntil(static () => client.RequestIDsEmpty()));
+        Visit();
+        driver.Wait(1);
+        var asked = Told();
+        Navigator.ChangePanel("home");
+        Visit();
+        driver.Wait(1);
+        Assert.Equal((key, asked), (Navigator.lastPanel, Told()));
+
+        // While a request is under way the navigator refuses, and later nobody asks for the same any more.
+        Navigator.ChangePanel("home");
+        driver.Wait(1);
+        var forgotten = Told();
+        Held = new();
+        client.Run(client.GetUserData(null));
+        Visit();
+        Assert.Equal(("home", forgotten), (Navigator.lastPanel, Told()));
+        Held.Set();
+
+        void Visit()
+        {
+            switch (key)
+            {
+                case "mission":
+                    (MissionController.backToPanel, MissionController.info.char_id) = ("sorrin", "001");
+                    Navigator.ChangePanelToMissionWithCategory("normal");
+                    break;
+                case "shop":
+                    ShopController.OpenFrom("event", "Event");
+                    break;
+                case "gacha":
+                    GachaController.isBackToEvent = true;
+                    Navigator.ChangePanelToGachaWithGroup("event");
+                    break;
+                default:
+                    StoryMenuController.backToPanel = "event";
+                    Navigator.ChangePanelToStoryWithCategory("Event");
+                    break;
+            }
+        }
+
+        object Told() => key switch
+        {
+            "mission" => (MissionController.backToPanel, MissionController.info.char_id),
+            "shop" => (ShopController.backToPanel, ShopController.CategoryGroup.cid),
+            "gacha" => (GachaController.isBackToEvent, GachaController.PanelGroup.group_id),
+            _ => (StoryMenuController.backToPanel, StoryMenuController.CategoryGroup.cid),
+        };
+    }
+
     [Fact]
     public void A_small_panel_holds_back_the_bar_and_nothing_else()
     {

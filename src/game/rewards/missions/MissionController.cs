@@ -78,12 +78,13 @@ public partial class MissionController : PanelScreen, IPanel
         Run(Refresh());
     }
 
+    public override void Forget() => (m_cid, backToPanel, info.char_id) = (Category.id.daily, null, null);
+
     protected override void OnDisable()
     {
-        m_cid = Category.id.daily;
+        base.OnDisable();
         m_log = null;
         foreach (var category in front.categories) category.items.Clear();
-        (backToPanel, info.char_id) = (null, null);
     }
 
     /// <summary>Fetches the goals, or what has been done.</summary>

@@ -17,4 +17,7 @@ public interface IPanel
 
     /// <summary>Chooses the page that the screen shows next.</summary>
     void changeCategory(string category) { }
+
+    /// <summary>Drops what the screen was asked to show, and where it leads back.</summary>
+    void Forget() { }
 }

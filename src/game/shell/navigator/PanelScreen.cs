@@ -25,6 +25,9 @@ public abstract class PanelScreen : ControllerBase, IPanel
 
     public virtual void ResetDisplay() { }
 
+    /// <summary>Happens as soon as the screen leaves, since it may be asked for again before it has gone.</summary>
+    public virtual void Forget() { }
+
     protected override void OnEnable()
     {
         Content?.ActiveSelf = false;
@@ -37,7 +40,14 @@ public abstract class PanelScreen : ControllerBase, IPanel
         if (!Object.IsActive || m_mode == mode) return;
         StopRoutines();
         setMode(mode);
+        Forget();
         Run(SlideOut());
+    }
+
+    protected override void OnDisable()
+    {
+        // The house can be left while the screen is open.
+        if (m_mode != MODE_HIDE) Forget();
     }
 
     /// <summary>Fetches and fills what the screen shows. When the steps end, the player may act.</summary>

@@ -79,8 +79,11 @@ public sealed partial class SceneMenuButtonsController
 
     void ChangePanelWithCategory(string key, string category)
     {
-        Panels?.Require(key)?.Get<IPanel>()?.changeCategory(category);
+        var panel = Panels?.Require(key)?.Get<IPanel>();
+        panel?.changeCategory(category);
         ChangePanel(key);
+        // Whoever comes another way later hasn't asked for it.
+        if (lastPanel != key) panel?.Forget();
     }
 
     /// <summary>A detour from an event or a competition leads back there and not to the usual battle screen.</summary>

@@ -80,11 +80,12 @@ public sealed partial class GachaController : PanelScreen, IPanel
         Client.OpenAutoHelp(HelpID);
     }
 
+    public override void Forget() => (isBackToEvent, PanelGroup.group_id) = (false, "");
+
     protected override void OnDisable()
     {
-        isBackToEvent = false;
+        base.OnDisable();
         if (m_mode == MODE_MOVE) return;
-        PanelGroup.group_id = "";
         m_panelGroup?.Clear();
         aap().release(true);
         ap().release(true);

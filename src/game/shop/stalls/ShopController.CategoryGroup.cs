@@ -79,8 +79,11 @@ public sealed partial class ShopController
         /// <summary>Nothing is kept of a stall that the player has left.</summary>
         internal void Clear()
         {
-            changeCategory(Category.id.none, false);
-            foreach (var category in categories) category.Clear();
+            foreach (var category in categories)
+            {
+                category.select(this, false);
+                category.Clear();
+            }
             list.Get<RowList>()!.Count = 0;
             front.Leave();
         }

@@ -86,10 +86,12 @@ public sealed partial class ShopController : PanelScreen, IPanel
         info.char_id = null;
     }
 
+    public override void Forget() => (CategoryGroup.cid, backToPanel, info.char_id) = (CategoryGroup.Category.id.none, null, null);
+
     protected override void OnDisable()
     {
+        base.OnDisable();
         m_categoryGroup.Clear();
-        backToPanel = null;
     }
 
     /// <summary>Asks what is sold.</summary>

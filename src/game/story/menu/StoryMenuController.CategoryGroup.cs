@@ -56,7 +56,7 @@ public sealed partial class StoryMenuController
             if (id == cid) return;
             category(cid)?.Leave();
             cid = id;
-            if (list.IsActive) Show();
+            if (list.IsActive && controller.m_mode == MODE_MAIN) Show();
         }
 
         /// <summary>Shows the present category from its top.</summary>

@@ -61,11 +61,16 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
         info.stop();
     }
 
+    public override void Forget()
+    {
+        CategoryGroup.Forget();
+        // A story that has been started from here leads back to the same place.
+        if (!info.active) backToPanel = null;
+    }
+
     protected override void OnDisable()
     {
-        // A story that has been started from here leads back to the same place.
-        CategoryGroup.Forget();
-        if (!info.active) backToPanel = null;
+        base.OnDisable();
         aap().release(true);
     }
 
