@@ -32,6 +32,23 @@ public sealed class MissionScreenTests : RewardStage
     }
 
     [Fact]
+    public void A_girls_tab_stays_when_the_last_reward_on_it_is_taken()
+    {
+        Change(static (work, player) =>
+        {
+            Deeds.Add(work, player, VariableID.Matches, 200);
+            var goals = new Goals(work, player);
+            while (goals.List("001").FirstOrDefault(static goal => goal.Goal.Counter == (int)VariableID.GirlsLevel) is { } level) player.Get<Trophies>().taken[level.Id] = 0;
+        });
+        (MissionController.backToPanel, MissionController.info.char_id) = ("sorrin", "001");
+        SceneMenuButtonsController.instance!.ChangePanelToMissionWithCategory("normal");
+        Tap("main_button_receiveall");
+        Tap("main_button_close");
+        Await(static () => Driver.Find("text_onpresent") is { IsActive: true });
+        Assert.False(Driver.Find("category_tab_normal")!.Get<Button>()!.Interactable);
+    }
+
+    [Fact]
     public void A_reward_that_somebody_else_has_taken_brings_no_second_one()
     {
         Change(static (work, player) => Deeds.Add(work, player, VariableID.Matches));

@@ -114,7 +114,7 @@ public partial class MissionController : PanelScreen, IPanel
         if (!isLog && info.char_id == null) CUtil.applyUserMissionItemCnt(clearCnt);
         if (Shown == null) m_cid = Category.id.daily;
         // A girl has no goals of the day.
-        if (info.char_id != null && Shown!.items.Count == 0) m_cid = front.categories.FirstOrDefault(static category => category.items.Count > 0)?.cid ?? m_cid;
+        if (info.char_id != null && m_cid == Category.id.daily) m_cid = Category.id.normal;
         Show(isReload);
     }
 
