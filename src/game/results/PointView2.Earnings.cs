@@ -57,15 +57,8 @@ public sealed partial class PointView2
         activePointCoinValues = values;
         Routine[] counts = [.. counters.Where(static counter => counter.Value != null)
             .Select(counter => counter.Value!.Run(counter.Value.AddValueCoroutine(counter.Gain, COINS_DURATION, IsSkip)))];
-        if (!IsSkip && counts.Length > 0) CommonSE.GetInstance()?.PlaySELoop(SEType.s_count);
-        try
-        {
+        using (!IsSkip && counts.Length > 0 ? CommonSE.CountAloud() : null)
             foreach (var count in counts) yield return count;
-        }
-        finally
-        {
-            CommonSE.GetInstance()?.StopSE();
-        }
         activePointCoinValues = null;
         if (!IsSkip) yield return Wait.Seconds(WAIT_LONG_DURATION);
     }

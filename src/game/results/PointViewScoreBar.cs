@@ -203,19 +203,11 @@ public class PointViewScoreBar : Component
 
     Steps CountCoroutine(int from, int to, float duration)
     {
-        CommonSE.GetInstance()?.PlaySELoop(SEType.s_count);
-        try
+        using var sound = CommonSE.CountAloud();
+        for (float elapsed = 0; elapsed < duration && !isSkip2; elapsed += Stage.Delta)
         {
-            for (float elapsed = 0; elapsed < duration && !isSkip2; elapsed += Stage.Delta)
-            {
-                SetNowScoreValue(from + (int)((to - from) * elapsed / duration));
-                yield return Wait.Frame;
-            }
-        }
-        finally
-        {
-            // Also when the table is left meanwhile: it would be heard everywhere.
-            CommonSE.GetInstance()?.StopSE();
+            SetNowScoreValue(from + (int)((to - from) * elapsed / duration));
+            yield return Wait.Frame;
         }
         SetNowScoreValue(to);
     }

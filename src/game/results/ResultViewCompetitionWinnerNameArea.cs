@@ -5,8 +5,6 @@ public sealed class ResultViewCompetitionWinnerNameArea : Component
 {
     public const float PLUS_SHOW_DURATION = 0.2f, POINT_PLUS_DURATION = 0.6f;
 
-    const float CountVolume = 0.5f;
-
     public required SceneObject[] winIcon;
     public required Label[] textName;
     public required ValueText[] textPoint;
@@ -48,15 +46,8 @@ public sealed class ResultViewCompetitionWinnerNameArea : Component
             counts.Add(Run(AddCoroutine(seat)));
         }
         if (counts.Count == 0) yield break;
-        CommonSE.GetInstance()?.PlaySELoop(SEType.s_count, CountVolume);
-        try
-        {
-            foreach (var count in counts) yield return count;
-        }
-        finally
-        {
-            CommonSE.GetInstance()?.StopSE();
-        }
+        using var sound = CommonSE.CountAloud();
+        foreach (var count in counts) yield return count;
     }
 
     Steps AddCoroutine(int seat)

@@ -43,23 +43,16 @@ public sealed class RaidEventGameDamageBar : Component
         float target = PartOf(targetValue);
         int way = Math.Sign(target - slider);
         isStop = false;
-        if (way != 0 && isSE) CommonSE.GetInstance()?.PlaySELoop(SEType.s_count);
-        try
+        using var sound = way != 0 && isSE ? CommonSE.CountAloud() : null;
+        while (way != 0)
         {
-            while (way != 0)
-            {
-                if (isCanStop && isStop) yield break;
-                float next = slider + way * vps * Stage.Delta;
-                if ((target - next) * way <= 0) break;
-                slider = next;
-                NowValue = (int)(slider * MaxValue);
-                ChangeText();
-                yield return Wait.Frame;
-            }
-        }
-        finally
-        {
-            if (way != 0 && isSE) CommonSE.GetInstance()?.StopSE();
+            if (isCanStop && isStop) yield break;
+            float next = slider + way * vps * Stage.Delta;
+            if ((target - next) * way <= 0) break;
+            slider = next;
+            NowValue = (int)(slider * MaxValue);
+            ChangeText();
+            yield return Wait.Frame;
         }
         slider = target;
         NowValue = targetValue;

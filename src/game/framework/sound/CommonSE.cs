@@ -48,6 +48,13 @@ public sealed class CommonSE : AudioService<CommonSE>
         return true;
     }
 
+    /// <summary>The sound of something that is counted. A routine disposes of it, so that it also ends with a screen that is left meanwhile.</summary>
+    public static IDisposable CountAloud()
+    {
+        instance?.PlaySELoop(SEType.s_count);
+        return new Counting();
+    }
+
     /// <summary>Plays an effect again and again, at its own loudness, until <see cref="StopSE"/>.</summary>
     public bool PlaySELoop(SEType type, float volumeRate = VOLUME_RATE) => type >= 0 && PlaySELoop(TakeNext(type), GetRate(type));
 
@@ -105,4 +112,9 @@ public sealed class CommonSE : AudioService<CommonSE>
     }
 
     static float GetRate(SEType type) => volumeRates2.GetValueOrDefault(type, 1);
+
+    sealed class Counting : IDisposable
+    {
+        public void Dispose() => instance?.StopSE();
+    }
 }
