@@ -8,7 +8,7 @@ public sealed partial class MainTamsuCanvasController
     /// <summary>Scale of the first figure; later ones take that of the figure before.</summary>
     const float FirstScale = 0.6f;
 
-    const float EntrySpeed = 1.5f, StepSeconds = 0.3f;
+    const float StepSeconds = 0.3f;
 
     /// <summary>Where she stands, and where she comes to take presents.</summary>
     static readonly (Vector2 Place, float Scale) usualPlace = (new(-78, 129), 0.88f / FirstScale), nearPlace = (new(0, 50), 0.96f / FirstScale);
@@ -114,10 +114,7 @@ public sealed partial class MainTamsuCanvasController
             charaSkill = figure.returnData?.GetInChildren<FigureView>();
         }
         if (charaSkill?.Player is not { } player) yield break;
-        player.TimeScale = EntrySpeed;
-        var entry = player.SetAnimation(0, "Normal/Right", false);
-        yield return Wait.Until(() => entry.IsCompleted || entry.IsEnded);
-        player.TimeScale = 1;
+        yield return Wait.For(GirlEntry.Play(player, "Normal/Right"));
         // Whoever has just been chosen or dressed is glad of it.
         if (isNew) Get<PresentReactions>()!.React("Neutral/Smile2");
     }

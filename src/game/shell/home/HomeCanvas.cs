@@ -6,9 +6,6 @@ public sealed partial class HomeCanvas : Component, IPanel
     /// <summary>Seconds after which the screen is uncovered, whatever else is missing.</summary>
     const float LongestFade = 3, FadeSeconds = 0.2f;
 
-    /// <summary>How fast the girl comes in, by her usual pace.</summary>
-    const float EntrySpeed = 1.5f;
-
     MsgBox3? applicationQuitMsgBox;
     FigureView? charaSkill;
     Routine? greeting;
@@ -95,17 +92,7 @@ public sealed partial class HomeCanvas : Component, IPanel
         Client.InstantiateSceneObject($"Chara_{outfit}/Skill_{outfit}_01", CharaArea, 1, status);
         yield return status;
         charaSkill = status.returnData?.GetInChildren<FigureView>();
-        if (charaSkill?.Player is not { } player) yield break;
-        player.TimeScale = EntrySpeed;
-        try
-        {
-            var entry = player.SetAnimation(0, "Normal/Left", false);
-            yield return Wait.Until(() => entry.IsCompleted || entry.IsEnded);
-        }
-        finally
-        {
-            player.TimeScale = 1;
-        }
+        if (charaSkill?.Player is { } player) yield return Wait.For(GirlEntry.Play(player, "Normal/Left"));
     }
 
     /// <summary>Somebody who has got here must not go on looking at the cover.</summary>
