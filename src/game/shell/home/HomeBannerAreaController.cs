@@ -94,26 +94,21 @@ public sealed class HomeBannerAreaController : ControllerBase
         Home_Banner_Area.ActiveSelf = false;
         yield return Wait.For(Client.AskUntilDone<GetUsersHomeBannerResponse>(Client.GetUsersHomeBanner, static reply => reply.err, out var status));
         if (status.returnData is { } reply) info = reply;
-        if (status.failed && items.Count > 0)
-        {
-            nextEnd = long.MaxValue;
-            Home_Banner_Area.ActiveSelf = true;
-            setMode(MODE_MAIN);
-            yield break;
-        }
-        if (status.failed || info is not { data.Length: > 0 })
-        {
-            setMode(MODE_HIDE);
-            yield break;
-        }
+        // Whoever has given up isn't asked again until she taps one that is over, or comes back.
+        if (status.failed) nextEnd = long.MaxValue;
+        else Fill(info?.data ?? []);
+        Home_Banner_Area.ActiveSelf = items.Count > 0;
+        setMode(items.Count > 0 ? MODE_MAIN : MODE_HIDE);
+    }
+
+    void Fill(GetUsersHomeBannerResponse.DataItem[] told)
+    {
         Clear();
-        nextEnd = info.data.Where(static data => data.disp_period && data.end > UnixNow).Min(static data => data.end) ?? long.MaxValue;
-        foreach (var data in info.data) Add(data);
+        nextEnd = told.Where(static data => data.disp_period && data.end > UnixNow).Min(static data => data.end) ?? long.MaxValue;
+        foreach (var data in told) Add(data);
         page = 0;
         bottomArea.ActiveSelf = items.Count > 1;
         PlaceAll();
-        Home_Banner_Area.ActiveSelf = true;
-        setMode(MODE_MAIN);
     }
 
     void Add(GetUsersHomeBannerResponse.DataItem data)
