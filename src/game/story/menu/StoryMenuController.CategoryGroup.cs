@@ -100,13 +100,13 @@ public sealed partial class StoryMenuController
             SelectGroup(shown);
         }
 
-        void SelectGroup(Category category) => StoryMenuWindowSelect.start(category.cid, category.groups, group =>
+        void SelectGroup(Category chosen) => StoryMenuWindowSelect.start(chosen.cid, chosen.groups, group =>
         {
             // Whoever closes the window without a choice stays where she was.
             if (group.items.Count == 0) return;
-            this.category(cid)?.Leave();
-            category.selects = group;
-            cid = category.cid;
+            category(cid)?.Leave();
+            chosen.selects = group;
+            cid = chosen.cid;
             Show();
         });
 
