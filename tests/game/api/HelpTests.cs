@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zuvanta.Tests;
 
 public sealed class HelpTests : ServerStage
@@ -33,24 +31,11 @@ public sealed class HelpTests : ServerStage
         driver.Wait(0.5f);
         var text = Driver.Find("scrollArea")!.Get<ScrollView>()!;
 
-        Drag(new(0, 200));
+        Flick(text.Rect.WorldPosition, new(0, 200));
         Assert.True(text.Offset.Y > 100);
         Assert.False(IsVisible("button_close"));
-        Drag(new(-200, 0));
+        Flick(text.Rect.WorldPosition, new(-200, 0));
         Assert.True(IsVisible("button_close"));
         Assert.False(IsVisible("button_right"));
-
-        void Drag(Vector2 way)
-        {
-            Input.Feed.Move(Stage.WorldToScreen(text.Rect.WorldPosition));
-            Input.Feed.Press(PointerButton.Left);
-            for (int i = 1; i <= 5; i++)
-            {
-                Input.Feed.Move(Stage.WorldToScreen(text.Rect.WorldPosition + way * i / 5));
-                driver.Frame();
-            }
-            Input.Feed.Release(PointerButton.Left);
-            driver.Wait(0.5f);
-        }
     }
 }

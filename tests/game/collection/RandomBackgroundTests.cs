@@ -41,15 +41,7 @@ public sealed class RandomBackgroundTests : ServerStage
         driver.Wait(2);
         var icon = Room.EffectListGatyaIconArea.Children[12].GetInChildren<LongPressButton>()!.Object;
         Vector2 place = icon.Rect.WorldPosition;
-        Input.Feed.Move(Stage.WorldToScreen(place));
-        Input.Feed.Press(PointerButton.Left);
-        for (int way = 0; way <= 200; way += 20)
-        {
-            Input.Feed.Move(Stage.WorldToScreen(place + new Vector2(0, way)));
-            driver.Frame();
-        }
-        Input.Feed.Release(PointerButton.Left);
-        driver.Wait(1);
+        Flick(place, new(0, 200));
         Assert.True(icon.Rect.WorldPosition.Y > place.Y + 50);
         Assert.DoesNotContain(Switch, Asked);
 

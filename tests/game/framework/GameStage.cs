@@ -46,9 +46,9 @@ public abstract class GameStage
 
     protected void GoBack() => driver.Press(Key.Escape);
 
-    /// <summary>Flicks to the side, and lets what comes of it end.</summary>
+    /// <summary>Flicks some way, and lets what comes of it end.</summary>
     /// <param name="rest">Seconds for which the finger keeps still on the way.</param>
-    protected void Flick(Vector2 from, float way, float rest = 0)
+    protected void Flick(Vector2 from, Vector2 way, float rest = 0)
     {
         Input.Feed.Move(Stage.WorldToScreen(from));
         Input.Feed.Press(PointerButton.Left);
@@ -56,7 +56,7 @@ public abstract class GameStage
         {
             driver.Wait(i == 3 ? rest : 0);
             driver.Frame();
-            Input.Feed.Move(Stage.WorldToScreen(from + new Vector2(way * i / 4, 0)));
+            Input.Feed.Move(Stage.WorldToScreen(from + way * i / 4));
         }
         driver.Frame();
         Input.Feed.Release(PointerButton.Left);

@@ -126,11 +126,11 @@ public sealed class RankingScreenTests : ServerStage
             Assert.Equal((page, 0f), (carousel.page, pages[page - 2].Rect.Position.X));
         }
         var records = Driver.Find("profile_recordcard_area")!.Rect;
-        Flick(records.PointToWorld(default), -300);
+        Flick(records.PointToWorld(default), new(-300, 0));
         Assert.Equal(4, carousel.page);
         // A flick that begins while a page still slides is as little heard as a tap.
         driver.Tap("main_button_triangleB_toRight");
-        Flick(records.PointToWorld(default), -300, rest: 0.5f);
+        Flick(records.PointToWorld(default), new(-300, 0), rest: 0.5f);
         Assert.Equal(5, carousel.page);
     }
 

@@ -228,11 +228,11 @@ public sealed class NavigatorTests : ServerStage
         Assert.True(driver.WaitUntil(static () => IsVisible("Home_Banner_Area")));
         driver.Wait(1);
         var banners = Driver.Find("banners")!;
-        Flick(banners.Rect.PointToWorld(default), -300);
+        Flick(banners.Rect.PointToWorld(default), new(-300, 0));
         Assert.Equal(0, banners.Children[1].Rect.Position.X);
         // Whoever puts the finger down while one still slides has to begin anew.
         driver.WaitUntil(() => banners.Children[1].Rect.Position.X < 0, 6);
-        Flick(banners.Rect.PointToWorld(default), -300, rest: 0.5f);
+        Flick(banners.Rect.PointToWorld(default), new(-300, 0), rest: 0.5f);
         Assert.Equal(0, banners.Children[2].Rect.Position.X);
     }
 

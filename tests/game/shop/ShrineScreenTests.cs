@@ -104,13 +104,13 @@ public sealed class ShrineScreenTests : ServerStage
         driver.Wait(0.5f);
         Assert.Equal(("夏祭り", "3"), (Title, TextOf("countArea/possession/number_text")));
         Assert.False(Reachable("gacha_button_left")!.Get<Button>()!.IsUsable);
-        Flick(new(0, 200), -300);
+        Flick(new(0, 200), new(-300, 0));
         Assert.Equal([CharacterTable.Shared.FindVariation("10030012")!.Figure], Figures);
-        Flick(new(0, 200), -300);
+        Flick(new(0, 200), new(-300, 0));
         Assert.Equal("縁結び", Title);
         // Whoever puts the finger down while a page still slides has to begin anew.
         driver.Tap("main_button_triangleB_toRight");
-        Flick(new(0, 200), -300, rest: 0.5f);
+        Flick(new(0, 200), new(-300, 0), rest: 0.5f);
         Assert.Equal("夏祭り", Title);
         driver.Tap("main_button_triangleB_toLeft");
         driver.Wait(0.5f);
