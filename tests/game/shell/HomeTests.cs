@@ -1,21 +1,9 @@
 namespace Zuvanta.Tests;
 
 /// <summary>The home screen, with the server that players get.</summary>
-public sealed class HomeTests : GameStage, IDisposable
+public sealed class HomeTests : PlayerStage
 {
-    readonly LocalFiles files = new();
-
-    public HomeTests()
-    {
-        driver.BeforeFrame = AwaitRequests;
-        Arrival.Start(driver);
-    }
-
-    public void Dispose()
-    {
-        Stage.Reset();
-        files.Dispose();
-    }
+    public HomeTests() => Arrival.Start(driver);
 
     [Fact]
     public void She_goes_on_talking_when_the_news_have_been_read()
@@ -37,12 +25,5 @@ public sealed class HomeTests : GameStage, IDisposable
             driver.Wait(1);
             Assert.True(Driver.IsReachable(Driver.Find("home_button_view_round")!));
         }
-    }
-
-    void Tap(string button)
-    {
-        Assert.True(driver.WaitUntil(() => Driver.Find(button) is { } found && Driver.IsReachable(found)), button);
-        driver.Wait(0.3f);
-        driver.Tap(button);
     }
 }

@@ -1,7 +1,7 @@
 namespace Zuvanta.Tests;
 
 /// <summary>The drawers of the menu, with the server that players get.</summary>
-public sealed class MenuTests : GameStage, IDisposable
+public sealed class MenuTests : PlayerStage
 {
     /// <summary>Each drawer and the button by which it is closed.</summary>
     static readonly (string Drawer, string Close)[] drawers =
@@ -10,19 +10,9 @@ public sealed class MenuTests : GameStage, IDisposable
         ("stamp", "button_close"), ("account", "button_close"), ("information", "button_close"), ("howto", "button_close"), ("help", "main_button_close"),
     ];
 
-    readonly LocalFiles files = new();
-
-    public MenuTests() => driver.BeforeFrame = static () => SpinWait.SpinUntil(static () => WebRequest.Running == 0, TimeSpan.FromSeconds(20));
-
     static OutGameAPIDataManager Client => OutGameAPIDataManager.instance!;
 
     static OutGameAPIDataManager.UserDataJSONFormatChild Data => Client.userDataFromServer!.user_data;
-
-    public void Dispose()
-    {
-        Stage.Reset();
-        files.Dispose();
-    }
 
     [Fact]
     public void Every_drawer_opens_and_closes_again_and_again()
@@ -225,13 +215,6 @@ public sealed class MenuTests : GameStage, IDisposable
         Tap("Title_tap");
         Tap("button0");
         Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput") != null));
-    }
-
-    void Tap(string button)
-    {
-        Assert.True(driver.WaitUntil(() => IsReachable(button)), button);
-        driver.Wait(0.3f);
-        driver.Tap(button);
     }
 
     /// <summary>Taps a drawer until what is in it can be closed.</summary>

@@ -3,26 +3,16 @@ using System.Reflection;
 namespace Zuvanta.Tests;
 
 /// <summary>A fault in the code of a scene never leaves a player in the dark, from wherever she comes.</summary>
-public sealed class BrokenSceneTests : GameStage, IDisposable
+public sealed class BrokenSceneTests : PlayerStage
 {
     const string Table = "GameKoikoi", Story = "GameStory";
 
     /// <summary>What the catalogue builds, by address.</summary>
     static readonly Dictionary<(Type, string), Func<object>> builders = FindBuilders();
 
-    readonly LocalFiles files = new();
-
     static string House => OutGameAPIDataManager.outGameSceneName;
 
     static string Title => OutGameAPIDataManager.loginSceneName;
-
-    public BrokenSceneTests() => driver.BeforeFrame = AwaitRequests;
-
-    public void Dispose()
-    {
-        Stage.Reset();
-        files.Dispose();
-    }
 
     [Fact]
     public void Whoever_cannot_go_on_is_told_and_can_try_again()
@@ -121,13 +111,6 @@ public sealed class BrokenSceneTests : GameStage, IDisposable
         Assert.Equal(0, Fade3.GetInstance()!.canvasGroup.Alpha);
         Tap("button0");
         driver.Wait(0.5f);
-    }
-
-    void Tap(string button)
-    {
-        Await(() => Driver.Find(button) is { } found && Driver.IsReachable(found));
-        driver.Wait(0.3f);
-        driver.Tap(button);
     }
 
     void Await(Func<bool> condition) => Assert.True(driver.WaitUntil(condition));

@@ -1,22 +1,13 @@
 namespace Zuvanta.Tests;
 
 /// <summary>A player who has never been here, by taps alone, with the server that players get.</summary>
-public sealed class FirstRunTests : GameStage, IDisposable
+public sealed class FirstRunTests : PlayerStage
 {
-    readonly LocalFiles files = new();
-
     public FirstRunTests()
     {
-        driver.BeforeFrame = AwaitRequests;
         ServerLink.Open(LocalServer.Start).Wait();
         TitleScene.GoesOnByItself = false;
         TitleScene.RebootScene();
-    }
-
-    public void Dispose()
-    {
-        Stage.Reset();
-        files.Dispose();
     }
 
     [Fact]
@@ -129,12 +120,5 @@ public sealed class FirstRunTests : GameStage, IDisposable
         Tap("CautionObject");
         Tap("Title_tap");
         Tap("button0");
-    }
-
-    void Tap(string button)
-    {
-        Assert.True(driver.WaitUntil(() => Driver.Find(button) is { } found && Driver.IsReachable(found)), button);
-        driver.Wait(0.3f);
-        driver.Tap(button);
     }
 }

@@ -1,18 +1,8 @@
 namespace Zuvanta.Tests;
 
 /// <summary>The whole way from the start of the game to the house and the table, with the server that players get.</summary>
-public sealed class GameStartTests : GameStage, IDisposable
+public sealed class GameStartTests : PlayerStage
 {
-    readonly LocalFiles files = new();
-
-    public GameStartTests() => driver.BeforeFrame = AwaitRequests;
-
-    public void Dispose()
-    {
-        Stage.Reset();
-        files.Dispose();
-    }
-
     [Fact]
     public void A_player_finds_an_account_and_keeps_it()
     {
@@ -62,12 +52,6 @@ public sealed class GameStartTests : GameStage, IDisposable
         Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance is { lastPanel: "battle" }));
         Tap("bar_home");
         Assert.True(Arrival.Pass(driver));
-    }
-
-    void Tap(string button)
-    {
-        Assert.True(driver.WaitUntil(() => Driver.Find(button) is { } found && Driver.IsReachable(found)));
-        driver.Tap(button);
     }
 
     void Start() => Arrival.Start(driver);

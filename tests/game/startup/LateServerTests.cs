@@ -1,20 +1,11 @@
 namespace Zuvanta.Tests;
 
 /// <summary>The server can't start with the game, as on a full disk, but can a moment later.</summary>
-public sealed class LateServerTests : GameStage, IDisposable
+public sealed class LateServerTests : PlayerStage
 {
-    readonly LocalFiles files = new();
-
-    public void Dispose()
-    {
-        Stage.Reset();
-        files.Dispose();
-    }
-
     [Fact]
     public void A_newcomer_begins_like_any_other()
     {
-        driver.BeforeFrame = AwaitRequests;
         using var log = new LogCapture();
         ServerLink.OpenLater(static () => throw new IOException("No room."));
         TitleScene.GoesOnByItself = false;
@@ -28,12 +19,5 @@ public sealed class LateServerTests : GameStage, IDisposable
         Tap("Title_tap");
         Tap("button0");
         Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput") != null, 10));
-    }
-
-    void Tap(string button)
-    {
-        Assert.True(driver.WaitUntil(() => Driver.Find(button) is { } found && Driver.IsReachable(found)), button);
-        driver.Wait(0.3f);
-        driver.Tap(button);
     }
 }

@@ -1,19 +1,9 @@
 namespace Zuvanta.Tests;
 
 /// <summary>The match at the title, for which nobody has to sign in.</summary>
-public sealed class PracticeTests : GameStage, IDisposable
+public sealed class PracticeTests : PlayerStage
 {
-    readonly LocalFiles files = new();
-
-    public PracticeTests() => driver.BeforeFrame = AwaitRequests;
-
     static string Title => OutGameAPIDataManager.loginSceneName;
-
-    public void Dispose()
-    {
-        Stage.Reset();
-        files.Dispose();
-    }
 
     [Fact]
     public void It_leads_back_to_the_title_and_leaves_the_way_home_open()
@@ -30,13 +20,6 @@ public sealed class PracticeTests : GameStage, IDisposable
         Await(static () => SceneMenuButtonsController.instance is { lastPanel.Length: > 0 });
         Assert.Equal("home", SceneMenuButtonsController.instance!.lastPanel);
         Assert.True(Arrival.Pass(driver));
-    }
-
-    void Tap(string button)
-    {
-        Await(() => Driver.Find(button) is { } found && Driver.IsReachable(found));
-        driver.Wait(0.3f);
-        driver.Tap(button);
     }
 
     void Await(Func<bool> condition) => Assert.True(driver.WaitUntil(condition));

@@ -1,20 +1,11 @@
 namespace Zuvanta.Tests;
 
 /// <summary>The player starts the game though it is open already.</summary>
-public sealed class SecondStartTests : GameStage, IDisposable
+public sealed class SecondStartTests : PlayerStage
 {
-    readonly LocalFiles files = new();
-
-    public void Dispose()
-    {
-        Stage.Reset();
-        files.Dispose();
-    }
-
     [Fact]
     public void The_second_one_says_so_and_leaves_the_data_alone()
     {
-        driver.BeforeFrame = AwaitRequests;
         using (File.Open(Path.Combine(UserFolder.Data, "playing"), FileMode.Create, FileAccess.ReadWrite, FileShare.None))
         {
             using var log = new LogCapture();
