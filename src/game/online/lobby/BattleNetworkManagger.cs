@@ -38,7 +38,7 @@ public sealed class BattleNetworkManagger : Component
             client.ReturnToBattleMenu(false, "");
             return;
         }
-        // Whoever is quicker isn't called away: at the table, or from the wait for a match, in which she hears of an unfinished one too.
+        // Whoever looks for a match already hears of an unfinished one there.
         if (Matching.IsShow || MakeRoom.IsShow || BattleCanvas.fadingOut) return;
         msgbox ??= MsgBox3.Open("", "再開中...", []);
         NetworkGameEntry.GetInstance()!.TestStartCheckContinueLogin();

@@ -45,8 +45,7 @@ static class HomeTemplate
             },
         };
         var closeView = new Button { Bound = _ => home.HideCharacterView() };
-        var viewArea = new SceneObject("closeCharViewButton") { Place = Place.Fill(), Components = { new Fill(SkiaSharp.SKColors.Transparent), closeView } };
-        viewArea.ActiveSelf = false;
+        var viewArea = new SceneObject("closeCharViewButton") { Place = Place.Fill(), ActiveSelf = false, Components = { new Fill(SkiaSharp.SKColors.Transparent), closeView } };
         var main = new SceneObject("mainArea")
         {
             Place = Place.Fill(),
