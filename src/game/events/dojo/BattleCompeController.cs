@@ -39,8 +39,8 @@ public sealed class BattleCompeController : PanelScreen
 
     protected override void OnDisable()
     {
+        base.OnDisable();
         item = null;
-        aap().release(true);
     }
 
     protected override Steps Open()

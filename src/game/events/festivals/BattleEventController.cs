@@ -84,13 +84,13 @@ public sealed partial class BattleEventController : PanelScreen
 
     protected override void OnDisable()
     {
+        base.OnDisable();
         // Whoever leaves before the reward is shown may begin another story all the same.
         if (m_mode == MODE_HIDE) StoryMenuController.info.stop();
         item = null;
         mainArea.DestroyChildren();
         screenBg?.Destroy();
         (screenBg, ground) = (null, null);
-        aap().release(true);
     }
 
     /// <summary>Keeps the house covered until the festival's ground is there.</summary>

@@ -64,8 +64,8 @@ public partial class PresentBoxController : PanelScreen
 
     protected override void OnDisable()
     {
+        base.OnDisable();
         items = [];
-        aap().release(true);
     }
 
     Steps Fetch() => Fetch<GetBoxItemResponseFormat>(Client.GetBoxItem, static reply => reply.err, reply =>

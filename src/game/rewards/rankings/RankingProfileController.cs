@@ -44,8 +44,6 @@ public sealed partial class RankingProfileController : PanelScreen
 
     protected override void OnWake() => carousel.Bind(this);
 
-    protected override void OnDisable() => aap().release(true);
-
     protected override Steps Open()
     {
         yield return Wait.For(Fetch<UserProfileResponseFormat>(status => Client.GetUserProfile(user_id, status), static _ => 0, reply =>

@@ -44,10 +44,12 @@ public abstract class PanelScreen : ControllerBase, IPanel
         Run(SlideOut());
     }
 
+    /// <summary>Gives back what the screen has loaded. It loads it again when it opens.</summary>
     protected override void OnDisable()
     {
         // The house can be left while the screen is open.
         if (m_mode != MODE_HIDE) Forget();
+        aap().release(true);
     }
 
     /// <summary>Fetches and fills what the screen shows. When the steps end, the player may act.</summary>

@@ -87,7 +87,6 @@ public sealed partial class GachaController : PanelScreen, IPanel
         base.OnDisable();
         if (m_mode == MODE_MOVE) return;
         m_panelGroup?.Clear();
-        aap().release(true);
         ap().release(true);
     }
 

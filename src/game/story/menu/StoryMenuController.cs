@@ -68,12 +68,6 @@ public sealed partial class StoryMenuController : PanelScreen, IPanel
         if (!info.active) backToPanel = null;
     }
 
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        aap().release(true);
-    }
-
     Steps FetchAsync(string? character) => Fetch<GetStoryInfoResponse>(status => Client.GetStoryInfo(status, character ?? AllGirls), static reply => reply.err, static reply =>
     {
         var data = Client.userDataFromServer!.user_data;
