@@ -4,7 +4,7 @@ namespace Zuvanta.Startup;
 public static class ServerLink
 {
     static Func<ApiSettings> open = static () => ApiSettings.Current;
-    static Task<ApiSettings>? opening, used;
+    static Task<ApiSettings>? opening;
 
     /// <summary>Begins to open the way, beside everything else.</summary>
     /// <param name="find">Finds out where the server is, or starts it; runs on a worker thread and throws if that can't be.</param>
@@ -30,9 +30,8 @@ public static class ServerLink
             callback(error.Message);
             yield break;
         }
-        // Only once: the server may have sent the game to another one since.
-        if (task != used) ApiSettings.Use(task.Result);
-        used = task;
+        // Whoever has been sent to another server stays there.
+        if (!OutGameAPIDataManager.isTestSvr) ApiSettings.Use(task.Result);
         if (task.Result.ContentAddress is { } content) ContentServer.Find(content);
         OutGameHTTPManager.Instance?.GetID();
         callback(null);
