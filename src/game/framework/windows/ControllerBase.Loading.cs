@@ -1,6 +1,6 @@
 namespace Zuvanta.Framework;
 
-// Loading by address. What a screen has loaded stays until the screen is destroyed.
+// Loading by address. What a screen has loaded stays until it gives that back, or is destroyed.
 public abstract partial class ControllerBase
 {
     CAddressableAsset.Pool? m_aap;
