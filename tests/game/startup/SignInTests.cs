@@ -141,6 +141,22 @@ public sealed class SignInTests : ServerStage
         Assert.True(client.loginBonusFinished);
     }
 
+    /// <summary>A story that couldn't be told to the server any more would be told for whoever plays next.</summary>
+    [Fact]
+    public void Only_the_same_player_is_led_on_to_where_the_way_was_broken_off()
+    {
+        KeepAccount();
+        foreach (var (user, isLedOn) in new[] { ("koharu", true), ("sakura", false) })
+        {
+            SignInAtTitle();
+            StoryMenuController.info.active = true;
+            client.ReturnToBattleMenu(true, "");
+            Replies["users/authorize"] = Authorized.Replace("koharu", user);
+            SignInAtTitle();
+            Assert.Equal((isLedOn, isLedOn), (StoryMenuController.info.active, client.returnToBattle));
+        }
+    }
+
     [Fact]
     public void A_newcomer_who_cannot_be_signed_in_is_told_once()
     {

@@ -13,6 +13,9 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>Whose bonuses this run has been told of last, and how far they were.</summary>
     string lastBonuses = "";
 
+    /// <summary>Who has signed in last, also when nothing is kept of the player any more.</summary>
+    string lastPlayer = "";
+
     /// <summary>The name of the next new player.</summary>
     public string userNameRegistrationInput { get; private set; } = "testname";
 
@@ -135,6 +138,8 @@ public sealed partial class OutGameAPIDataManager
             Body = input,
             Accept = reply =>
             {
+                if (reply.user_id != lastPlayer) ForgetOtherPlayer();
+                lastPlayer = reply.user_id;
                 userDataFromServer = reply;
                 (authorizationWaiting, authorizationComplete) = (false, true);
                 TakeLoginBonus(reply);
@@ -143,6 +148,15 @@ public sealed partial class OutGameAPIDataManager
                 if (status != null) status.csrf_token = reply.csrf_token;
             },
         }));
+    }
+
+    /// <summary>Where the player before was on the way to, and what still waited there, isn't for whoever signs in now.</summary>
+    void ForgetOtherPlayer()
+    {
+        LoginBonusChecker.loginBonusInfoBase = null;
+        StoryMenuController.info.stop();
+        ReturnToBattleMenu(false, "");
+        delayedMissions.Clear();
     }
 
     /// <summary>
