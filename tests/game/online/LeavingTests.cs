@@ -107,6 +107,17 @@ public sealed class LeavingTests : OnlineStage
     }
 
     [Fact]
+    public void Whoever_is_led_to_the_title_has_gone_for_the_other_player_too()
+    {
+        Meet(rival);
+        PlayUntil(static () => IsOwnTurn);
+        GiveUpAfter(TimeSpan.Zero);
+        TitleScene.RebootScene();
+        Await(static () => Stage.Find<TitleScene>() != null);
+        Assert.True(SpinWait.SpinUntil(() => rival.Heard.Contains("server_user_disconnect"), patience));
+    }
+
+    [Fact]
     public void A_resignation_leaves_the_match_to_the_other_player()
     {
         Meet(rival);

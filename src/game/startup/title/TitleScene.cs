@@ -52,6 +52,8 @@ public sealed partial class TitleScene : Component
         CreateInstance();
         DMMIAPManager.CreateInstance();
         Client.InitOutGameAPIDataManager();
+        // Who waits for an opponent, or has one, isn't at the table any more.
+        NetworkGame.GetInstance()?.Disconnect();
     }
 
     protected override void OnStart() => Run(Open());
