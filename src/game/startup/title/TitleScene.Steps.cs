@@ -41,10 +41,10 @@ public sealed partial class TitleScene
         LoginManager.ChangeUsernameAndPassword(user, password.Result);
     }
 
-    /// <summary>The server doesn't know the account of this machine any more.</summary>
+    /// <summary>The account of this machine is gone, or has been taken to another one.</summary>
     Steps OfferNewAccount()
     {
-        var answer = MsgBox3.Ask("新しくはじめる", "今までのアカウントは\nサーバーにありません。\n新しいアカウントではじめますか？", "あとで", "はじめる");
+        var answer = MsgBox3.Ask("新しくはじめる", "今までのアカウントには\nもう入れません。\n新しいアカウントではじめますか？", "あとで", "はじめる");
         yield return answer;
         LoginManager.ForgetLogin();
         if (answer.Choice != 1) yield break;
