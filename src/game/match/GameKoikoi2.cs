@@ -106,6 +106,8 @@ public sealed partial class GameKoikoi2 : Component
 
     protected override void OnDestroy()
     {
+        // An error may lead to the title without the usual way out.
+        Desktop.KeepsScreenOn = false;
         handleList.Release();
         SceneAssetManager.UnloadSceneBundle(Name);
     }

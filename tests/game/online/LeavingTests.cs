@@ -114,6 +114,7 @@ public sealed class LeavingTests : OnlineStage
         GiveUpAfter(TimeSpan.Zero);
         TitleScene.RebootScene();
         Await(static () => Stage.Find<TitleScene>() != null);
+        Assert.False(Desktop.KeepsScreenOn);
         Assert.True(SpinWait.SpinUntil(() => rival.Heard.Contains("server_user_disconnect"), patience));
     }
 
