@@ -71,7 +71,9 @@ public sealed class FirstRunTests : PlayerStage
         Tap("showInfoButton");
         Assert.True(driver.WaitUntil(static () => Driver.Find("infoArea/id/text")?.Get<Label>() is { Text: [_, .., not ')'] }));
         Tap("button_cancel");
-        Tap("Title_tap");
+        Assert.True(driver.WaitUntil(static () => BackKeyManager.StackCount == 0));
+        // As at the first title of a run.
+        driver.Press(Key.Enter);
         Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance is { lastPanel: "home" }));
     }
 

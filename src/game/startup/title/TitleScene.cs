@@ -15,6 +15,9 @@ public sealed partial class TitleScene : Component
     /// <summary>It is known who plays here.</summary>
     bool areFilesRead;
 
+    /// <summary>The keys had framed a button when the last frame ended. Whoever sees a press first may frame one with it.</summary>
+    bool isButtonFramed;
+
     /// <summary>The page that comes before the title.</summary>
     public required SkippablePlay Caution { get; init; }
 
@@ -65,8 +68,10 @@ public sealed partial class TitleScene : Component
         if (View is not { IsWaiting: true } || BackKeyManager.StackCount > 0) return;
         if (Input.WasPressed(Key.Escape)) App.Quit();
         // Unless the keys are on their way to another button, they start the game.
-        else if (Input.WasPressed(KeyCursor.Enter) && KeyCursor.GetInstance() is not { Chosen: not null }) onTitleScreenTap(Object);
+        else if (Input.WasPressed(KeyCursor.Enter) && !isButtonFramed) onTitleScreenTap(Object);
     }
+
+    protected override void OnLateFrame() => isButtonFramed = KeyCursor.GetInstance() is { Chosen: not null };
 
     Steps Open()
     {
