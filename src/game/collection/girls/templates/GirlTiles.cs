@@ -81,7 +81,7 @@ static class GirlTiles
             Kit.Piece("rim", "ui/picture-rim", Place.Fill()),
             Hidden(Kit.Piece("lock", "ui/sign-lock", Place.Centre(84, 84))),
             Hidden(Kit.Piece("selected_frame", "ui/picture-rim-selected", Place.Fill())),
-            Hidden(Kit.NewBadge("main_iconDecoration_new")),
+            Hidden(Kit.Piece("main_iconDecoration_new", "ui/badge-new", Place.Anchored(1, 1, 64, 64, -26, -24))),
         },
     };
 

@@ -48,7 +48,7 @@ static class StagingPages
         Children =
         {
             Kit.Text("main_panel_titleTMP", "", Lettering.Title, Place.Top(Kit.TitleBand, 6, 56)),
-            Options("mainArea_scroll_forMainPanel", Place.Fill(40, 150, 40, 186)),
+            Options("mainArea_scroll_forMainPanel", Place.Fill(26, 138, 26, 186)),
             Kit.SecondaryButton("main_button_cancel", "キャンセル", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, -230, 104),
                 static _ => Room.CancelSelectEffectSubPanel(), new BackKeyRegister()),
             Kit.PrimaryButton("main_button_ok", "決定", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 230, 104), static _ => Room.ConfirmSelectEffectSubPanel()),
@@ -60,7 +60,7 @@ static class StagingPages
     {
         var list = Window("EffectListPanel", Kit.Window("背景一覧", Place.Box(40, 250, 1000, 1440),
             Kit.Text("hint", "タップ：おまかせに入れる・はずす　長押し：くわしく", Lettering.Caption, Place.Top(44, 142, 40)),
-            Options("list", Place.Fill(40, 196, 40, 186)),
+            Options("list", Place.Fill(26, 184, 26, 186)),
             Kit.SecondaryButton("main_button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 104),
                 static _ => Room.CloseAllEffectsList(), new BackKeyRegister())));
         list.Add(new Fill(Palette.Cover));
@@ -132,7 +132,7 @@ static class StagingPages
         Place = Place.Top(0),
         Components =
         {
-            new Grid { Columns = 5, CellSize = new(164, 164), Spacing = new(18, 18), Padding = new(14, 14, 14, 14), Alignment = new(0.5f, 1) },
+            new Grid { Columns = 5, CellSize = new(164, 164), Spacing = new(18, 18), Padding = new(28, 26, 28, 14), Alignment = new(0.5f, 1) },
             new SizeFitter { Width = false },
         },
     });

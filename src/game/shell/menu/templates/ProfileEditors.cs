@@ -14,10 +14,10 @@ static class ProfileEditors
         Children =
         {
             HalfButton("Shogo1Button", 50), HalfButton("Shogo2Button", 526),
-            Kit.Scroll("ShogoSelections", Place.Box(44, 158, 952, 328), new("ShogoSelectionsListParent")
+            Kit.Scroll("ShogoSelections", Place.Box(44, 150, 964, 336), new("ShogoSelectionsListParent")
             {
                 Place = Place.Top(0),
-                Components = { new Grid { CellSize = new(304, 98), Spacing = new(14, 9), Columns = 3, Padding = new(6, 8, 0, 8) }, new SizeFitter { Width = false } },
+                Components = { new Grid { CellSize = new(304, 98), Spacing = new(14, 9), Columns = 3, Padding = new(6, 16, 12, 8) }, new SizeFitter { Width = false } },
             }),
             Kit.Text("hint", "前と後ろの言葉をつなげて、名前にそえます。", Lettering.Caption, Place.Box(44, 424, 952, 44)),
             Kit.PrimaryButton("confirm", "この二つ名にする", Place.Box(240, 492, 560, 110)),

@@ -90,7 +90,7 @@ static class StallWindows
             Components = { new Grid { CellSize = new(446, 184), Spacing = new(16, 16), Columns = 2 }, new SizeFitter { Width = false } },
         };
         return Kit.Frame("Shop_Small_Window_CharaSelect", Kit.Window("だれのため？", Place.Box(40, 250, 1000, 1500),
-            new SceneObject("main_window_mainArea_withTitle") { Place = Place.Fill(), Children = { Kit.Scroll("scrollArea", Place.Fill(46, 150, 46, 170), banners) } },
+            new SceneObject("main_window_mainArea_withTitle") { Place = Place.Fill(), Children = { Kit.Scroll("scrollArea", Place.Fill(46, 150, 46, 162), banners) } },
             Kit.SecondaryButton("main_button_cancel", "やめる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 92))));
     }
 
