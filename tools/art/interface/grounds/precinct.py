@@ -83,8 +83,8 @@ def ceiling(best):
 
 def pulled_rope():
     """The rope of the great bell runs towards the viewer."""
-    p = Pic(560, 1060, 3, 1)
-    ends, thin, thick = [(166, 60), (250, 470), (40, 1200)], 74, 330
+    p = Pic(760, 1060, 3, 1)
+    ends, thin, thick = [(366, 60), (450, 470), (240, 1200)], 74, 330
     line = sample(ends, 40)
     d = brush(ends, [thin, (thin + thick) * 0.42, thick], n=40, ends='cc')
     p.path(d, '#1C0610', op=0.4, more=' transform="translate(26 18)"')

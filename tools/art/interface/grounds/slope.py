@@ -21,9 +21,9 @@ def roofs(w=1080, h=420):
     """Clouds before her, and the roofs below them."""
     p = Pic(w, h, 3, 1)
     with p.further(1100):
-        cloud(p, 100, 150, 400, '#5C7BA0')
+        cloud(p, 100, 172, 400, '#5C7BA0')
     with p.further(1200):
-        cloud(p, 1000, 134, 420, '#4F6E96')
+        cloud(p, 1000, 176, 420, '#4F6E96')
     hills = (('#2F4A5E', (270, 200, 240, 190, 250)), ('#22384E', (340, 290, 330, 280, 340)))
     for tone, ridge in hills:
         (a, *middle, b) = zip((-40, 230, 510, 810, 1120), ridge)

@@ -41,7 +41,7 @@ static class GreatBell
         {
             Kit.Piece("ceiling", "Shrine/ceiling_" + ceiling, Place.Fill()),
             new SceneObject("months") { Place = Spot.At(540, 690), Children = { Enumerable.Range(1, 12).Select(Month) } },
-            Kit.Piece("rope", "Shrine/rope", Place.Box(390, 860, 560, 1060)),
+            Kit.Piece("rope", "Shrine/rope", Place.Box(190, 860, 760, 1060)),
             Kit.Piece("ring", "fx/ring", Spot.At(540, 690, 320, 320)),
             new SceneObject("great")
             {
