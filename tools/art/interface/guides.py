@@ -96,6 +96,7 @@ GUIDES = {
     'cards': (table, *(card(number, 30 + i * 86, 34, 84, i * 3 - 7) for i, number in enumerate((62000010, 62000033, 62000080, 61000000, 61000002, 61000005))), hand(216, 118)),
     'decks': (table, decks),
     'care': (table, grades),
+    'story': (drawing('Home/banner_story', 0, -8, 560),),
     'wager': (morning, girl(14, 196, 'rabbit', 'moon', 'Smile1'), girl(350, 196, 'rat', 'trade', 'Smile1'), card(62000080, 212, 36, 70, -8), card(62000090, 278, 36, 70, 8)),
     'reading': (rose, icon('story', 22, 18, 170), shout('完', 252, 104, 84), icon('gem', 322, 52, 100), icon('present', 438, 54, 96)),
     'shop': (counter, girl(356, 196, 'rat', 'trade', 'Smile3')),

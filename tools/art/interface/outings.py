@@ -141,7 +141,7 @@ OUTINGS = {
     'calming': (drizzle, girl(206, 148, 'dragon', 'storm', 'Sad', 'fold fold'), rain),
     'evening': (fair, icon('koikoi', 28, 26, 150), arrow(196, 94), drawing('items/20110001', 262, 36, 132), times('×1.5', 462, 124)),
     'dojo': (hall, girl(368, 200, 'rooster', 'arrow', 'Smile1', 'hip point'), run),
-    'stakes': (hall, girl(4, 190, 'tiger', 'bamboo', 'Sad'), girl(366, 190, 'rooster', 'arrow', 'Smile3', 'hip point'), arrow(267, 56), times('0文', 226, 150, 46), times('40文', 334, 150, 46)),
+    'stakes': (hall, girl(4, 190, 'tiger', 'bamboo', 'Sad'), girl(366, 190, 'rooster', 'arrow', 'Smile3', 'hip point'), arrow(254, 56), times('0文', 223, 150, 42), times('40文', 322, 150, 42)),
     'charm': (
         hall,
         drawing('ui/star-loss', 52, 46, 110),
