@@ -87,7 +87,7 @@ def rounds(outcome):
 def head(text):
     """Stands between two slits of the curtain."""
     p = Pic(210, 54, 1)
-    write(p, 'serif', text, 107, 41, 38, room=202, space=5)
+    write(p, 'serif', text, 107, 41, 38, room=186, space=5)
     return p
 
 

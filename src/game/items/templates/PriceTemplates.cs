@@ -38,11 +38,11 @@ static class PriceTemplates
                             Children =
                             {
                                 Kit.Text("text_before_number", "",
-                                    Lettering.List with { Size = 50, Color = Palette.SoftInk, Align = TextAlign.Right }, Place.Box(60, 4, 370, 62)),
+                                    Lettering.List with { Size = 50, Color = Palette.SoftInk, Align = TextAlign.Right }, Place.Box(44, 4, 370, 62)),
                             },
                         },
-                        Kit.Icon("arrow", "ui/sign-down", Place.Box(384, 66, 36, 30), keepsAspect: true, color: Palette.Crimson),
-                        Kit.Text("text_after_number", "", Lettering.Sum with { Size = 74, Align = TextAlign.Right, MinSize = 44 }, Place.Box(160, 92, 270, 84)),
+                        Kit.Icon("arrow", "ui/sign-down", Place.Box(368, 66, 36, 30), keepsAspect: true, color: Palette.Crimson),
+                        Kit.Text("text_after_number", "", Lettering.Sum with { Size = 74, Align = TextAlign.Right, MinSize = 44 }, Place.Box(144, 92, 270, 84)),
                     },
                 },
             },

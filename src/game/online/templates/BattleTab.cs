@@ -95,7 +95,7 @@ static class BattleTab
     {
         const float breeze = 1;
         SceneObject written = Kit.Icon("word", "ui/word-dojo", Place.Box(10, 40, 160, 370).WithPivot(0.5f, 1), keepsAspect: true),
-            locked = Kit.Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)), text = Kit.Text("text", "", OnCloth, Place.Box(34, 420, 140, 80));
+            locked = Kit.Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)), text = Kit.Text("text", "", OnCloth, Place.Box(36, 420, 130, 80));
         BattleButtonCompetitionController flag = new() { Word = written, Lock = locked, Text = text.Get<Label>()! };
         return new("flag_compe")
         {
@@ -111,7 +111,7 @@ static class BattleTab
         const float breeze = 6;
         SceneObject written = Kit.Icon("word", null, Place.Box(10, 38, 160, 370).WithPivot(0.5f, 1), keepsAspect: true),
             locked = Kit.Icon("lock", "ui/sign-lock", Place.Box(60, 354, 60, 60)),
-            date = Kit.Text("date", "", OnCloth, Place.Box(34, 420, 140, 80)), condition = Kit.Text("condition", "", OnCloth, Place.Box(34, 420, 140, 80));
+            date = Kit.Text("date", "", OnCloth, Place.Box(36, 420, 130, 80)), condition = Kit.Text("condition", "", OnCloth, Place.Box(36, 420, 130, 80));
         var flag = new EventBattleButtonObj
         {
             buttonImages = [written.Get<Picture>()!],

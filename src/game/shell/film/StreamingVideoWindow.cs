@@ -204,7 +204,7 @@ public sealed partial class StreamingVideoWindow : Component
         for (int i = 0; i < hand.Length; i++)
         {
             int side = i - hand.Length / 2;
-            Put(hand[i], new(side * 178, 150 - side * side * 26), Large);
+            Put(hand[i], new(side * 152, 150 - side * side * 24), Large);
             cards[hand[i]].Rect.Rotation = side * -9;
         }
     }

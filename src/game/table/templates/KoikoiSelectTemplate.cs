@@ -22,7 +22,7 @@ static class KoikoiSelectTemplate
         var many = List("many", AllRows, new Grid { Columns = 3, CellSize = new(236, 35) }, Yaku with { Size = 28 });
         var over7 = Seal("over7", "Result/seal_over7");
         var after = Seal("koikoi", "Result/seal_koikoi");
-        var total = Kit.Text("total", "", Total, Place.Bottom(70, 12, 48));
+        var total = Kit.Text("total", "", Total, Place.Bottom(70, 21, 54));
         total.Add(new IgnoresLayout());
         // The ring hangs on the answer that it gives when it has run out.
         var timer = Countdown.Build(Place.Box(384, 1566, 120, 120));
@@ -64,19 +64,19 @@ static class KoikoiSelectTemplate
     static SceneObject Sheet(SceneObject few, SceneObject many, SceneObject over7, SceneObject after, SceneObject total) => new("sheet")
     {
         Place = Place.Box(16, 8, 1048, 264),
-        Components = { new Picture("ui/window-plain"), new Row { Padding = new SKRect(50, 24, 280, 84), Alignment = new(0, 0.5f) } },
+        Components = { new Picture("ui/window-plain"), new Row { Padding = new SKRect(50, 24, 280, 92), Alignment = new(0, 0.5f) } },
         Children =
         {
             few, many,
             new SceneObject("seals")
             {
-                Place = Place.Anchored(1, 1, 330, 160, -150, -96) with { Scale = new(0.76f) },
+                Place = Place.Anchored(1, 1, 330, 160, -162, -94) with { Scale = new(0.76f) },
                 Components = { new Row { Alignment = new(1, 0.5f), Spacing = 8 }, new IgnoresLayout() },
                 Children = { over7, after },
             },
             new SceneObject("line")
             {
-                Place = Place.Bottom(2, 82, 46),
+                Place = Place.Bottom(2, 90, 46),
                 Components = { new Fill(Palette.Gold.WithAlpha(150)) { TakesTaps = false }, new IgnoresLayout() },
             },
             total,

@@ -38,7 +38,7 @@ public static class SeatPlate
     {
         string side = seat == 0 ? "own" : "other", seal = seat == 0 ? "ui/seal-oya" : "ui/seal-ko";
         var over = Lit("over", "ui/table-plate-" + side + "-active", Place.Fill());
-        var nameBack = new SceneObject("nameBack") { Place = Place.Box(textX + 24, 22, 186, 65), Components = { new Fill(Palette.Indigo) { TakesTaps = false } } };
+        var nameBack = new SceneObject("nameBack") { Place = Place.Box(textX + 2, 24, 212, 57), Components = { new Fill(Palette.Indigo) { Radius = 28, TakesTaps = false } } };
         var seal0 = Lit("oya0", seal, Place.Box(textX - 4, 22, 58, 61));
         var seal1 = Lit("oya1", seal + "-active", Place.Box(textX - 4, 22, 58, 61));
         var turn = Lit("teban", "ui/table-turn", Place.Box(iconX - 56, 156, 112, 47));

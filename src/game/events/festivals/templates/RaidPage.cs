@@ -40,7 +40,7 @@ static class RaidPage
         Children =
         {
             Kit.Icon("icon", $"ui/icon-cushions-{level + 1}", Place.Box(14, 6, 96, 88), keepsAspect: true),
-            Kit.Text("value", "", FestivalParts.Number with { Size = 50, Color = Palette.Ink, Align = TextAlign.Centre }, Place.Box(112, 14, 128, 72)),
+            Kit.Text("value", "", FestivalParts.Number with { Size = 48, Color = Palette.Ink, Align = TextAlign.Centre }, Place.Box(108, 14, 128, 72)),
             Kit.Text("name", "", FestivalParts.Dark, Place.Box(8, 100, 233, 40)),
             level < Levels - 1 ? new("none") : new SceneObject("translateArea") { Place = Place.Box(100, -34, 170, 52), Children = { Slip("leftArea"), Slip("costArea") } },
         },

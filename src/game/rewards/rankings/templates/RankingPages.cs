@@ -22,8 +22,8 @@ static class RankingPages
             list = List(RankingRow.Build, (row, index) => ranking.FillRow(row, index)), empty = Empty(), back = Round(0, "main_button_return", "ui/sign-back", ""),
             top = Round(1, "ranking_button_top20", "ui/icon-ranking", "上位"), before = Round(2, "ranking_button_before", "ui/sign-up", "前の20人"),
             mine = Round(3, "ranking_button_myRank", "ui/icon-characters", "自分"), next = Round(4, "ranking_button_next", "ui/sign-down", "次の20人");
-        var period = Period(Place.Box(30, 6, 680, 54));
-        var range = Kit.Text("rangeTMP", "", Lettering.Caption with { Size = 30, Color = Palette.PaleGold }, Place.Box(40, 58, 660, 38));
+        var period = Period(Place.Box(30, 8, 680, 48));
+        var range = Kit.Text("rangeTMP", "", Lettering.Caption with { Size = 27, Color = Palette.PaleGold }, Place.Box(40, 55, 660, 34));
         period.Find("period")!.Children.Add(range);
         var panel = Panel(girl, own, period, list, empty, back, top, before, mine, next);
         ranking = new()
