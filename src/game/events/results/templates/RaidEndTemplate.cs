@@ -56,7 +56,7 @@ public static class RaidEndTemplate
             Components = { new Group() },
             Children =
             {
-                Kit.Piece("storm", "Event/storm", Place.Fill()), calm, girl, rain, dark, Kit.Piece("roofs", "Event/roofs", Place.Box(0, 640, 1080, 420)),
+                Kit.Piece("storm", "Event/storm", Place.Fill()), calm, girl, rain, Kit.Piece("roofs", "Event/roofs", Place.Box(0, 640, 1080, 420)), dark,
                 Kit.Piece("rest", "ui/answer-rest", Place.Box(0, 930, 1080, 990)), bar, window, light, logo, count, back,
             },
         };
