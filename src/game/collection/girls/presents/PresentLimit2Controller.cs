@@ -90,7 +90,7 @@ public sealed class PresentLimit2Controller : PresentController
                 if (icon == null) return;
                 icon.Place = Place.Fill(50, 6, 50, 44);
                 icon.Find("numTMP")!.ActiveSelf = false;
-                icon.Find<Fill>("Disabled")!.Color = GiftTiles.Pale;
+                icon.Find<Fill>("Disabled")!.Color = Palette.White.WithAlpha(165);
                 updateView();
                 FadeIn(icon);
             }));

@@ -11,7 +11,7 @@ static class GiftTiles
     public const string Ground = "ui/gift-tile", HeldGround = "ui/gift-tile-held";
 
     /// <summary>What covers a present of which there is none.</summary>
-    public static readonly SKColor Pale = new(0xE4, 0xD6, 0xBC, 165);
+    static readonly SKColor Pale = new(0xE4, 0xD6, 0xBC, 165);
 
     static readonly TextStyle Count = Lettering.Sum with { Size = 38, Color = Palette.Ink, Align = TextAlign.Right };
 
