@@ -6,6 +6,8 @@ public sealed class AssetGroup : AssetHandle
     readonly AssetHandle[] members;
     int left;
 
+    internal override bool IsLate => members.Any(static member => member.IsLate);
+
     internal AssetGroup(string name, AssetHandle[] members) : base(name)
     {
         this.members = members;

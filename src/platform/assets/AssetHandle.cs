@@ -24,6 +24,9 @@ public abstract class AssetHandle(string address) : IWaitable
     /// <summary>What of it had to be fetched from the web, and how much has arrived.</summary>
     public DownloadStatus DownloadStatus => MeasureDownload?.Invoke() ?? new DownloadStatus(0, 0, IsDone);
 
+    /// <summary><see cref="Catalogue.Slowness"/> still holds it back.</summary>
+    internal abstract bool IsLate { get; }
+
     internal Func<float>? MeasureProgress { get; set; }
 
     internal Func<DownloadStatus>? MeasureDownload { get; set; }

@@ -4,6 +4,7 @@ namespace Zuvanta.Platform;
 public sealed class AssetHandle<T> : AssetHandle
 {
     readonly Task<T> work;
+    readonly double earliest;
     AssetGroup? contents;
 
     /// <summary>What was loaded; none until then and after a failure.</summary>
@@ -11,12 +12,19 @@ public sealed class AssetHandle<T> : AssetHandle
 
     internal override bool CanBeShared => base.CanBeShared && (IsValid || contents == null);
 
+    internal override bool IsLate => !IsDone && Catalogue.Slowness != null && (Stage.Time < earliest || contents is { IsLate: true });
+
     internal AssetHandle(string address, Task<T> work) : base(address)
     {
         this.work = work;
         Hold();
-        if (work.IsCompleted) Finish();
-        else work.ContinueWith(_ => Dispatcher.Post(Finish), TaskContinuationOptions.ExecuteSynchronously);
+        if (work.IsCompleted)
+        {
+            Finish();
+            return;
+        }
+        earliest = Stage.Time + (Catalogue.Slowness?.Invoke(address) ?? 0);
+        work.ContinueWith(_ => Dispatcher.Post(Arrive), TaskContinuationOptions.ExecuteSynchronously);
     }
 
     public override void Wait()
@@ -31,6 +39,12 @@ public sealed class AssetHandle<T> : AssetHandle
     }
 
     protected override void Free() => contents?.Release();
+
+    void Arrive()
+    {
+        if (IsLate) Dispatcher.Post(Arrive);
+        else Finish();
+    }
 
     void Finish()
     {

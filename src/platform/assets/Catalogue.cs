@@ -18,6 +18,12 @@ public static class Catalogue
     /// <summary>Asked before content is read whether to do as if it weren't there, to try out what happens then.</summary>
     public static Predicate<string>? IsMissing { get; set; }
 
+    /// <summary>
+    /// Asked whenever content begins to be read how many seconds of stage time that takes at least, to try out slow machines.
+    /// Whoever blocks for it doesn't wait that long.
+    /// </summary>
+    public static Func<string, float>? Slowness { get; set; }
+
     /// <summary>Opens the bundles; they are plain files unless this is replaced.</summary>
     public static IBundleProvider BundleProvider
     {
@@ -101,10 +107,10 @@ public static class Catalogue
         return handle;
     }
 
-    /// <summary>Blocks until nothing is being loaded; for runs that don't follow real time.</summary>
+    /// <summary>Blocks until nothing is being loaded but what <see cref="Slowness"/> holds back; for runs that don't follow real time.</summary>
     public static void FinishLoads()
     {
-        while (handles.Values.FirstOrDefault(static handle => !handle.IsDone) is { } loading) loading.Wait();
+        while (handles.Values.FirstOrDefault(static handle => handle is { IsDone: false, IsLate: false }) is { } loading) loading.Wait();
     }
 
     /// <summary>Loads all content with these addresses and labels side by side, so that it is there at once when it is needed.</summary>

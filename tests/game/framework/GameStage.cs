@@ -20,6 +20,7 @@ public abstract class GameStage
         OutGameAPIDataManager.serverURL = "http://localhost";
         OutGameAPIDataManager.isTestSvr = GlobalStates.isDebugDisp = false;
         MatchHeadStart.End();
+        Catalogue.Slowness = null;
         driver = new Driver();
         Stage.ErrorHandler = static (error, source) => throw new InvalidOperationException($"{source}", error);
         Finish(MsgBox3.InitCoroutine());

@@ -17,6 +17,9 @@ sealed class Wanderer : IDisposable
 
     const double LongestMatch = 40;
 
+    /// <summary>Seconds that a slow machine takes at most for whatever it loads or asks the server.</summary>
+    const float LongestLoad = 3;
+
     /// <summary>How many objects may outlive their scenes: the services, and a box or two.</summary>
     const int MostPersistent = 150;
 
@@ -29,6 +32,10 @@ sealed class Wanderer : IDisposable
 
     readonly int seed;
     readonly Random random;
+
+    /// <summary>Every other pair of players has a slow machine, and doesn't wait for it.</summary>
+    readonly bool isSlow;
+
     readonly Driver driver;
     readonly Queue<string> actions = new();
     readonly List<(double Until, TaskCompletionSource Gate)> late = [];
@@ -38,10 +45,14 @@ sealed class Wanderer : IDisposable
     double lastPressable, matchBegan;
     int held;
 
+    /// <summary>Seconds that something takes at most just now.</summary>
+    float slowest;
+
     public Wanderer(int seed)
     {
         this.seed = seed;
         random = new Random(seed);
+        isSlow = seed / 2 % 2 == 1;
         // Each festival is visited.
         LocalServer.Clock = DayClock.AtFestival(new[] { "16", "7", "19" }[seed % 3]);
         driver = new Driver { BeforeFrame = AwaitServer };
@@ -58,6 +69,7 @@ sealed class Wanderer : IDisposable
     {
         for (double end = Stage.Time + seconds; Stage.Time < end && fault == null;)
         {
+            slowest = LongestLoad * random.NextSingle();
             Act();
             LeaveLongMatch();
             ComeBack();
@@ -78,6 +90,9 @@ sealed class Wanderer : IDisposable
     {
         WebRequest.Weather = null;
         foreach (var (_, gate) in late) gate.TrySetResult();
+        Catalogue.Slowness = null;
+        // The next player's time begins anew, so that they would be late for ever.
+        Catalogue.FinishLoads();
         Log.Sink = sink;
         LocalServer.Clock = TimeProvider.System;
         Stage.Reset();
@@ -102,6 +117,7 @@ sealed class Wanderer : IDisposable
             GetPlenty(OutGameAPIDataManager.instance!);
         }
         WebRequest.Weather = Blow;
+        if (isSlow) Catalogue.Slowness = _ => slowest * random.NextSingle();
         lastPressable = Stage.Time;
     }
 
@@ -207,9 +223,9 @@ sealed class Wanderer : IDisposable
         {
             int luck = random.Next(100);
             if (luck < 5) throw new HttpRequestException("The wind has taken it.");
-            if (luck >= 15) return Task.CompletedTask;
+            if (luck >= 15 && !isSlow) return Task.CompletedTask;
             var gate = new TaskCompletionSource();
-            late.Add((Stage.Time + random.Next(1, 8), gate));
+            late.Add((Stage.Time + (luck < 15 ? random.Next(1, 8) : slowest * random.NextSingle()), gate));
             Interlocked.Increment(ref held);
             return gate.Task;
         }
