@@ -68,7 +68,9 @@ public sealed class Tween : IWaitable
         if (IsDone || born == Stage.Frame) return;
         if (!target.IsActive)
         {
-            Stop();
+            // Nobody sees the rest of the way, and whoever comes back must not find the object in the middle of it.
+            if (target.Exists()) Finish();
+            else Stop();
             return;
         }
         time += delta;

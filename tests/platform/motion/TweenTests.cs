@@ -39,6 +39,16 @@ public sealed class TweenTests : StageTest
     }
 
     [Fact]
+    public void Switched_off_on_the_way_an_object_is_at_its_end()
+    {
+        Start("x", 0.2f);
+        Frames(5);
+        subject.ActiveSelf = false;
+        Frames(1);
+        Assert.Equal((10, 1), (values[^1], ends));
+    }
+
+    [Fact]
     public void A_delayed_one_changes_nothing_before_its_time()
     {
         Start("x", 0.1f, delay: 0.1f);
