@@ -7,9 +7,19 @@ public sealed partial class OutGameAPIDataManager
     public static MsgBox3? showMsgBox(string title, string text, string[] buttonTexts, Action<int>? listener = null) =>
         MsgBox3.Open(title, text, buttonTexts, listener);
 
-    /// <summary>Puts a copy of a template under a parent, at its own size times a factor.</summary>
-    public void InstantiateSceneObject(string address, SceneObject parent, float scale, OutGameAPIRequestStatus<SceneObject> status) =>
-        Run(loadAssetAsync<Template>(address, template => Finish(status, address, template == null ? null : Place(template, parent, scale))));
+    /// <summary>Puts a copy of a template under a parent, at its own size times a factor. Nothing comes if the parent is emptied meanwhile.</summary>
+    public void InstantiateSceneObject(string address, SceneObject parent, float scale, OutGameAPIRequestStatus<SceneObject> status)
+    {
+        // Holds the place for it.
+        var claim = parent.Exists() ? Stage.Place(new("coming"), parent) : null;
+        Run(loadAssetAsync<Template>(address, template =>
+        {
+            var copy = claim.Exists() ? template?.Place(parent) : null;
+            if (claim.Exists()) claim.Destroy();
+            if (copy != null) copy.Rect.Scale *= scale;
+            Finish(status, address, copy);
+        }));
+    }
 
     /// <summary>Shows a picture on an object that has one.</summary>
     public void InstantiateSprite(string address, SceneObject target, OutGameAPIRequestStatus<Sprite> status) =>
@@ -21,14 +31,6 @@ public sealed partial class OutGameAPIDataManager
 
     /// <summary>Gives back what these two have loaded.</summary>
     public void ReleaseCatalogAssets() => aap().release(true);
-
-    static SceneObject? Place(Template template, SceneObject parent, float scale)
-    {
-        if (!parent.Exists()) return null;
-        var copy = template.Place(parent);
-        copy.Rect.Scale *= scale;
-        return copy;
-    }
 
     static void Finish<T>(OutGameAPIRequestStatus<T> status, string address, T? asset) where T : class
     {

@@ -109,6 +109,25 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
     }
 
     [Fact]
+    public void Who_leaves_before_the_chosen_girl_has_come_finds_her_alone()
+    {
+        Arrival.AllowGifts();
+        Start();
+        Ask<OutGameAPIDataManager.AddVariationResponseFormat>(static status => Client.PostAddVariation("10020011", status));
+        Ask<OutGameAPIDataManager.UserDataJSONFormatChild>(Client.GetUserData);
+        Tap("bar_sorrin");
+        driver.Wait(1);
+        Catalogue.Slowness = static _ => 2;
+        Tap("Sorrin_002");
+        Assert.True(driver.WaitUntil(static () => Client.GetMainCharacterID() == "002"));
+        Tap("bar_home");
+        driver.Wait(3);
+        Tap("bar_sorrin");
+        driver.Wait(3);
+        Assert.Single(Driver.Find("CharacterAnimationFullBodyParent")!.Children);
+    }
+
+    [Fact]
     public void Her_stories_lead_back_to_her()
     {
         Start();

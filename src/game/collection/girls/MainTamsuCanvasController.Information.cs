@@ -13,7 +13,10 @@ public sealed partial class MainTamsuCanvasController
     /// <summary>Where she stands, and where she comes to take presents.</summary>
     static readonly (Vector2 Place, float Scale) usualPlace = (new(-78, 129), 0.88f / FirstScale), nearPlace = (new(0, 50), 0.96f / FirstScale);
 
+    /// <summary>Who stands there, with her outfit; empty before the first.</summary>
     string viewCharacterPath = "";
+
+    Routine? arrival;
 
     /// <summary>The girl, once her figure is there.</summary>
     FigureView? charaSkill;
@@ -97,21 +100,21 @@ public sealed partial class MainTamsuCanvasController
         selectedCharacterRarity.Address = $"Gatya/Image/Gatya_Cutin/Gatya_Star[Gatya_Star_{Client.GetMainCharacterVariation()}]";
     }
 
-    /// <summary>Lets the girl come in; the one before her stays until she is there.</summary>
+    /// <summary>Lets the girl come in; the one before her stays until she is there. Whoever is chosen next doesn't wait for her.</summary>
     /// <param name="varID">Has no effect.</param>
     Steps UpdateCharaAnimation(string charID, string varID, string additionalVarID)
     {
         bool isNew = viewCharacterPath != charID && viewCharacterPath.Length > 0;
         if (viewCharacterPath != charID || !charaSkill.Exists())
         {
+            Template? figure = null;
+            yield return Wait.For(Client.loadAssetAsync<Template>($"Chara_{charID}/Skill_{charID}_0{additionalVarID}", loaded => figure = loaded));
             viewCharacterPath = charID;
             float scale = CharacterAnimationFullBodyParent.Children.Count > 0 ? CharacterAnimationFullBodyParent.Children[0].Rect.Scale.X : FirstScale;
-            var figure = new OutGameAPIRequestStatus<SceneObject>();
-            Client.InstantiateSceneObject($"Chara_{charID}/Skill_{charID}_0{additionalVarID}", CharacterAnimationFullBodyParent, scale, figure);
-            yield return Patience.Until(() => figure.IsOver, LongestLoad);
-            foreach (var child in CharacterAnimationFullBodyParent.Children.ToArray())
-                if (child != figure.returnData) child.Destroy();
-            charaSkill = figure.returnData?.GetInChildren<FigureView>();
+            CharacterAnimationFullBodyParent.DestroyChildren();
+            var girl = figure?.Place(CharacterAnimationFullBodyParent);
+            if (girl != null) girl.Rect.Scale *= scale;
+            charaSkill = girl?.GetInChildren<FigureView>();
         }
         if (charaSkill?.Player is not { } player) yield break;
         yield return Wait.For(GirlEntry.Play(player, "Normal/Right"));

@@ -239,7 +239,8 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
     {
         UpdateCharacterInfoArea();
         UpdateAvailableCharacters();
-        Run(UpdateCharaAnimation(Client.GetFullMainCharacterID(), "", "1"));
+        arrival?.Stop();
+        arrival = Run(UpdateCharaAnimation(Client.GetFullMainCharacterID(), "", "1"));
         SubPanelButtons[displayedPanel.story].ActiveSelf = int.TryParse(Client.GetMainCharacterID(), out int number) && number < FirstGuest;
     }
 

@@ -77,11 +77,11 @@ public sealed partial class UnlockedTamsuCharacterBlock : Component
             SettingsSaveDataManager.LoadLocalSaveData().lastSelectedCharacterVariation[charID] = variation = main;
             SettingsSaveDataManager.SaveLocalSaveData();
         }
-        var face = new OutGameAPIRequestStatus<SceneObject>();
-        client.InstantiateSceneObject($"Chara_{variation}/Character_face_{variation}", displayedCharacterImageParent, 1, face);
-        yield return Wait.Until(() => face.IsOver);
+        Template? face = null;
+        yield return Wait.For(client.loadAssetAsync<Template>($"Chara_{variation}/Character_face_{variation}", loaded => face = loaded));
         // The old face stays until the new one is there.
-        foreach (var child in displayedCharacterImageParent.Children.ToArray())
-            if (face.returnData != null && child != face.returnData) child.Destroy();
+        if (face == null) yield break;
+        displayedCharacterImageParent.DestroyChildren();
+        face.Place(displayedCharacterImageParent);
     }
 }

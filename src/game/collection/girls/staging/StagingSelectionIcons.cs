@@ -41,8 +41,6 @@ public sealed class StagingSelectionIcons : Component
         var icon = new OutGameAPIRequestStatus<SceneObject>();
         Client.InstantiateSceneObject(address, place, 1, icon);
         yield return icon;
-        // Another choice may have come meanwhile.
-        while (place.Children.Count > 1) place.Children[0].Destroy();
         if (icon.returnData is not { IsDestroyed: false } shown) yield break;
         shown.Find("main_icon_chara")!.ActiveSelf = false;
         var mark = shown.Find("main_iconDecoration_new")!;

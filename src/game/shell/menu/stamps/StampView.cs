@@ -27,6 +27,8 @@ public sealed class StampView : Component
 
     void Show()
     {
+        // Somebody who goes back and forth in a list may have asked for it twice.
+        Object.DestroyChildren();
         if (load?.Result?.Place(Object) is not { } stamp) return;
         stamp.Rect.Scale = Rect.Size / stamp.Rect.Size;
     }
