@@ -65,6 +65,23 @@ public sealed class MissionScreenTests : RewardStage
     }
 
     [Fact]
+    public void Who_leaves_before_all_pictures_have_come_finds_them_at_the_next_visit()
+    {
+        const string stamp = "object_stamp/stamp_1";
+        Catalogue.ReleaseUnused();
+        Catalogue.Slowness = static _ => Driver.Find(stamp) != null ? 60 : 0;
+        var screen = Open<MissionController>("mission");
+        screen.changeCategory("supporter");
+        Await(static () => Driver.Find(stamp) != null);
+        SceneMenuButtonsController.instance!.ChangePanel("home");
+        Await(() => !screen.Object.IsActive);
+        Catalogue.Slowness = null;
+        Open<MissionController>("mission").changeCategory("supporter");
+        driver.Wait(1);
+        Assert.NotEmpty(Driver.Find(stamp)!.Children);
+    }
+
+    [Fact]
     public void A_tab_that_isnt_there_changes_nothing()
     {
         var screen = Open<MissionController>("mission");

@@ -44,6 +44,22 @@ public sealed class StallTests : ServerStage
     }
 
     [Fact]
+    public void A_picture_that_nobody_has_waited_for_is_there_at_the_next_visit()
+    {
+        Catalogue.ReleaseUnused();
+        Catalogue.Slowness = static address => address.Contains("20010001") ? 60 : 0;
+        Enter("normal");
+        var panel = Stage.Find<ShopController>()!;
+        panel.hide();
+        Assert.True(driver.WaitUntil(() => !panel.Object.IsActive));
+        Catalogue.Slowness = null;
+        panel.changeCategory("normal");
+        panel.Object.ActiveSelf = true;
+        driver.Wait(2);
+        Assert.True(IsVisible("icon_space/normal 20010001 /GatyaIcon"));
+    }
+
+    [Fact]
     public void Plus_and_minus_stop_where_the_money_ends()
     {
         Enter("normal");

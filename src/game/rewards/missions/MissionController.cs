@@ -84,6 +84,9 @@ public partial class MissionController : PanelScreen, IPanel
     {
         base.OnDisable();
         m_log = null;
+        // Half of it may still have been on its way.
+        front.Banner.DestroyChildren();
+        m_missionSubscriptionImage = null;
         foreach (var category in front.categories) category.items.Clear();
     }
 

@@ -37,7 +37,7 @@ static class PrizeRow
     {
         // The rows are used again for others: a picture that stays isn't loaded anew, and one that comes too late is left out.
         string name = $"{item.item_id} {item.quantity}";
-        if (place.Children is [{ } shown] && shown.Name == name) return;
+        if (place.Children is [{ } shown] && shown.Name == name && shown.Get<Group>()!.Alpha == 1) return;
         place.DestroyChildren();
         var holder = Stage.Place(new(name)
         {

@@ -21,9 +21,6 @@ sealed class StallRow : Component
     ShopController? screen;
     SceneObject tag = null!;
 
-    /// <summary>Whose picture is shown.</summary>
-    string picture = "";
-
     /// <summary>What it shows.</summary>
     public Category.Item? item { get; private set; }
 
@@ -123,10 +120,9 @@ sealed class StallRow : Component
         var space = Object.Find("icon_space")!;
         space.Get<Platform.Button>()!.Bound = _ => Explain();
         string wanted = $"{item!.category.cid} {item.item.game_item?.item_data.item_id} {item.item.iap_item?.iapid}";
-        if (picture == wanted) return;
-        picture = wanted;
+        if (space.Children is [{ } shown] && shown.Name == wanted && shown.Get<Group>()!.Alpha == 1) return;
         space.DestroyChildren();
-        var holder = Stage.Place(new("holder") { Place = Place.Fill(), Components = { new Group { Alpha = 0 } } }, space);
+        var holder = Stage.Place(new(wanted) { Place = Place.Fill(), Components = { new Group { Alpha = 0 } } }, space);
         if (item.category.cid == Category.id.supporter && CharacterTable.Shared.FindVariation($"1{item.item.iap_item?.char_id}0011") is { } girl)
         {
             Stage.Place(Kit.Icon("face", girl.IconAddress, Place.Fill()), holder);
