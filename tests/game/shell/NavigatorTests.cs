@@ -191,6 +191,36 @@ public sealed class NavigatorTests : ServerStage
     }
 
     [Fact]
+    public void Nothing_more_is_chosen_at_home_while_the_next_screen_comes()
+    {
+        Open();
+        Assert.True(driver.WaitUntil(static () => IsVisible("homeParts") && client.RequestIDsEmpty()));
+        driver.Wait(1);
+        Navigator.ChangePanel("menu");
+        driver.Tap("home_button_present_round");
+        Assert.Equal("menu", Navigator.lastPanel);
+    }
+
+    [Fact]
+    public void The_back_key_leads_home_also_after_a_press_that_came_too_early()
+    {
+        Replies["users"] = """{"csrf_token":"t2","user_data":{"profile":{"main_character":"10010011"}}}""";
+        Open();
+        Go("menu");
+        Held = new();
+        HeldPath = "users";
+        client.Run(client.GetUserData(null));
+        driver.Wait(1);
+        GoBack();
+        Assert.Equal("menu", Navigator.lastPanel);
+        Held.Set();
+        Assert.True(driver.WaitUntil(static () => client.RequestIDsEmpty()));
+        driver.Wait(1);
+        GoBack();
+        Assert.Equal("home", Navigator.lastPanel);
+    }
+
+    [Fact]
     public void Badges_follow_the_data_of_the_player()
     {
         Open();

@@ -19,6 +19,8 @@ public sealed partial class SceneMenuButtonsController
     /// <summary>The player came by a screen of matches last, so that others offer a way back there.</summary>
     public static bool showReturnToBattleButton { get; private set; }
 
+    Button? HomeButton => BarButtons.FirstOrDefault(static button => button.Key == "home")?.Get<Button>();
+
     /// <summary>Signs that there is a way back to the screens of matches; they follow one screen later.</summary>
     public SceneObject[] returnBattleButtons { get; init; } = [];
 
@@ -36,11 +38,13 @@ public sealed partial class SceneMenuButtonsController
     {
         previousPanel = lastPanel;
         bool isConnecting = Client is { } client && !client.RequestIDsEmpty();
+        bool isRefused = isConnecting || clickBlockerEnabled && key is "battle" or "home" or "sorrin" or "gacha" or "shop" or "menu";
+        if (isRefused && key == "home" && Input.WasReleased(Input.BackKey)) LetBackKeyTryAgain();
         if (isConnecting && lastPanel == "sorrin") return;
         UpdateTamsuActionButtons();
         UpdateHomeActionButtons();
         UpdateBottomActionButtons();
-        if (isConnecting || clickBlockerEnabled && key is "battle" or "home" or "sorrin" or "gacha" or "shop" or "menu") return;
+        if (isRefused) return;
 
         key = Remember(key);
         Client?.PlayMusic(key switch
@@ -100,9 +104,17 @@ public sealed partial class SceneMenuButtonsController
         return key;
     }
 
+    /// <summary>It presses a button only once, and that has come to nothing.</summary>
+    void LetBackKeyTryAgain()
+    {
+        if (HomeButton is not { } home || lastPanel == "home") return;
+        BackKeyManager.Unregist(home);
+        BackKeyManager.Regist(home, BackKeyManager.DELAY);
+    }
+
     void LetBackKeyLeadHome(string key)
     {
-        if (BarButtons.FirstOrDefault(static button => button.Key == "home")?.Get<Button>() is not { } home) return;
+        if (HomeButton is not { } home) return;
         if (key == "home") BackKeyManager.Unregist(home);
         else if (lastPanel is "home" or "") BackKeyManager.Regist(home, BackKeyManager.DELAY);
     }

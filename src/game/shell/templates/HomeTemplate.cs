@@ -128,9 +128,11 @@ static class HomeTemplate
         },
     };
 
+    /// <summary>The first choice counts: the buttons can still be pressed while the next screen is on its way.</summary>
     static void Go(string panel)
     {
+        if (SceneMenuButtonsController.instance is not { lastPanel: "home" or "news" } navigator) return;
         OutGameAPIDataManager.PlayMoveSE();
-        SceneMenuButtonsController.instance?.ChangePanel(panel);
+        navigator.ChangePanel(panel);
     }
 }
