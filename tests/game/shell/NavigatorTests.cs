@@ -2,6 +2,8 @@ namespace Zuvanta.Tests;
 
 public sealed class NavigatorTests : ServerStage
 {
+    const string Goods = """{"shop_item":{"1":[{"shop_id":"1","id":1,"game_item":{"item_data":{"item_id":"20010001","item_type":"001"}}}]}}""";
+
     static SceneMenuButtonsController Navigator => SceneMenuButtonsController.instance!;
 
     public NavigatorTests()
@@ -360,6 +362,34 @@ public sealed class NavigatorTests : ServerStage
         Go("battle");
         driver.Wait(1);
         Assert.Single(Stage.Find<BattleRankAreaController>()!.Slots.Select(static slot => MathF.Round(slot.Face.Rect.Position.Y)).Distinct());
+    }
+
+    [Fact]
+    public void What_screens_have_loaded_takes_no_memory_after_the_player_has_left_them()
+    {
+        OpenStore();
+        Replies["shop/list"] = Goods;
+        Open();
+        // The voices of all screens have one place, which stays.
+        Assert.NotNull(AudioVoice.Instance);
+        string[] before = Settle();
+        Go("battle");
+        Go("sorrin");
+        MainTamsuCanvasController.instance!.ShowFullCharacterBody();
+        Assert.True(driver.WaitUntil(static () => client.RequestIDsEmpty()));
+        Navigator.ChangePanelToMissionWithCategory("supporter");
+        foreach (string key in new[] { "presentbox", "story", "gacha", "menu" }) Go(key);
+        Navigator.ChangePanelToShopWithCategory("normal");
+        driver.Wait(1);
+        Assert.Contains("GatyaIcon_20010001", CAddressableAsset.dumpADB());
+        Go("home");
+        Assert.Equal(before, Settle());
+
+        string[] Settle()
+        {
+            driver.Wait(11);
+            return [.. CAddressableAsset.dumpADB().Split('\n').Order()];
+        }
     }
 
     void Open()

@@ -115,6 +115,7 @@ public sealed partial class MainTamsuCanvasController
             var girl = figure?.Place(CharacterAnimationFullBodyParent);
             if (girl != null) girl.Rect.Scale *= scale;
             charaSkill = girl?.GetInChildren<FigureView>();
+            Navigator?.Panels?.TidyUp();
         }
         if (charaSkill?.Player is not { } player) yield break;
         yield return Wait.For(GirlEntry.Play(player, "Normal/Right"));

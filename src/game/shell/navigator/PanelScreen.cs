@@ -49,7 +49,9 @@ public abstract class PanelScreen : ControllerBase, IPanel
     {
         // The house can be left while the screen is open.
         if (m_mode != MODE_HIDE) Forget();
+        // What the screen still has up holds what it shows itself.
         aap().release(true);
+        ap().release(true);
     }
 
     /// <summary>Fetches and fills what the screen shows. When the steps end, the player may act.</summary>

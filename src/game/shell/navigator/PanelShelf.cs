@@ -8,9 +8,14 @@ public sealed class PanelShelf : Component
 {
     const string Folder = "Panels/";
 
+    /// <summary>Seconds for which what a screen has shown is kept for whoever comes back at once.</summary>
+    const float Keeping = 5;
+
     readonly Dictionary<string, SceneObject> panels = [];
     readonly Dictionary<string, AssetHandle<Template>> fetched = [];
     readonly HashSet<string> wanted = [];
+    Routine? tidying;
+    bool isUntidy;
 
     /// <summary>A screen that the player has asked for is still being fetched.</summary>
     public bool IsFetching => wanted.Any(key => !panels.ContainsKey(key) && fetched.GetValueOrDefault(key) is not { IsDone: true });
@@ -49,6 +54,13 @@ public sealed class PanelShelf : Component
         if (Find(key) is { } panel) panel.ActiveSelf = false;
     }
 
+    /// <summary>Something that was shown has made room for something else: soon it won't take memory any more.</summary>
+    public void TidyUp()
+    {
+        isUntidy = true;
+        if (tidying is not { IsDone: false }) tidying = Run(Tidy());
+    }
+
     /// <summary>What was asked for before the house could be seen.</summary>
     protected override void OnEnable()
     {
@@ -58,6 +70,17 @@ public sealed class PanelShelf : Component
     protected override void OnDestroy()
     {
         foreach (var load in fetched.Values) load.Release();
+    }
+
+    Steps Tidy()
+    {
+        while (isUntidy)
+        {
+            isUntidy = false;
+            yield return Wait.Seconds(Keeping);
+            OutGameAPIDataManager.instance?.ReleaseCatalogAssets();
+            MemoryManager.gc();
+        }
     }
 
     Steps FetchAndOpen(string key)
@@ -94,5 +117,6 @@ public sealed class PanelShelf : Component
         if (panel.ActiveSelf) return;
         panel.SetAsLastSibling();
         panel.ActiveSelf = true;
+        TidyUp();
     }
 }

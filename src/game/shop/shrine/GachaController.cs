@@ -85,9 +85,7 @@ public sealed partial class GachaController : PanelScreen, IPanel
     protected override void OnDisable()
     {
         base.OnDisable();
-        if (m_mode == MODE_MOVE) return;
-        m_panelGroup?.Clear();
-        ap().release(true);
+        if (m_mode != MODE_MOVE) m_panelGroup?.Clear();
     }
 
     /// <summary>Asks for the offers. Whoever gives up while the screen opens leaves it; later the old ones stay.</summary>
