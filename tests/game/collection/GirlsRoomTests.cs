@@ -128,6 +128,31 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
     }
 
     [Fact]
+    public void However_quickly_the_player_goes_on_she_is_seen_again()
+    {
+        Arrival.AllowGifts();
+        Start();
+        Tap("bar_sorrin");
+        driver.Wait(1);
+        var room = MainTamsuCanvasController.instance!;
+        var place = Driver.Find("CharacterAnimationFullBodyParent")!;
+        room.ShowFullCharacterBody();
+        driver.Wait(0.5f);
+        room.CloseFullCharacter();
+        driver.Wait(0.1f);
+        room.ShowPresentPanel();
+        driver.Wait(1);
+        Assert.Equal(1, place.Get<Group>()!.Alpha);
+        room.ShowFullCharacterBody();
+        driver.Wait(0.1f);
+        room.Object.ActiveSelf = false;
+        driver.Wait(0.1f);
+        room.Object.ActiveSelf = true;
+        driver.Wait(1);
+        Assert.Equal(1, place.Get<Group>()!.Alpha);
+    }
+
+    [Fact]
     public void Her_stories_lead_back_to_her()
     {
         Start();

@@ -134,7 +134,7 @@ public sealed partial class MainTamsuCanvasController
     {
         var group = CharacterAnimationFullBodyParent.GetOrAdd<Group>();
         group.FadesAsOne = true;
-        Tween.Value(CharacterAnimationFullBodyParent, "fade", group.Alpha, isHere ? 1 : 0, seconds, alpha => group.Alpha = alpha);
+        group.FadeTo("fade", group.Alpha, isHere ? 1 : 0, seconds);
     }
 
     void ShowRoom(bool isShown)
@@ -147,7 +147,8 @@ public sealed partial class MainTamsuCanvasController
     {
         var rect = CharacterAnimationFullBodyParent.Rect;
         var (place, scale) = isNear ? nearPlace : usualPlace;
-        Tween.StopAll(CharacterAnimationFullBodyParent);
+        Tween.Stop(CharacterAnimationFullBodyParent, "place");
+        Tween.Stop(CharacterAnimationFullBodyParent, "scale");
         Tween.Value(CharacterAnimationFullBodyParent, "place", rect.Position, place, StepSeconds, position => rect.Position = position, Ease.InOutSine);
         Tween.Value(CharacterAnimationFullBodyParent, "scale", rect.Scale.X, scale, StepSeconds, size => rect.Scale = new(size), Ease.InOutSine);
     }
