@@ -8,7 +8,7 @@ public sealed class PanelShelf : Component
 {
     const string Folder = "Panels/";
 
-    /// <summary>Seconds for which what a screen has shown is kept for whoever comes back at once.</summary>
+    /// <summary>Seconds for which what a screen has shown is kept at most, for whoever comes back at once.</summary>
     const float Keeping = 5;
 
     readonly Dictionary<string, SceneObject> panels = [];

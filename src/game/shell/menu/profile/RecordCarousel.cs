@@ -62,12 +62,6 @@ public sealed class RecordCarousel : Component, IDraggable
         if (MathF.Abs(way) > Stage.CanvasSize.X * Swipe) MoveCarousel(way < 0 ? 1 : -1);
     }
 
-    /// <summary>Whatever covers the pages also ends a turn.</summary>
-    protected override void OnDisable()
-    {
-        if (movingCarousel) EndTurn();
-    }
-
     void EndTurn()
     {
         foreach (var (place, page) in pages.Index()) page.ActiveSelf = place == index;
