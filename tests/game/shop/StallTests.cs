@@ -43,11 +43,16 @@ public sealed class StallTests : ServerStage
         Assert.Equal(Category.id.none, Open);
     }
 
-    [Fact]
-    public void A_picture_that_nobody_has_waited_for_is_there_at_the_next_visit()
+    /// <summary>A card comes in two steps: first the usual one, then its own art.</summary>
+    [Theory]
+    [InlineData("20010001", false)]
+    [InlineData("62000010", true)]
+    public void A_picture_that_nobody_has_waited_for_is_there_at_the_next_visit(string item, bool isArt)
     {
+        string picture = $"icon_space/normal {item} /GatyaIcon/item";
         Catalogue.ReleaseUnused();
-        Catalogue.Slowness = static address => address.Contains("20010001") ? 60 : 0;
+        Catalogue.Slowness = address => address.Contains(item) ? 60 : 0;
+        if (isArt) stalls.shop_item["1"] = [Art(601, item, "鶴")];
         Enter("normal");
         var panel = Stage.Find<ShopController>()!;
         panel.hide();
@@ -56,7 +61,8 @@ public sealed class StallTests : ServerStage
         panel.changeCategory("normal");
         panel.Object.ActiveSelf = true;
         driver.Wait(2);
-        Assert.True(IsVisible("icon_space/normal 20010001 /GatyaIcon"));
+        Assert.True(IsVisible(picture));
+        Assert.Equal(item, Driver.Find(picture)!.Get<Picture>()!.Sprite?.Name);
     }
 
     [Fact]

@@ -39,19 +39,18 @@ public sealed partial class ShopController
             number.Text = $"+{item_data.quantity:N0}";
             number.Object.ActiveSelf = item_data.item_type != ItemType.GemPack;
         }
-        completed(icon);
         string id = CategoryGroup.Category.Item.IdOf(item_data);
         if (CategoryGroup.Category.Item.isEffectType(item_data.item_type) && id.Length > 3
             && int.TryParse(id.AsSpan(0, 3), NumberStyles.None, CultureInfo.InvariantCulture, out int girl) && girl > 0)
-            yield return Wait.For(controller.loadAssetAsync<Sprite>($"Chara_{girl:D3}/Chara_{girl:D3}_icon[Chara_{girl:D3}_icon_outLine]",
-                picture => Show("main_icon_chara", picture)));
-        else if (CategoryGroup.Category.Item.isFudaType(item_data.item_type) && CardPictures.Find(id) is { } art)
-            yield return Wait.For(controller.loadAssetAsync<Sprite>(art, picture => Show("item", picture)));
+            Show("main_icon_chara", $"Chara_{girl:D3}/Chara_{girl:D3}_icon[Chara_{girl:D3}_icon_outLine]");
+        else if (CategoryGroup.Category.Item.isFudaType(item_data.item_type) && CardPictures.Find(id) is { } art) Show("item", art);
+        completed(icon);
 
-        void Show(string part, Sprite? picture)
+        // The icon loads it itself, also for somebody who has left before it came.
+        void Show(string part, string address)
         {
-            if (picture == null || !icon.Exists() || icon.Find<Picture>(part) is not { } place) return;
-            place.Sprite = picture;
+            if (!Catalogue.HasPicture(address) || icon.Find<Picture>(part) is not { } place) return;
+            place.Address = address;
             place.Object.ActiveSelf = true;
         }
     }
