@@ -5,7 +5,7 @@ namespace Zuvanta.Platform;
 
 /// <summary>
 /// Changes a value of an object over time and ends exactly on its target. Starting one doesn't stop others;
-/// a stopped one leaves the value where it stands and never reports its end.
+/// a stopped one leaves the value where it stands and never reports its end. While its object is switched off, it is at its end at once.
 /// </summary>
 public sealed class Tween : IWaitable
 {
