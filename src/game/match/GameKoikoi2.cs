@@ -106,7 +106,6 @@ public sealed partial class GameKoikoi2 : Component
 
     protected override void OnDestroy()
     {
-        // An error may lead to the title without the usual way out.
         Desktop.KeepsScreenOn = false;
         handleList.Release();
         SceneAssetManager.UnloadSceneBundle(Name);
@@ -161,7 +160,6 @@ public sealed partial class GameKoikoi2 : Component
     {
         if (!IsNetworkNotDisconnect) Exchange.Disconnect();
         BGM.Stop();
-        Desktop.KeepsScreenOn = false;
         SetMode(Mode.End);
         yield return SceneAssetManager.Leave(nextScene, Name);
         // Nothing is left to do here for whoever couldn't leave: only home remains.
