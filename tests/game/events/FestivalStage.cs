@@ -47,6 +47,8 @@ public abstract class FestivalStage : OnlineStage
     {
         Await(static () => GameStory.GetInstance() != null);
         Assert.Equal(story, StoryMenuController.info.story_id);
+        // Whoever has come by it isn't told of it as something new.
+        Assert.Equal(1, SettingsSaveDataManager.LoadLocalSaveData().storyViewedData.db["3"][story]);
         int gems = Gems;
         Await(() => !reader.Act(), limit: 600);
         Tap("main_button_close");

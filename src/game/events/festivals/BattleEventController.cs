@@ -125,7 +125,7 @@ public sealed partial class BattleEventController : PanelScreen
 
     Steps StartStory(string id)
     {
-        var story = new StoryData { story_id = id, category = EventCategory };
+        var story = new StoryData { story_id = id, category = EventCategory, status = 1 };
         StoryMenuController.viewed.addStory(story);
         StoryMenuController.viewed.isStoryNew(story, true);
         StoryMenuController.viewed.flush();

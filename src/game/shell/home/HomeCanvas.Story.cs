@@ -17,7 +17,7 @@ public sealed partial class HomeCanvas
             yield break;
         }
         if (!enable || ground.event_clear_flag || !SettingsSaveDataManager.LoadLocalSaveData().homeData.story.isNeedShow(story_id)) yield break;
-        var story = new GetStoryInfoResponse.StoryData { story_id = story_id, category = EventCategory };
+        var story = new GetStoryInfoResponse.StoryData { story_id = story_id, category = EventCategory, status = 1 };
         StoryMenuController.viewed.addStory(story);
         StoryMenuController.viewed.isStoryNew(story, true);
         StoryMenuController.viewed.flush();
