@@ -9,7 +9,7 @@ namespace Zuvanta.Server.Tests;
 
 public sealed class ShrineTests : ServerFixture
 {
-    const string Usual = "1001", OfThree = "1002", Charm = "20100001", GoldPaint = "20019004";
+    const string Usual = "1001", OfThree = "1002", Cloth = "20019001", GoldPaint = "20019004";
 
     [Fact]
     public async Task The_first_ten_draws_fill_the_gauge_and_bring_a_girl_of_ones_choice()
@@ -110,7 +110,8 @@ public sealed class ShrineTests : ServerFixture
         var offers = PlayerData.Tables.Get<ShrineTable>().Offers;
         offers["over"] = new("", [1], new(Price.Gems, 10), End: Clock.Now);
         offers["daily"] = new("", [1], new(Price.TicketOrVideo, 0), Daily: 1);
-        offers["ticket"] = new("", [1], new(Price.Item, 1, Charm));
+        // All that a newcomer has of what no draw brings.
+        offers["ticket"] = new("", [1], new(Price.Item, 5, Cloth));
         Assert.Equal(PostGachaExecuteResponse.PeriodOver, (await Draw(client, "over")).err);
         Assert.DoesNotContain((await Visit(client)).gacha_info, static offer => offer.gacha_id == "over");
         foreach (string offer in (string[])["daily", "ticket"])
