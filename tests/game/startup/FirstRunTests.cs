@@ -14,7 +14,10 @@ public sealed class FirstRunTests : PlayerStage
     public void A_newcomer_chooses_a_name_and_a_girl_and_comes_back_with_three_taps()
     {
         GoPastTitle();
-        Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput")?.Get<TextField>() is { IsFocused: true }));
+        // One tap while the page still comes doesn't hinder the typing.
+        Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput") != null && Fade3.GetInstance() is { IsBusy: true }));
+        driver.Tap("Fade3");
+        Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput")!.Get<TextField>()!.IsFocused, 1));
         Assert.False(Driver.Find("name_button_confirm")!.Get<Button>()!.Interactable);
         foreach (string page in (string[])["terms", "privacy"])
         {
@@ -26,7 +29,7 @@ public sealed class FirstRunTests : PlayerStage
             Tap("main_button_close");
             Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput")!.Get<TextField>()!.IsFocused, 1));
         }
-        // One tap too many before the name doesn't hinder the typing.
+        // Neither does one too many before the name.
         Tap("balloon");
         driver.Wait(0.2f);
         Input.Feed.Type("<b>");

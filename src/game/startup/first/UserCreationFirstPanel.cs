@@ -113,13 +113,20 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
 
     protected override void OnStart()
     {
-        Run(StartFadeIn());
+        Run(Open());
         Client.ClearMusic();
         Client.PlayMusic(Music);
         nameConfirmButton.Bound = _ => ValidateNameInput();
         nameInput.Submitted += _ => ValidateNameInput();
         nameInput.Changed += Filter;
         Filter(nameInput.Text);
+    }
+
+    /// <summary>A tap before the page can be reached would take the keys from the name.</summary>
+    Steps Open()
+    {
+        yield return Wait.For(StartFadeIn());
+        yield return Wait.Until(static () => Fade3.GetInstance() is not { IsBusy: true });
         nameInput.Focus();
     }
 
