@@ -11,7 +11,17 @@ public abstract class GameStage
 
     protected GameStage()
     {
-        // The test before may have left a match, even one in a room that is gone or only being loaded, other options, and no server.
+        ForgetOthers();
+        driver = new Driver();
+        Stage.ErrorHandler = static (error, source) => throw new InvalidOperationException($"{source}", error);
+        Finish(MsgBox3.InitCoroutine());
+        Finish(Fade3.InitCourutine2());
+        Fade3.GetInstance()!.StartFadeIn(0, false);
+    }
+
+    /// <summary>The test before may have left a match, even one in a room that is gone or only being loaded, other options, and no server or another one.</summary>
+    internal static void ForgetOthers()
+    {
         GlobalStates.gameStates.Clear();
         GlobalStates.gameConfig2.Clear();
         GlobalStates.networkDataRoomObj.Clear();
@@ -21,11 +31,6 @@ public abstract class GameStage
         OutGameAPIDataManager.isTestSvr = GlobalStates.isDebugDisp = false;
         MatchHeadStart.End();
         Catalogue.Slowness = null;
-        driver = new Driver();
-        Stage.ErrorHandler = static (error, source) => throw new InvalidOperationException($"{source}", error);
-        Finish(MsgBox3.InitCoroutine());
-        Finish(Fade3.InitCourutine2());
-        Fade3.GetInstance()!.StartFadeIn(0, false);
     }
 
     /// <summary>For <see cref="Driver.BeforeFrame"/>: stage time stands still while a server has something to answer.</summary>

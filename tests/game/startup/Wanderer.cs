@@ -55,6 +55,7 @@ sealed class Wanderer : IDisposable
         isSlow = seed / 2 % 2 == 1;
         // Each festival is visited.
         LocalServer.Clock = DayClock.AtFestival(new[] { "16", "7", "19" }[seed % 3]);
+        GameStage.ForgetOthers();
         driver = new Driver { BeforeFrame = AwaitServer };
         Stage.ErrorHandler = (error, source) => fault ??= $"{source}: {error}";
         Log.Sink = (level, text) =>
