@@ -299,7 +299,7 @@ public sealed class NavigatorTests : ServerStage
     [Fact]
     public void Banners_stay_when_others_are_refused()
     {
-        Replies["users/home_banner"] = """{"data":[{"disp_period":true}]}""";
+        Replies["users/home_banner"] = """{"data":[{"disp_period":true,"end":-1}]}""";
         Open();
         Assert.True(driver.WaitUntil(static () => IsVisible("Home_Banner_Area")));
         driver.Wait(1);
