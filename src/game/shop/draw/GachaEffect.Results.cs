@@ -9,7 +9,7 @@ public partial class GachaEffect
     static readonly Place[] pair = [GirlPlace.At(0.55f, 360, 1936), GirlPlace.At(0.51f, 764, 1900)], alone = [GirlPlace.At(0.58f, 540, 1950)];
 
     /// <summary>Below a single prize there is more room.</summary>
-    static readonly Place[] belowOne = [GirlPlace.At(0.8f, 540, 2180)];
+    static readonly Place[] belowOne = [GirlPlace.At(0.76f, 540, 2080)];
 
     static readonly TextStyle GuestName = Lettering.Name with { Size = 34, Color = Palette.White };
 
