@@ -14,10 +14,11 @@ public sealed partial class OutGameAPIDataManager
         var claim = parent.Exists() ? Stage.Place(new("coming"), parent) : null;
         Run(loadAssetAsync<Template>(address, template =>
         {
-            var copy = claim.Exists() ? template?.Place(parent) : null;
-            if (claim.Exists()) claim.Destroy();
+            bool isWanted = claim.Exists();
+            var copy = isWanted ? template?.Place(parent) : null;
+            claim?.Destroy();
             if (copy != null) copy.Rect.Scale *= scale;
-            Finish(status, address, copy);
+            Finish(status, address, copy, isWanted);
         }));
     }
 
@@ -32,9 +33,9 @@ public sealed partial class OutGameAPIDataManager
     /// <summary>Gives back what these two have loaded.</summary>
     public void ReleaseCatalogAssets() => aap().release(true);
 
-    static void Finish<T>(OutGameAPIRequestStatus<T> status, string address, T? asset) where T : class
+    static void Finish<T>(OutGameAPIRequestStatus<T> status, string address, T? asset, bool isWanted = true) where T : class
     {
-        if (asset == null) DebugLogger.LogWarning($"{address} can't be shown.");
+        if (asset == null && isWanted) DebugLogger.LogWarning($"{address} can't be shown.");
         (status.returnData, status.finished, status.failed) = (asset, asset != null, asset == null);
     }
 }
