@@ -71,8 +71,8 @@ static class FestivalParts
                 Children = { Kit.Icon("face", null, Place.Fill(), keepsAspect: true) },
             },
             Kit.Seal("sign", "", isLow ? Place.Box(176, 32, 52, 54) : Place.Box(204, 22, 52, 54)),
-            Kit.Text("nameTMP", "", Number with { Size = 50, Color = Palette.Washi }, isLow ? Place.Box(240, 26, 160, 66) : Place.Box(270, 16, 200, 66)),
-            Kit.Text("variationTMP", "", Light with { Size = 28, Color = Palette.PaleGold, Align = TextAlign.Left }, isLow ? Place.Box(242, 80, 160, 34) : Place.Box(426, 26, 126, 44)),
+            Kit.Text("nameTMP", "", Number with { Size = 50, Color = Palette.Washi }, isLow ? Place.Box(240, 22, 160, 66) : Place.Box(270, 16, 200, 66)),
+            Kit.Text("variationTMP", "", Light with { Size = isLow ? 24 : 28, Color = Palette.PaleGold, Align = TextAlign.Left }, isLow ? Place.Box(242, 75, 160, 34) : Place.Box(426, 26, 126, 44)),
             Kit.Icon("heart", "ui/icon-heart", isLow ? Place.Box(408, 34, 50, 50) : Place.Box(204, 88, 52, 52), keepsAspect: true),
             Kit.Text("levelTMP", "", Number, isLow ? Place.Box(464, 28, 80, 62) : Place.Box(270, 82, 80, 62)));
         plate.Children.Add([.. more]);
