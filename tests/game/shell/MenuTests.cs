@@ -31,6 +31,20 @@ public sealed class MenuTests : PlayerStage
         Assert.True(driver.WaitUntil(static () => SceneMenuButtonsController.instance!.lastPanel == "home"));
     }
 
+    /// <summary>The profile closes with the menu, and has no time to.</summary>
+    [Fact]
+    public void Who_comes_back_at_once_finds_the_menu_without_the_profile()
+    {
+        GoToMenu();
+        Open("profile", "main_button_return");
+        driver.Wait(0.5f);
+        driver.Tap("bar_home");
+        driver.Tap("bar_menu");
+        driver.Wait(1);
+        Assert.Null(Driver.Find("ProfilePanelController"));
+        Open("settings", "button_close");
+    }
+
     [Fact]
     public void Settings_act_at_once_and_last()
     {

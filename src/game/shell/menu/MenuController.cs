@@ -28,7 +28,10 @@ public sealed class MenuController : PanelScreen
         else page = Open(key);
     }
 
-    public void CloseAllSubpanels() => stopController(ref page);
+    public void CloseAllSubpanels()
+    {
+        if (page.Exists()) page.stop();
+    }
 
     public void ReturnToTitle()
     {
@@ -52,6 +55,13 @@ public sealed class MenuController : PanelScreen
     {
         CloseAllSubpanels();
         base.hide();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        // A page that lies on this screen can't finish closing without it, and would lie there for ever.
+        if (page.Exists()) page.done();
     }
 
     protected override void OnFrame()
