@@ -11,7 +11,15 @@ public static class Pointers
     /// <summary>Enough for a drag, in layout units, where the screen has up to so many dots per inch.</summary>
     const float LeastDragThreshold = 16, UsualDots = 160;
 
-    static Vector2 pressPosition;
+    /// <summary>Seconds in which a second tap at the same place isn't meant for what has come up there since the first.</summary>
+    const double DoubleTapSeconds = 0.3;
+
+    static Vector2 pressPosition, tapPosition;
+    static double tapTime = double.NegativeInfinity;
+
+    /// <summary>Clicked last; held loosely, or it would keep its whole scene in memory.</summary>
+    static readonly WeakReference<SceneObject?> tapped = new(null);
+
     static SceneObject? pressed;
     static SceneObject? clicked;
     static SceneObject? dragged;
@@ -74,6 +82,7 @@ public static class Pointers
         clicked = null;
         dragged = null;
         hovered = null;
+        tapTime = double.NegativeInfinity;
         Over = null;
         Selected = null;
         IsDragging = false;
@@ -122,8 +131,17 @@ public static class Pointers
         IsDragging = false;
         EndPress(pointer);
         Tell<IDraggable>(moved, pointer, static (part, at) => part.OnDragEnd(at));
-        if (target != null && HolderOf<IClickable>(Over) == target) Tell<IClickable>(target, pointer, static (part, at) => part.OnClick(at));
+        if (target == null || HolderOf<IClickable>(Over) != target || IsMeantForAnother(target)) return;
+        tapped.SetTarget(target);
+        (tapPosition, tapTime) = (Position, Stage.Time);
+        Tell<IClickable>(target, pointer, static (part, at) => part.OnClick(at));
     }
+
+    /// <summary>The player has tapped twice on what lay here before.</summary>
+    static bool IsMeantForAnother(SceneObject target) =>
+        Stage.Time - tapTime < DoubleTapSeconds
+        && Vector2.Distance(Position, tapPosition) < DragThreshold
+        && !(tapped.TryGetTarget(out var first) && first == target);
 
     static void EndPress(PointerEvent pointer)
     {

@@ -76,6 +76,8 @@ public sealed class FriendMatchTests : OnlineStage
         Type(friend.Password!);
         Tap("main_button_done");
         Await(static () => Lobby.Matching.IsShow);
+        // The way out lies where the password was confirmed.
+        driver.Wait(0.5f);
         Tap("main_button_cancel");
         Await(static () => !Lobby.Matching.IsShow);
         Assert.True(Lobby.Password.IsShow);

@@ -26,4 +26,14 @@ public sealed class HomeTests : PlayerStage
             Assert.True(Driver.IsReachable(Driver.Find("home_button_view_round")!));
         }
     }
+
+    [Fact]
+    public void Two_quick_taps_on_the_view_of_her_lead_there_and_not_back()
+    {
+        Tap("home_button_view_round");
+        driver.Wait(0.1f);
+        Input.Feed.Tap(Input.Pointer);
+        driver.Wait(1);
+        Assert.False(Driver.IsReachable(Driver.Find("home_button_view_round")!));
+    }
 }

@@ -66,6 +66,21 @@ public sealed class ShrineVisitTests : GameStage, IDisposable
         Assert.Equal($"1{stranger.Id}0011", GameKoikoi2.GetVariationID(GlobalStates.GetPlayerTeban()));
     }
 
+    /// <summary>Where the draw is offered lies what agrees to the price, as soon as the question comes.</summary>
+    [Fact]
+    public void Two_quick_taps_ask_for_the_price_and_dont_pay_it()
+    {
+        Arrival.Start(driver);
+        EnterShrine();
+        Tap("gacha_button_right");
+        Assert.True(driver.WaitUntil(() => Reachable("small_window_button_worship") != null));
+        Input.Feed.Tap(Input.Pointer);
+        driver.Wait(1);
+        Assert.Equal(100, Gems);
+        Tap("small_window_button_worship");
+        Assert.True(driver.WaitUntil(static () => Gems == 0));
+    }
+
     [Fact]
     public void One_draws_again_from_the_results_and_comes_back_to_the_shrine()
     {

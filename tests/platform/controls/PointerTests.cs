@@ -18,6 +18,9 @@ public sealed class PointerTests : StageTest
         Frames(3);
     }
 
+    /// <summary>After that, a tap has nothing to do with the one before.</summary>
+    void Rest() => Frames(25);
+
     [Fact]
     public void The_topmost_thing_takes_the_tap()
     {
@@ -26,11 +29,30 @@ public sealed class PointerTests : StageTest
         Frames(2);
         Tap(0, 0);
         above.ActiveSelf = false;
+        Rest();
         Tap(0, 0);
         Tap(300, 0);
         below.Add(new Group { Interactable = false });
         Tap(0, 0);
         Assert.Equal(["above", "below"], lines);
+    }
+
+    [Fact]
+    public void The_second_of_two_quick_taps_isnt_meant_for_what_the_first_has_opened()
+    {
+        var window = new SceneObject("window") { Components = { new Canvas(5) }, Children = { Button("agree"), Button("cancel", -200) } };
+        window.ActiveSelf = false;
+        Stage.Place(new SceneObject("open") { Place = Place.Centre(200, 100), Components = { new Fill(SKColors.White), new Button { Bound = _ => window.ActiveSelf = true } } });
+        Stage.Place(window);
+        Frames(2);
+        Tap(0, 0);
+        Tap(0, 0);
+        Assert.Empty(lines);
+        Tap(0, -200);
+        Rest();
+        Tap(0, 0);
+        Tap(0, 0);
+        Assert.Equal(["cancel", "agree", "agree"], lines);
     }
 
     [Fact]
