@@ -2,7 +2,7 @@ using static Zuvanta.Engine.Yakus;
 
 namespace Zuvanta.Engine;
 
-/// <summary>The engine's own rule sets of the two games.</summary>
+/// <summary>The engine's own rule sets of the two games, to try it with. Matches bring rules of their own.</summary>
 internal static class ReferenceRules
 {
     public static CRules RulesOfKoiKoi() =>

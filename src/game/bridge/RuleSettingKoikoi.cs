@@ -1,7 +1,7 @@
 namespace Zuvanta.Bridge;
 
 /// <summary>The settings of a Koi-Koi game.</summary>
-public sealed class RuleSettingKoikoi : RuleSetting
+public sealed partial class RuleSettingKoikoi : RuleSetting
 {
     public const string SAVE_FILENAME = "rule_koikoi";
     public const string SAVE_FILENAME_WINS = "rule_koikoi_wins";
@@ -17,14 +17,6 @@ public sealed class RuleSettingKoikoi : RuleSetting
 
     /// <summary>Seconds for a turn, by <see cref="TimerMode"/>.</summary>
     public static readonly float[] Timer = [0, 5, 10, 20, 30];
-
-    public static readonly IReadOnlyDictionary<Yakus, int> defaultYakuPoints = new Dictionary<Yakus, int>
-    {
-        [Yakus.Goko] = 10, [Yakus.Shiko] = 8, [Yakus.AmeShiko] = 7, [Yakus.Sanko] = 5,
-        [Yakus.HanamideIppai] = 5, [Yakus.TsukimideIppai] = 5, [Yakus.Nomi] = 10,
-        [Yakus.Inoshikacho] = 6, [Yakus.Akatan] = 6, [Yakus.Aotan] = 6, [Yakus.Akaaotan] = 12,
-        [Yakus.Tane] = 1, [Yakus.Tan] = 1, [Yakus.Kasu] = 1, [Yakus.Teshi] = 6, [Yakus.Kuttsuki] = 6,
-    };
 
     /// <summary>Cards that the counting yaku need; every other needs just its own.</summary>
     public static readonly IReadOnlyDictionary<Yakus, int> yakuMinNums = new Dictionary<Yakus, int>

@@ -1,3 +1,4 @@
+using Zuvanta.Bridge;
 using Zuvanta.Engine;
 
 namespace Zuvanta.Server.Battle;
@@ -81,26 +82,18 @@ sealed class Referee(int rounds, uint seed, int[] stakes, Yakus task)
         }
     }
 
-    static CRules NewRules(int rounds, CRules.EOya dealer) =>
-        new CRules
+    static CRules NewRules(int rounds, CRules.EOya dealer)
+    {
+        var rules = new CRules
         {
             Players = Seats, PlayerCards = 8, TableCards = 8, Rounds = rounds, Oya = dealer, fKoiKoi = true, fDoubleKoiKoi = true,
             DoubleThreshold = 7, fTeshiOnTable = true,
+        };
+        foreach (var (yaku, points) in RuleSettingKoikoi.defaultYakuPoints)
+        {
+            if (yaku is Yakus.Teshi or Yakus.Kuttsuki) rules.ActivateDealtYaku(yaku, points);
+            else rules.ActivateYaku(yaku, points);
         }
-        .ActivateYaku(Yakus.Goko, 10)
-        .ActivateYaku(Yakus.Shiko, 8)
-        .ActivateYaku(Yakus.AmeShiko, 7)
-        .ActivateYaku(Yakus.Sanko, 5)
-        .ActivateYaku(Yakus.HanamideIppai, 5)
-        .ActivateYaku(Yakus.TsukimideIppai, 5)
-        .ActivateYaku(Yakus.Nomi, 10)
-        .ActivateYaku(Yakus.Inoshikacho, 6)
-        .ActivateYaku(Yakus.Akatan, 6)
-        .ActivateYaku(Yakus.Aotan, 6)
-        .ActivateYaku(Yakus.Akaaotan, 12)
-        .ActivateYaku(Yakus.Tane, 1)
-        .ActivateYaku(Yakus.Tan, 1)
-        .ActivateYaku(Yakus.Kasu, 1)
-        .ActivateDealtYaku(Yakus.Teshi, 6)
-        .ActivateDealtYaku(Yakus.Kuttsuki, 6);
+        return rules;
+    }
 }
