@@ -14,7 +14,7 @@ public sealed partial class Think
         new(1, 1, 1000, 1000), new(1, 0, 0, 0), new(10, 1, 1000, 1000), new(100, 1, 500, 500), new(1000, 0, 0, 0), new(5, 7, 8, 100), new(25, -1, 1, 500),
     ];
 
-    /// <summary>The computer player of each level, from the easiest up.</summary>
+    /// <summary>The computer player of each level, from the easiest up. Tables name them by their places here.</summary>
     public static readonly int[] charactorLevelIDs = [0, 1, 5, 2, 6, 3, 4];
 
     public Brimwell m_bw = null!;
