@@ -116,6 +116,7 @@ public sealed partial class StreamingVideoWindow : Component
         yield return answer;
         isAsking = false;
         isSkipped = answer.Choice == 0;
+        CommonSE.PlaySE(isSkipped ? SEType.s_cancel : SEType.s_select01);
     }
 
     Steps Tell()
