@@ -93,23 +93,21 @@ static class TableSnapshot
         return match.tefudaParents[GameKoikoi2.GetSeat(teban)].Object.Children.Select(static card => card.Get<CardObj>()!.CardID).Where(card => Rule.FindCard(hand, card));
     }
 
-    /// <summary>The rows with their empty slots. What has just been laid down takes the first free ones, since it is still flying.</summary>
+    /// <summary>
+    /// The rows with their empty slots. What has just been laid down takes the first free ones, since it is still flying; what has been
+    /// captured lies in its own until then.
+    /// </summary>
     static List<int>[] TableOf(GameKoikoi2 match)
     {
         ulong table = Engine.GetTableCards();
         List<int>[] rows = [.. match.bafudaGroup.bafudaGroups.Select(static _ => new List<int>())];
-        for (int row = 0; row < rows.Length; row++)
-        {
-            match.bafudaGroup.GetCardListWithGroup(row, rows[row]);
-            for (int slot = 0; slot < rows[row].Count; slot++)
-                if (!Rule.FindCard(table, rows[row][slot])) rows[row][slot] = -1;
-        }
+        for (int row = 0; row < rows.Length; row++) match.bafudaGroup.GetCardListWithGroup(row, rows[row]);
         foreach (int card in Rule.CardsToCardList(table).Where(card => !rows.Any(row => row.Contains(card))))
         {
             var row = rows.MinBy(static row => row.IndexOf(-1))!;
             row[row.IndexOf(-1)] = card;
         }
-        return rows;
+        return [.. rows.Select(row => row.ConvertAll(card => Rule.FindCard(table, card) ? card : -1))];
     }
 
     /// <summary>A card of another month for each seat; the earlier month is the dealer's.</summary>
