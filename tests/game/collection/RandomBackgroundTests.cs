@@ -65,4 +65,13 @@ public sealed class RandomBackgroundTests : ServerStage
         driver.Wait(0.7f);
         Assert.False(Room.SettingsPreviewPanel.IsActive);
     }
+
+    [Fact]
+    public void The_room_takes_taps_as_soon_as_a_preview_has_gone()
+    {
+        Room.OpenStagingPreviewPanel("0025", "1001");
+        driver.Wait(1);
+        Assert.True(driver.WaitUntil(static () => !Room.SettingsPreviewPanel.IsActive || Group.AlphaOf(Room.SettingsPreviewPanel) == 0));
+        Assert.True(driver.WaitUntil(static () => Driver.IsReachable(Driver.Find("tab_present")!), 0.1f));
+    }
 }

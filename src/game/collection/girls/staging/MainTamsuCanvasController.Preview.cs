@@ -174,7 +174,9 @@ public sealed partial class MainTamsuCanvasController
         var group = SettingsPreviewPanel.GetOrAdd<Group>();
         var leaving = skipCharacterPreview ? null : Run(Cutin.StopCoroutine());
         yield return Wait.For(ControllerBase.fadeAnimAsync(SettingsPreviewPanel, 1, 0, skipCharacterPreview ? LeaveSeconds : ControllerBase.FADE_SECONDS));
-        if (leaving != null) yield return leaving;
+        // Who can't be seen any more needs no time to leave, in which the room would take no taps.
+        leaving?.Stop();
+        Cutin.Init();
         group.Destroy();
         PutPreviewAway();
         ClearEffect();
