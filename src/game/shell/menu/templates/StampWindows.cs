@@ -46,9 +46,9 @@ static class StampWindows
         Kit.SecondaryButton("button_close", "閉じる", Place.Anchored(0.5f, 0, 400, Kit.ButtonHeight, 0, 100))));
 
     public static SceneObject Swap() => Kit.Frame("small_window_stamp_replace", Kit.Window("入れかえますか？", Place.Centre(900, 960),
-        Preview("beforeLeft", 0, 210, 140), Preview("beforeRight", 1, 470, 140),
-        Kit.Icon("arrow", "ui/sign-down", Place.Box(418, 384, 64, 64), color: Palette.Crimson),
-        Preview("afterLeft", 0, 210, 470), Preview("afterRight", 1, 470, 470),
+        Preview("beforeLeft", 0, 210, 188), Preview("beforeRight", 1, 470, 188),
+        Kit.Icon("arrow", "ui/sign-down", Place.Box(418, 432, 64, 64), color: Palette.Crimson),
+        Preview("afterLeft", 0, 210, 518), Preview("afterRight", 1, 470, 518),
         Kit.SecondaryButton("button_cancel", "やめる", Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, -210, 110)),
         Kit.PrimaryButton("button_ok", "入れかえる", Place.Anchored(0.5f, 0, 380, Kit.ButtonHeight, 210, 110))));
 
