@@ -70,6 +70,7 @@ public sealed class NewsPanelController : MiniPanel, IPanel
     {
         CommonSE.PlaySE(SEType.s_return);
         webView.destroyWebView();
+        closeButton.Object.ActiveSelf = true;
         newsContents.Get<Animator>()!.SetTrigger("hideTrigger");
     }
 
@@ -115,6 +116,7 @@ public sealed class NewsPanelController : MiniPanel, IPanel
         newsItems.DestroyChildren();
         foreach (var item in news) AddRow(item);
         nothingText.ActiveSelf = news.Length == 0;
+        closeButton.Object.ActiveSelf = true;
         listFrame.Find("window")!.Rect.Height = NewsTemplate.HeightFor(news.Length);
         ActivateClickBlocker(null, showShadow: true);
         listFrame.Get<Animator>()!.SetTrigger("viewTrigger");
@@ -147,6 +149,8 @@ public sealed class NewsPanelController : MiniPanel, IPanel
         newsContentTitleHeader.Text = item.disp_title;
         newsContentDateHeader.Text = item.disp_date;
         newsContentCategory.Address = NewsTemplate.IconOf(item.category);
+        // Its edge would look out behind the page.
+        closeButton.Object.ActiveSelf = false;
         newsContents.Get<Animator>()!.SetTrigger("viewTrigger");
         (webView.title, webView.myURL) = (item.disp_title, item.news_url);
         webView.invokeViewWeb();
