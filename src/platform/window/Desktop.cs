@@ -11,6 +11,9 @@ public static class Desktop
     const float UsualDotsPerInch = 96, MostDotsPerInch = 1000, MillimetresPerInch = 25.4f;
     const uint ErrorIcon = 0x10;
 
+    /// <summary>Share of the screen's height that stays free above a window, for the bar by which it is moved.</summary>
+    const float LeastAbove = 0.05f;
+
     static readonly ScreenSleep sleep = new();
 
     /// <summary>Whether the screen stays on though nobody touches anything, as in a game that others play on.</summary>
@@ -38,16 +41,18 @@ public static class Desktop
     /// <summary>The height of the game's window; 0 where there is none.</summary>
     public static int WindowHeight => Raylib.IsWindowReady() ? Raylib.GetScreenHeight() : 0;
 
-    /// <summary>Gives the window another size; its middle stays where it is.</summary>
+    /// <summary>Gives the window another size, also one that has filled the screen; its middle stays where it is.</summary>
     public static void ResizeWindow(int width, int height)
     {
         if (!Raylib.IsWindowReady()) return;
         var corner = Raylib.GetWindowPosition();
         int left = (int)corner.X + (Raylib.GetScreenWidth() - width) / 2, top = (int)corner.Y + (Raylib.GetScreenHeight() - height) / 2;
+        if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
+        if (Raylib.IsWindowMaximized()) Raylib.RestoreWindow();
         Raylib.SetWindowSize(width, height);
-        // The bar by which it is moved has to stay within reach.
-        var screen = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor());
-        Raylib.SetWindowPosition(left, Math.Max(top, (int)screen.Y));
+        int monitor = Raylib.GetCurrentMonitor();
+        int highest = (int)(Raylib.GetMonitorPosition(monitor).Y + Raylib.GetMonitorHeight(monitor) * LeastAbove);
+        Raylib.SetWindowPosition(left, Math.Max(top, highest));
     }
 
     /// <summary>Shows a web page in the player's browser. False, with a line in the log, for anything else than a web address and where there is no browser.</summary>

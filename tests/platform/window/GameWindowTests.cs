@@ -53,6 +53,36 @@ public sealed class GameWindowTests : IDisposable
         Assert.Equal((float)width / height, (float)window.PixelSize.Width / window.PixelSize.Height, 0.01f);
     }
 
+    [ScreenFact]
+    public void A_chosen_size_ends_the_full_screen_and_leaves_room_for_the_bar_of_the_window()
+    {
+        using var window = GameWindow.Open("花札", 270, 480);
+        Raylib.ToggleBorderlessWindowed();
+        Choose(300, 400);
+        Assert.False(Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode));
+
+        Raylib.SetWindowPosition(0, 0);
+        Choose(400, 500);
+        Assert.InRange(Raylib.GetWindowPosition().Y, 20, 100);
+
+        void Choose(int width, int height)
+        {
+            Show(static () => false);
+            Desktop.ResizeWindow(width, height);
+            Show(() => window.PixelSize == new SKSizeI(width, height));
+            Assert.Equal(new SKSizeI(width, height), window.PixelSize);
+        }
+
+        void Show(Func<bool> isOver)
+        {
+            for (int frame = 0; frame < 60 && !isOver(); frame++)
+            {
+                window.NextFrame();
+                window.Present();
+            }
+        }
+    }
+
     [ScreenTheory, InlineData(true), InlineData(false)]
     public void Pictures_are_ready_before_they_are_shown_and_as_fine_as_the_window_needs(bool onCard)
     {
