@@ -32,11 +32,12 @@ public sealed class ScreenSettingWindow() : SmallWindow("Menu/window-size")
         MarkChosen();
     }
 
-    /// <summary>While none has been chosen, it is the one nearest to the window as it is.</summary>
+    /// <summary>Where none has been chosen that fits on the screen, it is the one nearest to the window as it is.</summary>
     void MarkChosen()
     {
         int chosen = AdjustWindow.GetWindowSizeType();
-        if (chosen < 0) chosen = Array.IndexOf(AdjustWindow.windowHeights, AdjustWindow.windowHeights.MinBy(static height => Math.Abs(height - Desktop.WindowHeight)));
+        if (chosen < 0 || chosen > AdjustWindow.GetMaxWindowSizeType())
+            chosen = Array.IndexOf(AdjustWindow.windowHeights, AdjustWindow.windowHeights.MinBy(static height => Math.Abs(height - Desktop.WindowHeight)));
         foreach (var (type, row) in contentGroup.Children.Index()) row.Find("button/chosen")!.ActiveSelf = type == chosen;
     }
 }
