@@ -37,8 +37,8 @@ public sealed class RewardTests : ServerFixture
     {
         var client = await NewClient().Join(girl: 3);
         var before = client.Told.user_data.savedata;
-        var result = await Play(client, new("R1", rounds, points, lead, IsRanked: false, isDeserted));
-        Assert.Equal((coins, gems, 0), (result.zeni, result.free_gem, result.battle_score));
+        var result = await Play(client, new("R1", rounds, points, lead, IsRanked: true, isDeserted));
+        Assert.Equal((coins, gems), (result.zeni, result.free_gem));
         int length = rounds / 3;
         Assert.Equal(isDeserted ? 0 : 2 * length * (lead >= 0 ? 2 : 1), result.bonus_item.Sum(static item => item.quantity));
         Assert.Equal(!isDeserted && lead >= 0, result.bonus_item.Exists(static item => item.item_id.StartsWith("2001003", StringComparison.Ordinal)));
@@ -50,6 +50,8 @@ public sealed class RewardTests : ServerFixture
     public async Task Some_matches_a_day_bring_double_and_those_left_over_wait()
     {
         var client = await NewClient().Join();
+        var amongFriends = await Play(client, Lost("R0") with { IsRanked = false });
+        Assert.Equal((200, 3), (amongFriends.zeni, amongFriends.online_bonus[0]));
         var brought = new List<int>();
         for (int match = 1; match <= 4; match++) brought.Add((await Play(client, Lost($"R{match}"))).zeni);
         Assert.Equal([400, 400, 400, 200], brought);

@@ -48,7 +48,8 @@ static class MatchRewards
     {
         var (tables, terms) = (work.Tables, work.Tables.Rewards);
         int length = Math.Max(1, match.Rounds / UsualRounds);
-        int times = player.Get<Rest>().Take(work.Today, terms.Rest) ? terms.Rest.Times : 1;
+        // Among friends nobody is shown what a match has brought: one that counts double would be gone unseen.
+        int times = match.IsRanked && player.Get<Rest>().Take(work.Today, terms.Rest) ? terms.Rest.Times : 1;
 
         result.zeni = length * times * (terms.Coins.At(match.Lead) + terms.Coins.Point * Math.Clamp(match.Points, 0, terms.Coins.MostPoints));
         result.free_gem = length * terms.Gems.At(match.Lead);
