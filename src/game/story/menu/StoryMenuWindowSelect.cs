@@ -32,6 +32,7 @@ public sealed class StoryMenuWindowSelect : SmallWindow
 
     protected override Button Build(SceneObject window)
     {
+        window.Rect.Height = Math.Min(StoryGroupWindow.HeightFor(groups.Count), window.Rect.Height);
         var area = window.Find("main_window_mainArea_withTitle")!;
         var banners = area.Find<ScrollView>("scrollArea")!.Content;
         foreach (var (id, group) in groups)

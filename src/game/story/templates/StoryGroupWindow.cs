@@ -5,9 +5,12 @@ namespace Zuvanta.Story;
 /// <summary>The windows in which a girl or an event is chosen, and their banners.</summary>
 static class StoryGroupWindow
 {
-    const float BannerWidth = 446, BannerHeight = 184;
+    const float BannerWidth = 446, BannerHeight = 184, Gap = 16;
 
     static readonly TextStyle Name = Lettering.List with { Size = 46, Color = Palette.White, Edge = Lettering.OnPicture, Align = TextAlign.Left };
+
+    /// <summary>The window's height with so many banners.</summary>
+    public static float HeightFor(int banners) => 300 + (banners + 1) / 2 * (BannerHeight + Gap);
 
     public static SceneObject Build(string title)
     {
@@ -17,7 +20,7 @@ static class StoryGroupWindow
             Place = Place.Top(0),
             Components =
             {
-                new Grid { CellSize = new(BannerWidth, BannerHeight), Spacing = new(16, 16), Columns = 2, Padding = new(12, 16, 12, 8) }, new SizeFitter { Width = false },
+                new Grid { CellSize = new(BannerWidth, BannerHeight), Spacing = new(Gap, Gap), Columns = 2, Padding = new(12, 16, 12, 8) }, new SizeFitter { Width = false },
             },
         };
         return new("Storymenu_Window")
