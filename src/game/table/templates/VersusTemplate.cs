@@ -89,8 +89,8 @@ public static class VersusTemplate
         var badges = new SceneObject("badges")
         {
             ActiveSelf = false,
-            Place = Place.Box(isOwn ? 684 : -404, 27, 380, 96),
-            Components = { new Row { Alignment = new(isOwn ? 0 : 1, 0.5f), Spacing = 6 } },
+            Place = Place.Box(isOwn ? 684 : -404, 0, 380, 150),
+            Components = { new Grid { Alignment = new(isOwn ? 0 : 1, 0.5f), Spacing = new(4) } },
         };
         var plate = Kit.Piece("plate", "Game/vs_name_" + side, Place.Fill(),
             Kit.Text("title", "", Title, Place.Centre(580, 36)),
@@ -104,5 +104,5 @@ public static class VersusTemplate
         };
     }
 
-    static SceneObject Badge() => Kit.Icon("badge", null, Place.Centre(96, 96));
+    static SceneObject Badge() => Kit.Icon("badge", null, Place.Centre(0, 0));
 }
