@@ -21,8 +21,14 @@ public sealed class ResultViewCompetitionWinnerNameArea : Component
 
     public void SetName(string name0, string name1)
     {
-        textName[GameKoikoi2.GetSeat(0)].Text = name0;
-        textName[GameKoikoi2.GetSeat(1)].Text = name1;
+        Write(0, name0);
+        Write(1, name1);
+
+        void Write(int teban, string name)
+        {
+            var text = textName[GameKoikoi2.GetSeat(teban)];
+            (text.Text, text.Style) = (name, ResultViewTemplate.StyleOf(name));
+        }
     }
 
     /// <param name="teban">−1 for nobody.</param>

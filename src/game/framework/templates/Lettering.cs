@@ -34,12 +34,19 @@ public static class Lettering
     /// <summary>How many letters of a full-size message fit on one line of a window.</summary>
     const int MessageLetters = 15;
 
+    /// <summary>Half the letters of the longest name that a player can have.</summary>
+    const int HalfName = 6;
+
     /// <summary>The message style in which a text's own lines stay whole.</summary>
     public static TextStyle ForMessage(string text)
     {
         var lines = text.Split('\n');
         return lines.Length > 3 || lines.Any(static line => LengthOf(line) > MessageLetters) ? SmallMessage : Message;
     }
+
+    /// <summary>The style for a name in a place of this width: on two lines if it had to be squeezed to less than half on one.</summary>
+    public static TextStyle ForName(string name, TextStyle style, float width) =>
+        LengthOf(name) * style.Size <= 2 * width ? style : style with { Size = width / HalfName, Wrap = TextWrap.Plain, LineStep = 1.05f };
 
     /// <summary>In full-width letters; Western ones count half.</summary>
     static float LengthOf(string line) => line.Sum(static letter => letter < 0x100 ? 0.55f : 1);

@@ -82,7 +82,7 @@ public sealed partial class GameKoikoi2
             for (int teban = 0; teban < PLAYER_MAX; teban++)
             {
                 var area = gameStateAreas[GetSeat(teban)];
-                area.nameText.Text = GetName(teban);
+                area.ShowName(GetName(teban));
                 area.competitionNameBack.ActiveSelf = isCompetition;
                 area.SetActive(false, false);
             }

@@ -8,8 +8,11 @@ public static class ResultViewTemplate
     /// <summary>Every yaku that can count.</summary>
     const int Rows = 16;
 
+    const float PlayerNameWidth = 190;
+
     static readonly SKColor Rule = new(0xC9, 0xA8, 0x73);
     static readonly TextStyle Header = new() { Font = FontRole.SerifBold, Size = 68, Color = Palette.Washi, MinSize = 40 };
+    static readonly TextStyle PlayerName = Lettering.Name with { Color = Palette.Washi, Align = TextAlign.Left, Tags = false };
     static readonly TextStyle YakuName = Lettering.List with { Size = 60, Align = TextAlign.Left };
     static readonly TextStyle YakuPoint = Lettering.List with { Size = 70, Align = TextAlign.Right, EvenDigits = true };
 
@@ -21,6 +24,9 @@ public static class ResultViewTemplate
     static readonly AnimationStates RowMoves = Once(Track.X("name", new(0, -50), new(0.35f, 0, Ease.OutCubic)));
     static readonly AnimationStates SealMoves = Once(Track.Scale("", new(0, 1.6f), new(0.12f, 0.96f), new(0.2f, 1)));
     static readonly AnimationStates TotalMoves = Once(Track.Scale("", new(0, 1.3f), new(0.3f, 1, Ease.OutCubic)));
+
+    /// <summary>How a player's name is written beside the points.</summary>
+    internal static TextStyle StyleOf(string name) => Lettering.ForName(name, PlayerName, PlayerNameWidth);
 
     public static SceneObject Build()
     {
@@ -184,7 +190,7 @@ public static class ResultViewTemplate
         Children =
         {
             Kit.Piece("crown", "ui/icon-star", Place.Box(0, 34, 56, 56)),
-            Kit.Text("name", "", Lettering.Name with { Color = Palette.Washi, Align = TextAlign.Left, Tags = false }, Place.Box(62, 30, 190, 64)),
+            Kit.Text("name", "", PlayerName, Place.Box(62, 30, PlayerNameWidth, 64)),
             Number("points", "{0}<size=45%>文</size>",
                 Lettering.Title with { Size = 62, Color = Palette.PaleGold, Align = TextAlign.Right, EvenDigits = true },
                 Place.Box(250, 22, 180, 80)),

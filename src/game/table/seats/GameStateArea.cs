@@ -35,6 +35,9 @@ public sealed class GameStateArea : Component
         oyaImage1.GetOrAdd<Picture>().Sprite = sprite1;
     }
 
+    /// <summary>Writes who sits here.</summary>
+    public void ShowName(string name) => (nameText.Text, nameText.Style) = (name, SeatPlate.StyleOf(name));
+
     /// <summary>Shows whether the seat is to move.</summary>
     public void SetActive(bool sw, bool isAnime)
     {

@@ -5,9 +5,13 @@ namespace Zuvanta.Table;
 /// <summary>The plate of a seat: the girl's face at the screen's edge, beside it whose side it is, her name and her points.</summary>
 public static class SeatPlate
 {
+    const float NameWidth = 152;
+
     static readonly TextStyle Name = Lettering.Name with { Size = 36, Color = Palette.Washi, Align = TextAlign.Left, Tags = false };
     static readonly TextStyle Points = new() { Font = FontRole.SerifBold, Size = 84, Color = Palette.PaleGold, Align = TextAlign.Right, EvenDigits = true };
     static readonly TextStyle Turn = new() { Font = FontRole.SansBold, Size = 26, Color = Palette.White };
+
+    internal static TextStyle StyleOf(string name) => Lettering.ForName(name, Name, NameWidth);
 
     /// <summary>The own plate; its stamp button lies in reach of the thumb, below the hand.</summary>
     public static SceneObject BuildOwn()
@@ -44,7 +48,7 @@ public static class SeatPlate
         var turn = Lit("teban", "ui/table-turn", Place.Box(iconX - 56, 156, 112, 47));
         turn.Children.Add(Kit.Text("text", "手番", Turn, Place.Fill(bottom: 4)));
         var icon = new SceneObject("icon") { Place = Place.Box(iconX - 100, 0, 200, 200) with { Scale = new(0.86f) }, Components = { new CharacterIconObj() } };
-        var nameText = Kit.Text("name", "", Name, Place.Box(textX + 62, 24, 152, 54));
+        var nameText = Kit.Text("name", "", Name, Place.Box(textX + 62, 24, NameWidth, 54));
         var points = Kit.Text("points", "", Points, Place.Box(textX, 92, 196, 96));
         points.Add(new ValueText { format = "{0}<size=42%> 文</size>" });
         nameBack.ActiveSelf = false;
