@@ -5,8 +5,11 @@ namespace Zuvanta.Framework;
 /// <summary>Night that falls towards its lower edge, so that what lies on it can be read over a list that goes on below.</summary>
 public sealed class Dusk : Graphic
 {
-    /// <summary>One unit high.</summary>
-    static readonly SKPaint shade = new() { Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1), [Palette.Night.WithAlpha(0), Palette.Night], SKShaderTileMode.Clamp) };
+    /// <summary>One unit high. Most of it has fallen where the buttons begin, or words of the list would stand between them.</summary>
+    static readonly SKPaint shade = new()
+    {
+        Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1), [Palette.Night.WithAlpha(0), Palette.Night.WithAlpha(225), Palette.Night], [0, 0.55f, 1], SKShaderTileMode.Clamp),
+    };
 
     public Dusk() => TakesTaps = false;
 
