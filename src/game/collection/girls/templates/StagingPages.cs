@@ -100,7 +100,7 @@ static class StagingPages
             Components = { new Picture("ui/profile-row"), new StagingSelectionRowController() },
             Children =
             {
-                Kit.Text("subjectTMP", name, Lettering.List with { Size = 32, Align = TextAlign.Left, MinSize = 22 }, Place.Box(20, 6, 106, 80)),
+                Kit.Text("subjectTMP", name, Lettering.List with { Size = 32, Align = TextAlign.Left, MinSize = 22 }, Place.Box(20, 6, 100, 80)),
                 new SceneObject("EffectSubPanelSelectionIcons")
                 {
                     Place = Place.Box(ChoicesLeft, -4, 3 * ChoiceStep, 100).WithPivot(0, 0.5f) with { Scale = new(ChoiceScale) },

@@ -96,8 +96,8 @@ static class ShrineWindows
         Place = Place.Box(left, 0, PriceArea.Width / 2, 60),
         Children =
         {
-            Kit.Text("caption", caption, Part with { Align = TextAlign.Left }, Place.Box(36, 0, 190, 60)),
-            new SceneObject(before) { Place = Place.Fill(), Children = { Kit.Text("text_number", "", Part with { Align = TextAlign.Right }, Place.Box(210, 0, 100, 60)) } },
+            Kit.Text("caption", caption, Part with { Align = TextAlign.Left }, Place.Box(32, 0, 164, 60)),
+            new SceneObject(before) { Place = Place.Fill(), Children = { Kit.Text("text_number", "", Part with { Align = TextAlign.Right }, Place.Box(208, 0, 102, 60)) } },
             Kit.Text("arrow", "→", Part, Place.Box(312, 0, 40, 60)),
             Kit.Text("text_after_number", "", Part with { Align = TextAlign.Left, Color = Palette.Crimson }, Place.Box(354, 0, 96, 60)),
         },
