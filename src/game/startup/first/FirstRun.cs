@@ -97,7 +97,7 @@ static class FirstRun
         Picture ground = new(grounds[0]), earlier = new() { TakesTaps = false };
         Label name = new("", new() { Font = FontRole.SerifBold, Size = 84, LineStep = 1.1f }),
             sign = new("", new() { Font = FontRole.SerifBold, Size = 42, Color = Palette.White }),
-            voice = new("", White with { Align = TextAlign.Right }),
+            voice = new("", White),
             profile = new("", new() { Font = FontRole.SansBold, Size = 38, Color = Palette.Washi }),
             caption = new("", MainText);
         var area = new SceneObject("CharacterArea") { Place = GirlPlace.At(0.82f, 452, 1424) };
@@ -165,7 +165,7 @@ static class FirstRun
                 Kit.Piece("names", "ui/cartouche", Place.Box(896, 186, 130, 420),
                     Kit.Piece("seal", "ui/table-seal", Place.Box(27, 24, 76, 80), new SceneObject("charaText") { Place = Place.Fill(0, 0, 0, 6), Components = { sign } }),
                     new SceneObject("nameText") { Place = Place.Box(10, 112, 110, 290), Components = { name } }),
-                new SceneObject("cvText") { Place = Place.Box(560, 612, 490, 44), Components = { voice } },
+                new SceneObject("cvText") { Place = Place.Box(850, 612, 222, 44), Components = { voice } },
                 Rest(1086),
                 choice,
                 cutin,
