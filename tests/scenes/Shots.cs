@@ -32,13 +32,13 @@ static class Shots
             using var recorder = options.Recording == null ? null : new Recorder(options.Recording);
             scene.Show();
             var list = new Schedule(scene, options);
-            bool isWide = options.Width * Stage.CanvasSize.Y > options.Height * Stage.CanvasSize.X;
+            bool hasSurroundings = options.Width * Stage.CanvasSize.Y != options.Height * Stage.CanvasSize.X;
             while (list.Advance())
             {
                 driver.Frame();
                 recorder?.Advance();
-                // What lies beside the stage follows from what was drawn before.
-                if (isWide && Stage.Frame % FramesUnseen == 0) Stage.TakePicture().Dispose();
+                // What lies around the stage follows from what was drawn before.
+                if (hasSurroundings && Stage.Frame % FramesUnseen == 0) Stage.TakePicture().Dispose();
             }
             recorder?.Report();
             return;

@@ -18,7 +18,7 @@ public static class LoginBonusScenes
                     new()
                     {
                         type = 1, text = "おかえりなさい", step = 1,
-                        bonus_item = [Item("20030001", "宝玉", 30), Item("20010005", "花束", 3), Item("20030001", "宝玉", 30)],
+                        bonus_item = [Item("20030001", "宝玉", 30), Item("20010005", "錦の布", 3), Item("20030001", "宝玉", 30)],
                     },
                     new()
                     {
