@@ -211,9 +211,13 @@ public sealed class MenuTests : PlayerStage
         Tap("restoreButton");
         Assert.True(driver.WaitUntil(static () => IsReachable("restore/window/restoreButton")));
         driver.Wait(0.3f);
-        Driver.Find("restoreUsernameInput")!.Get<TextField>()!.Text = id;
-        Driver.Find("restorePasswordInput")!.Get<TextField>()!.Text = password;
-        driver.Tap("restore/window/restoreButton");
+        // By keys alone: Tab leads on and back, Enter on and into the game.
+        driver.Press(Key.Tab);
+        Input.Feed.Type(password);
+        driver.Press(Key.Tab);
+        Input.Feed.Type(id);
+        driver.Press(Key.Enter);
+        driver.Press(Key.Enter);
         Assert.True(Arrival.Pass(driver));
         Assert.Equal((user, coins, name), (Client.userDataFromServer!.user_id, Data.savedata.coin, Data.profile.player_name));
 
