@@ -42,7 +42,15 @@ public sealed class FirstRunTests : PlayerStage
         Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput")!.Get<TextField>()!.IsFocused));
         driver.Wait(0.5f);
         for (int i = 0; i < 3; i++) driver.Press(Key.Backspace);
-        Input.Feed.Type("さくや");
+        Input.Feed.Type("さく");
+        driver.Frame();
+        Tap("name_button_confirm");
+        // Whoever goes back to her name can write on at once.
+        Assert.True(driver.WaitUntil(static () => Driver.Find("choice_button_back") != null));
+        driver.Wait(0.5f);
+        driver.Press(Key.Escape);
+        Assert.True(driver.WaitUntil(static () => Driver.Find("nameInput")?.Get<TextField>() is { IsFocused: true }, 1));
+        Input.Feed.Type("や");
         driver.Frame();
         Tap("name_button_confirm");
         Tap("selector_011");

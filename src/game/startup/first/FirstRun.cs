@@ -140,7 +140,7 @@ static class FirstRun
                 new SceneObject("profileText") { Place = Place.Box(50, 1172, 980, 70), Components = { profile } },
                 new SceneObject("CharacterSelectors") { Place = Place.Fill(), Children = { blocks } },
                 MainButton("choice_button_confirm", caption, _ => menu.OpenConfirmationPanel()),
-                Round("choice_button_back", "ui/sign-back", "名前", 92, _ => panel().ReturnToName()),
+                Round("choice_button_back", "ui/sign-back", "名前", 92, _ => panel().ReturnToName(), new BackKeyRegister()),
                 Round("choice_button_voice", "ui/sign-sound", "声", 988, _ => menu.PlayVoice()),
             },
         };
@@ -266,12 +266,12 @@ static class FirstRun
         Children = { new SceneObject("text") { Place = Place.Fill(40, 0, 40, 12), Components = { text } } },
     };
 
-    static SceneObject Round(string name, string icon, string caption, float x, Action<SceneObject> pressed) => new(name + "_place")
+    static SceneObject Round(string name, string icon, string caption, float x, Action<SceneObject> pressed, params IEnumerable<Component> more) => new(name + "_place")
     {
         Place = Place.Box(x - 80, 1710, 160, 190),
         Children =
         {
-            Kit.RoundButton(name, icon, Place.Centre(104, 111, 0, 20) with { Scale = new(1.08f) }, pressed),
+            Kit.RoundButton(name, icon, Place.Centre(104, 111, 0, 20) with { Scale = new(1.08f) }, pressed, more),
             Kit.Text("text", caption, White, Place.Box(0, 140, 160, 40)),
         },
     };

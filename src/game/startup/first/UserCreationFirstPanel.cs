@@ -73,6 +73,7 @@ public sealed class UserCreationFirstPanel : TransitionalScene, IPressable
         CommonSE.PlaySE(SEType.s_return);
         mainArea.ActiveSelf = false;
         namePanel.ActiveSelf = true;
+        nameInput.Focus();
     }
 
     public void ReturnToTitle()
