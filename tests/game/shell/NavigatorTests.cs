@@ -204,6 +204,20 @@ public sealed class NavigatorTests : ServerStage
     }
 
     [Fact]
+    public void The_choice_of_a_ranking_follows_nobody_to_the_next_screen()
+    {
+        Replies["battle/info"] = """{"ranking":[{"type":"players","text":"All"}]}""";
+        Open();
+        Go("battle");
+        Navigator.RankingSelect();
+        Navigator.ChangePanel("menu");
+        driver.Wait(2);
+        Assert.Null(Stage.Find<RankingWindowSelect>());
+        GoBack();
+        Assert.True(driver.WaitUntil(static () => Navigator.lastPanel == "home", 2));
+    }
+
+    [Fact]
     public void The_back_key_leads_home_also_after_a_press_that_came_too_early()
     {
         Replies["users"] = """{"csrf_token":"t2","user_data":{"profile":{"main_character":"10010011"}}}""";

@@ -28,9 +28,12 @@ public sealed partial class SceneMenuButtonsController
 
     Steps Select()
     {
+        string place = lastPanel;
         var window = RankingWindowSelect.start();
-        yield return window;
-        if (window.result is { type.Length: > 0 } chosen) ShowRanking(chosen, RankingController.Kind.none);
+        // Whoever is quicker than the window may have gone on to another screen.
+        yield return Wait.Until(() => !window.Exists() || lastPanel != place);
+        if (window.Exists()) window.stop();
+        else if (window.result is { type.Length: > 0 } chosen) ShowRanking(chosen, RankingController.Kind.none);
     }
 
     void ShowRanking(RankingItem chosen, RankingController.Kind kind)
