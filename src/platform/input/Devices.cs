@@ -10,6 +10,9 @@ static class Devices
     static readonly Key[] keys = Enum.GetValues<Key>();
     static readonly PointerButton[] pointerButtons = Enum.GetValues<PointerButton>();
 
+    /// <summary>Held while another key is struck, which then types nothing.</summary>
+    static readonly Key[] shortcutKeys = [Key.LeftControl, Key.RightControl, Key.LeftAlt, Key.LeftSuper, Key.RightSuper];
+
     static readonly (PadButton Ours, GamepadButton Theirs)[] padButtons =
     [
         (PadButton.Circle, GamepadButton.RightFaceRight),
@@ -68,11 +71,12 @@ static class Devices
                 continue;
             }
             feed.Press(key);
-            if (Raylib.IsKeyUp((KeyboardKey)key)) feed.Release(key);
+            if (Raylib.IsKeyUp((KeyboardKey)key) && !shortcutKeys.Contains(key)) feed.Release(key);
         }
         foreach (Key key in keys)
         {
-            if (Raylib.IsKeyReleased((KeyboardKey)key)) feed.Release(key);
+            // What a shortcut begins with outlasts the rest of it, also if all of that has happened since the last frame.
+            if (Raylib.IsKeyReleased((KeyboardKey)key) || struck.Contains(key) && Raylib.IsKeyUp((KeyboardKey)key)) feed.Release(key);
             if (Raylib.IsKeyPressedRepeat((KeyboardKey)key) && Input.IsHeld(key)) feed.Repeat(key);
         }
         for (; character != 0; character = Raylib.GetCharPressed())
@@ -82,9 +86,7 @@ static class Devices
     /// <summary>Held, or pressed and released since the last frame.</summary>
     static bool IsAltDown() => Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt) || struck.Contains(Key.LeftAlt);
 
-    static bool IsShortcut() =>
-        Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl) || Input.IsHeld(Key.LeftAlt)
-        || Input.IsHeld(Key.LeftSuper) || Input.IsHeld(Key.RightSuper);
+    static bool IsShortcut() => Array.Exists(shortcutKeys, static key => Input.IsHeld(key) || struck.Contains(key));
 
     static void ReportPad(InputFeed feed, int player)
     {
