@@ -56,6 +56,22 @@ public sealed class GirlsRoomTests : GameStage, IDisposable
     }
 
     [Fact]
+    public void Whoever_only_looks_in_reads_about_the_room_another_time()
+    {
+        Start();
+        var house = SceneMenuButtonsController.instance!;
+        var read = SettingsSaveDataManager.LoadLocalSaveData().showedAutoHelp;
+        read.Remove("100002");
+        house.ChangePanel("sorrin");
+        Assert.True(driver.WaitUntil(static () => MainTamsuCanvasController.instance is { mainPanel.ActiveSelf: true }));
+        house.ChangePanel("menu");
+        driver.Wait(2);
+        Assert.Equal(("menu", false), (house.lastPanel, read.ContainsKey("100002")));
+        house.ChangePanel("sorrin");
+        Assert.True(driver.WaitUntil(() => read.ContainsKey("100002")));
+    }
+
+    [Fact]
     public void At_her_limit_a_girl_breaks_through_and_rises_on()
     {
         Arrival.AllowGifts();

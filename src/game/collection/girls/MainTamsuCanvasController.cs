@@ -232,7 +232,8 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
         mainPanel.ActiveSelf = true;
         ReloadData();
         if (selectedDisplayedPanel == displayedPanel.none) yield return Wait.For(ShowList());
-        Client.OpenAutoHelp(RoomHelp);
+        // Whoever is leaving again reads it next time.
+        if (!isHideBusy) Client.OpenAutoHelp(RoomHelp);
     }
 
     void ReloadData()
