@@ -16,7 +16,7 @@ static class PrizeRow
     public static SceneObject TakeButton(string name, Place place) => new(name)
     {
         Place = place,
-        Components = { new Picture("ui/seal-take"), new Button(), new ButtonLook("ui/seal-take") },
+        Components = { new Picture("ui/seal-take"), new Button(), new ButtonLook("ui/seal-take") { HasDisabled = false } },
         Children = { Kit.Text("text", "受取", Word, Place.Fill(8, 0, 8, 8)) },
     };
 
