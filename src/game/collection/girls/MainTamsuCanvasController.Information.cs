@@ -10,11 +10,18 @@ public sealed partial class MainTamsuCanvasController
 
     const float StepSeconds = 0.3f;
 
-    /// <summary>Where she stands, and where she comes to take presents.</summary>
-    static readonly (Vector2 Place, float Scale) usualPlace = (new(-78, 129), 0.88f / FirstScale), nearPlace = (new(0, 50), 0.96f / FirstScale);
+    /// <summary>How much higher than others the page of the staging reaches: up to the girl's chin.</summary>
+    const float StagingRise = 250;
+
+    /// <summary>Where she stands, where she comes to take presents, and where she looks over the page of the staging.</summary>
+    static readonly (Vector2 Place, float Scale)
+        usualPlace = (new(-78, 129), 0.88f / FirstScale), nearPlace = (new(0, 50), 0.96f / FirstScale), farPlace = (new(-78, 196), 0.8f / FirstScale);
 
     /// <summary>Who stands there, with her outfit; empty before the first.</summary>
     string viewCharacterPath = "";
+
+    /// <summary>How high the page has risen.</summary>
+    float rise;
 
     Routine? arrival;
 
@@ -143,14 +150,32 @@ public sealed partial class MainTamsuCanvasController
         mainPanel.GetOrAdd<Group>().Alpha = isShown ? 1 : 0;
     }
 
-    void ComeCloser(bool isNear)
+    /// <summary>She goes to where she can be seen beside a page.</summary>
+    void StandBeside(displayedPanel panel)
     {
         var rect = CharacterAnimationFullBodyParent.Rect;
-        var (place, scale) = isNear ? nearPlace : usualPlace;
+        var (place, scale) = panel switch
+        {
+            displayedPanel.present => nearPlace,
+            displayedPanel.staging => farPlace,
+            _ => usualPlace,
+        };
         Tween.Stop(CharacterAnimationFullBodyParent, "place");
         Tween.Stop(CharacterAnimationFullBodyParent, "scale");
         Tween.Value(CharacterAnimationFullBodyParent, "place", rect.Position, place, StepSeconds, position => rect.Position = position, Ease.InOutSine);
         Tween.Value(CharacterAnimationFullBodyParent, "scale", rect.Scale.X, scale, StepSeconds, size => rect.Scale = new(size), Ease.InOutSine);
+    }
+
+    /// <summary>The long list of the staging needs room. Whatever stands on the page goes up with it.</summary>
+    void RaisePage(bool isHigh)
+    {
+        Tween.Stop(PageGround, "rise");
+        Tween.Value(PageGround, "rise", rise, isHigh ? StagingRise : 0, StepSeconds, height =>
+        {
+            PageGround.Rect.Height += height - rise;
+            rise = height;
+            foreach (var part in RisingWithPage) part.Rect.Position = new(0, rise);
+        }, Ease.OutCubic);
     }
 
     Steps ShowBody()

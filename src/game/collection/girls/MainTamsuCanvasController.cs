@@ -37,6 +37,12 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
     /// <summary>What gives way to the presents.</summary>
     public required SceneObject HideWhenPresent { get; init; }
 
+    /// <summary>The paper below all pages.</summary>
+    public required SceneObject PageGround { get; init; }
+
+    /// <summary>Layers with what stands on its upper edge.</summary>
+    public required SceneObject[] RisingWithPage { get; init; }
+
     /// <summary>The tabs by their pages.</summary>
     public required Dictionary<displayedPanel, SceneObject> SubPanelButtons { get; init; }
 
@@ -123,6 +129,7 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
         if (panel != selectedDisplayedPanel)
             foreach (var page in Pages.GetValueOrDefault(selectedDisplayedPanel) ?? []) hide(page);
         selectedDisplayedPanel = panel;
+        RaisePage(panel == displayedPanel.staging);
         CloseSubPanels();
         switch (panel)
         {
@@ -213,7 +220,7 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
         changePanel(panel);
         changeCharButton.ActiveSelf = true;
         HideWhenPresent.ActiveSelf = panel != displayedPanel.present;
-        ComeCloser(panel == displayedPanel.present);
+        StandBeside(panel);
         opened?.Invoke();
     }
 
@@ -248,7 +255,7 @@ public sealed partial class MainTamsuCanvasController : MiniPanel, IPanel
     Steps ShowList()
     {
         changePanel(displayedPanel.tamsu);
-        ComeCloser(false);
+        StandBeside(displayedPanel.tamsu);
         foreach (var tile in Tiles) tile.RefreshDisplay();
         MarkMainCharacter(Client.GetMainCharacterID());
         if (Tiles.FirstOrDefault(static tile => tile.charID == Client.GetMainCharacterID()) is { } main) scrollToSelectedItem(CharacterSelectorsArea, main.Object);

@@ -20,11 +20,12 @@ public static class CharacterPanel
         whole.Add(new BackKeyRegister());
         whole.Children.Add(Kit.RoundButton("back", "ui/sign-back", Place.Box(32, 1612, 104, 111), static _ => MainTamsuCanvasController.instance!.CloseFullCharacter()));
         whole.ActiveSelf = false;
-        var aside = new SceneObject("HideWhenPresent") { Place = Place.Fill(), Children = { Slide("slideIn_fromLeft", PanelMoves.FromLeft(1), plate), RoomStage.Ways() } };
+        SceneObject left = Layer("left", plate), row = Layer("tabs", tabs.Values), right = Layer("right", everybody);
+        var ground = Kit.Page("page", Place.Box(20, RoomStage.PageTop, 1040, RoomStage.PageHeight).WithPivot(0.5f, 0), staging);
+        var aside = Layer("HideWhenPresent", Slide("slideIn_fromLeft", PanelMoves.FromLeft(1), left), RoomStage.Ways());
         var main = Layer("mainPanel", aside,
-            Slide("slideIn_fromBelow", PanelMoves.FromBelow(),
-                [Kit.Page("page", Place.Box(20, RoomStage.PageTop, 1040, RoomStage.PageHeight)), Layer("tabs", tabs.Values), girls, staging, profile, outfits, .. presents]),
-            Slide("slideIn_fromRight", PanelMoves.FromRight(), everybody));
+            Slide("slideIn_fromBelow", PanelMoves.FromBelow(), [ground, row, girls, profile, outfits, .. presents]),
+            Slide("slideIn_fromRight", PanelMoves.FromRight(), right));
         SceneObject air = Layer("air");
         var preview = StagingPreview.Build(out var parts);
         return new("SorrinPanel")
@@ -38,6 +39,8 @@ public static class CharacterPanel
                     CharacterSelectorsArea = RoomPages.ContentOf(girls),
                     changeCharButton = everybody,
                     HideWhenPresent = aside,
+                    PageGround = ground,
+                    RisingWithPage = [left, row, right],
                     SubPanelButtons = tabs,
                     Pages = new()
                     {

@@ -3,6 +3,9 @@ namespace Zuvanta.Collection;
 /// <summary>The pages of the girls' room: all girls, texts about her, and her outfits.</summary>
 static class RoomPages
 {
+    /// <summary>Width of the frame around the paper.</summary>
+    public const float Edge = 12;
+
     public static SceneObject Girls() => Page("TamsuSelectionPanel",
         Scroll(new Grid { Columns = 6, CellSize = new(156, 152), Spacing = new(9.6f, 10), Padding = new(16, 6, 0, 6), Alignment = new(0, 1) },
         CharacterTable.Shared.Characters.Where(static girl => girl.Sign.Length > 0).Select(static girl => GirlTiles.Face(girl.Id))));
@@ -17,8 +20,7 @@ static class RoomPages
 
     public static SceneObject Page(string name, params IEnumerable<SceneObject> contents)
     {
-        const float edge = 12;
-        var paper = Place.Box(32, RoomStage.PageTop + edge, 1016, RoomStage.PageHeight - 2 * edge);
+        var paper = Place.Box(32, RoomStage.PageTop + Edge, 1016, RoomStage.PageHeight - 2 * Edge);
         var page = new SceneObject(name) { Place = paper, Components = { new Animator(RoomMoves.Page) }, Children = { contents } };
         page.ActiveSelf = false;
         return page;

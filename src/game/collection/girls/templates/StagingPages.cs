@@ -3,11 +3,10 @@ namespace Zuvanta.Collection;
 /// <summary>Where the player chooses how the girl is staged in a match.</summary>
 static class StagingPages
 {
-    /// <summary>Two columns of them, so that the tabs can stay where they are over every page.</summary>
-    const float RowWidth = 490, RowHeight = 92, ColumnStep = 500;
+    const float RowWidth = 984, RowHeight = 108;
 
-    /// <summary>What can be chosen for a moment stands side by side, smaller than elsewhere.</summary>
-    const float ChoicesLeft = 128, ChoiceStep = 118, ChoiceScale = 0.8f;
+    /// <summary>What can be chosen for a moment stands side by side.</summary>
+    const float ChoicesLeft = 304, ChoiceStep = 162, ChoiceWidth = 150;
 
     /// <summary>The moments of a match by the numbers of their lines; the first and the last are only heard.</summary>
     static readonly (string Id, string Name)[] Moments =
@@ -20,24 +19,20 @@ static class StagingPages
 
     public static SceneObject Page()
     {
-        const float head = 66;
-        return RoomPages.Page("StagingSelectionPanel",
-            Captions(0), Captions(ColumnStep),
-            Kit.RoundButton("main_button_help", "ui/sign-question", Place.Box(34, 4, 58, 62), static _ => Room.ActivateEffectInfoPanel()),
-            Kit.IndigoButton("button_allEffects", "背景一覧", Place.Box(409, 0, 250, 74) with { Scale = new(0.8f) }, static _ => Room.OpenAllEffectsList()),
-            RoomPages.Scroll(
-                new Grid { Columns = 2, CellSize = new(RowWidth, RowHeight), Spacing = new(ColumnStep - RowWidth, 6), Padding = new(12, 4, 0, 8), Alignment = new(0, 1) },
-                Moments.Select(static moment => Row(moment.Id, moment.Name)), head));
-
-        static SceneObject Captions(float left) => new("captions")
-        {
-            Place = Place.Box(12 + left + ChoicesLeft, 24, 3 * ChoiceStep * ChoiceScale, 40),
-            Children =
-            {
-                ((string[])["ボイス", "登場", "背景"]).Select(static (text, index) => Kit.Text("caption", text, Lettering.Caption with { Size = 24 },
-                    Place.Box(index * ChoiceStep * ChoiceScale, 0, 108 * ChoiceScale, 40))),
-            },
-        };
+        const float head = 74;
+        var captions = ((string[])["ボイス", "登場", "背景"]).Select(static (text, index) =>
+            Kit.Text("caption", text, Lettering.Caption, Place.Box(16 + ChoicesLeft + index * ChoiceStep, 26, ChoiceWidth, 40)));
+        var page = RoomPages.Page("StagingSelectionPanel",
+        [
+            .. captions,
+            Kit.RoundButton("main_button_help", "ui/sign-question", Place.Box(40, 4, 66, 70), static _ => Room.ActivateEffectInfoPanel()),
+            Kit.IndigoButton("button_allEffects", "背景一覧", Place.Box(772, 3, 250, 74) with { Scale = new(0.82f) }, static _ => Room.OpenAllEffectsList()),
+            RoomPages.Scroll(new Column { Spacing = 6, Padding = new(16, 10, 16, 8), Alignment = new(0, 1) },
+                Moments.Select(static moment => Row(moment.Id, moment.Name)), head),
+        ]);
+        // Grows with the paper on which it lies.
+        page.Rect.Place = Place.Fill(RoomPages.Edge, RoomPages.Edge, RoomPages.Edge, RoomPages.Edge);
+        return page;
     }
 
     /// <summary>Lists what can be chosen for one of a row's places.</summary>
@@ -92,7 +87,7 @@ static class StagingPages
     static SceneObject Row(string id, string name)
     {
         bool isHeardOnly = id is "1010" or "1250";
-        SceneObject voice = Choice("VoiceButton", 0), appearance = Choice("AppearanceButton", ChoiceStep), ground = Choice("BGButton", 2 * ChoiceStep);
+        SceneObject voice = Choice("VoiceButton", 0), appearance = Choice("AppearanceButton", 1), ground = Choice("BGButton", 2);
         appearance.ActiveSelf = ground.ActiveSelf = !isHeardOnly;
         return new("StagingRow_" + id)
         {
@@ -100,10 +95,10 @@ static class StagingPages
             Components = { new Picture("ui/profile-row"), new StagingSelectionRowController() },
             Children =
             {
-                Kit.Text("subjectTMP", name, Lettering.List with { Size = 32, Align = TextAlign.Left, MinSize = 22 }, Place.Box(20, 6, 100, 80)),
+                Kit.Text("subjectTMP", name, Lettering.List with { Size = 44, Align = TextAlign.Left, MinSize = 28 }, Place.Box(36, 12, ChoicesLeft - 52, 84)),
                 new SceneObject("EffectSubPanelSelectionIcons")
                 {
-                    Place = Place.Box(ChoicesLeft, -4, 3 * ChoiceStep, 100).WithPivot(0, 0.5f) with { Scale = new(ChoiceScale) },
+                    Place = Place.Box(ChoicesLeft, 4, 3 * ChoiceStep, 100),
                     Components =
                     {
                         new StagingSelectionIcons
@@ -115,16 +110,16 @@ static class StagingPages
                     },
                     Children = { voice, appearance, ground },
                 },
-                Kit.RoundButton("main_button_play", "ui/sign-right", Place.Box(412, 8, 70, 75)),
+                Kit.RoundButton("main_button_play", "ui/sign-right", Place.Box(846, 4, 92, 98)),
             },
         };
     }
 
-    static SceneObject Choice(string name, float left) => new(name)
+    static SceneObject Choice(string name, int index) => new(name)
     {
-        Place = Place.Box(left, 0, 108, 100),
+        Place = Place.Box(index * ChoiceStep, 0, ChoiceWidth, 100),
         Components = { new Picture("ui/tile"), new Button(), new ButtonLook("ui/tile") },
-        Children = { new SceneObject("prefabDest") { Place = Place.Fill(-7, -9, -7, -4) } },
+        Children = { new SceneObject("prefabDest") { Place = Place.Fill(-7, -13, -7, -12) } },
     };
 
     static SceneObject Options(string name, Place place) => Kit.Scroll(name, place, new("Content")
