@@ -6,7 +6,7 @@ public static class MenuScenes
     static readonly (string Button, float Seconds)[] tour =
     [
         ("menu_button_settings", 1), ("voice/plus", 0.6f), ("setting_button_screen/button", 1), ("小さい/button", 1), ("ScreenSettingWindow/window/button_close", 0.6f), ("button_close", 0.6f),
-        ("menu_button_profile", 1.5f), ("right", 0.6f), ("right", 0.6f), ("OpenShogoEditButton", 0.8f), ("Shogo2Button", 0.4f), ("OpenNameEditButton", 0.6f), ("editor_button_return", 0.6f), ("main_button_return", 1),
+        ("menu_button_profile", 1.5f), ("right", 0.6f), ("right", 0.6f), ("right", 0.6f), ("OpenShogoEditButton", 0.8f), ("Shogo2Button", 0.4f), ("OpenNameEditButton", 0.6f), ("editor_button_return", 0.6f), ("main_button_return", 1),
         ("menu_button_hogyoku", 1), ("button_close", 0.6f), ("menu_button_itemlist", 1), ("thing", 0.8f), ("main_button_close", 0.6f), ("button_close", 0.6f),
         ("menu_button_birthday", 1), ("month/up", 0.3f), ("day/up", 0.3f), ("registerButton", 0.8f), ("button1", 1.2f), ("menu_button_birthday", 1), ("button_close", 0.6f),
         ("menu_button_account", 1), ("userID/cover", 0.6f), ("delete", 0.8f), ("button0", 0.6f), ("button_close", 0.6f),

@@ -29,7 +29,6 @@ public sealed record YakuRecord(string Word, Func<UserProfileDataFormat, int?> C
         return new("cards")
         {
             Place = place,
-            Components = { new Group() },
             Children =
             {
                 Cards.Select((card, number) => Kit.Piece("card", card.Length > 0 ? "62000" + card : Back,

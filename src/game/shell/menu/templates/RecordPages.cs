@@ -6,12 +6,15 @@ namespace Zuvanta.Shell;
 /// <summary>The pages on which a player's records stand.</summary>
 static class RecordPages
 {
-    static readonly SKColor Field = new(0xE9, 0xDA, 0xBA, 0xBF), Faint = new(0xDD, 0xD0, 0xB8, 0xCC), FaintInk = new(0x8A, 0x7D, 0x6A), Line = new(0xC9, 0xA8, 0x73, 0xCC),
+    static readonly SKColor Field = new(0xE9, 0xDA, 0xBA, 0xBF), Line = new(0xC9, 0xA8, 0x73, 0xCC),
         Won = new(0xD9, 0x8F, 0x22), Lost = new(0x4F, 0x79, 0xA6), Drawn = new(0xA3, 0xB1, 0x4E);
+
+    const int YakuOfPage = 8;
 
     static readonly TextStyle Number = new() { Font = FontRole.SerifBold, Size = 50, Align = TextAlign.Right };
 
-    public static IEnumerable<SceneObject> Build(Profile profile) => [Matches(profile), Life(profile), Yaku(profile)];
+    public static IEnumerable<SceneObject> Build(Profile profile) =>
+        [Matches(profile), Life(profile), .. YakuRecord.All.Chunk(YakuOfPage).Select(kinds => Page(kinds.Select((yaku, place) => Kind(yaku, yaku.Count(profile) ?? 0, place))))];
 
     static SceneObject Matches(Profile profile)
     {
@@ -34,8 +37,6 @@ static class RecordPages
         Sum("TamsuClothesCount", "ui/icon-outfit", "衣装", ProfileTexts.Plain(profile.variation_num), "着", 2),
         Sum("PlayerScore", "ui/icon-ranking", "ランクの点", ProfileTexts.Plain(profile.player_score), "", 3));
 
-    static SceneObject Yaku(Profile profile) => Page(YakuRecord.All.Select((yaku, place) => Kind(yaku, yaku.Count(profile) ?? 0, place)));
-
     static SceneObject Page(params IEnumerable<SceneObject> contents) => new("recordCard") { Place = Place.Fill(), Children = { contents } };
 
     static SceneObject Result(string name, string word, int? count, SKColor color, int row)
@@ -54,30 +55,25 @@ static class RecordPages
         };
     }
 
-    static SceneObject Best(string name, string word, string value, int place) => Ground(name, Place.Box(32 + place * 312, 392, 292, 136), Field,
+    static SceneObject Best(string name, string word, string value, int place) => Ground(name, Place.Box(32 + place * 312, 392, 292, 136),
         Kit.Text("caption", word, Lettering.Caption, Place.Top(44, 14, 10)), Kit.Text("value", value, Lettering.Sum with { Size = 54 }, Place.Top(74, 54, 14)));
 
     static SceneObject Sum(string name, string icon, string word, string value, string unit, int place) =>
-        Ground(name, Place.Box(26 + place % 2 * 470, 30 + place / 2 * 250, 458, 236), Field,
+        Ground(name, Place.Box(26 + place % 2 * 470, 30 + place / 2 * 250, 458, 236),
         Kit.Piece("icon", icon, Place.Box(26, 46, 148, 148)),
         Kit.Text("caption", word, Lettering.Caption with { Size = 36, Align = TextAlign.Right }, Place.Box(190, 34, 240, 54)),
         Kit.Text("value", $"{value}<size=46%> {unit}</size>", Lettering.Sum with { Size = 84, Align = TextAlign.Right }, Place.Box(180, 96, 252, 110)));
 
-    static SceneObject Kind(YakuRecord yaku, int count, int place)
-    {
-        bool isMade = count > 0;
-        var hand = yaku.Hand(Place.Box(17, 48, YakuRecord.Width, YakuRecord.Height));
-        hand.Get<Group>()!.Alpha = isMade ? 1 : 0.35f;
-        return Ground("Yaku", Place.Box(place % 4 * 246, 15 + place / 4 * 130, 238, 122), isMade ? Field : Faint,
-            Kit.Text("caption", yaku.Word, Lettering.Caption with { Color = isMade ? Palette.Ink : FaintInk, Align = TextAlign.Left }, Place.Box(16, 8, 210, 36)),
-            hand,
-            Kit.Text("value", ProfileTexts.Grouped(count), Number with { Size = count > 999 ? 38 : 48, Color = isMade ? Palette.Crimson : FaintInk }, Place.Box(120, 52, 106, 62)));
-    }
+    static SceneObject Kind(YakuRecord yaku, int count, int place) => Ground("Yaku", Place.Box(26 + place % 2 * 470, 22 + place / 2 * 126, 458, 118),
+        Kit.Text("caption", yaku.Word, Lettering.Caption with { Size = 34, Align = TextAlign.Right }, Place.Box(214, 8, 222, 44)),
+        yaku.Hand(Place.Box(24, 14, YakuRecord.Width, YakuRecord.Height).WithPivot(0, 1) with { Scale = new(1.3f) }),
+        Kit.Text("value", ProfileTexts.Grouped(count), Lettering.Sum with { Size = 58, Align = TextAlign.Right, Color = count > 0 ? Palette.Crimson : Palette.SoftInk },
+            Place.Box(214, 46, 222, 68)));
 
-    static SceneObject Ground(string name, Place place, SKColor color, params IEnumerable<SceneObject> contents) => new(name)
+    static SceneObject Ground(string name, Place place, params IEnumerable<SceneObject> contents) => new(name)
     {
         Place = place,
-        Components = { new Fill(color) { Radius = 18, TakesTaps = false } },
+        Components = { new Fill(Field) { Radius = 18, TakesTaps = false } },
         Children = { contents },
     };
 }
