@@ -46,7 +46,9 @@ public sealed partial class FudaeSettingManager
         if (BackList.Children.Count > 0) yield break;
         int current = GetFudaeBackData(0).fuda_id;
         SetFudaeBackData(current);
-        yield return Wait.For(ListArt(BackList, getFudaeDataResponse!.back_fuda, current));
+        var backs = getFudaeDataResponse!.back_fuda;
+        AlbumPanel.Spread(BackList.Get<Grid>()!, backs.Length);
+        yield return Wait.For(ListArt(BackList, backs, current));
     }
 
     static Steps scrollToSelectedItemAsync(ScrollView list, SceneObject row)

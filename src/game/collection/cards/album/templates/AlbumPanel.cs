@@ -6,7 +6,7 @@ namespace Zuvanta.Collection;
 static class AlbumPanel
 {
     const string List = "mainArea_scroll_forMainPanel_panel";
-    const float CardHeight = 182, CardWidth = CardHeight * 330 / 540, CardStep = 126.6f;
+    const float CardHeight = 182, CardWidth = CardHeight * 330 / 540, CardStep = 126.6f, ClothHeight = 758, LargestBack = 300;
 
     static readonly string[] MonthNames = ["一月", "二月", "三月", "四月", "五月", "六月", "七月", "八月", "九月", "十月", "十一月", "十二月"];
 
@@ -72,7 +72,7 @@ static class AlbumPanel
         var list = new SceneObject("Content")
         {
             Place = Place.Top(0),
-            Components = { new Grid { CellSize = CardPages.RowSize, Columns = 5, Spacing = new(2, 8), Padding = new(14, 22, 14, 10) }, new SizeFitter { Width = false } },
+            Components = { new Grid(), new SizeFitter { Width = false } },
         };
         return new("back")
         {
@@ -94,9 +94,20 @@ static class AlbumPanel
                     },
                 },
                 Kit.Piece("shelf", "ui/month-shelf-01", Place.Box(20, 950, 1040, 770)),
-                Kit.Scroll(List, Place.Box(20, 956, 1040, 758), list),
+                Kit.Scroll(List, Place.Box(20, 956, 1040, ClothHeight), list),
             },
         };
+    }
+
+    /// <summary>Spreads the backs over their cloth: up to four lie there in one line, as large as there is room, more in two.</summary>
+    public static void Spread(Grid backs, int count)
+    {
+        int lines = count > 4 ? 2 : 1;
+        backs.Columns = Math.Clamp((count + lines - 1) / lines, 1, 5);
+        float gap = backs.Columns < 5 ? 24 : 4, width = lines == 1 ? Math.Min((1020 + gap) / backs.Columns - gap, LargestBack) : CardPages.RowSize.X;
+        backs.CellSize = CardPages.RowSize + CardPages.CardSize * ((width - CardPages.RowSize.X) / CardPages.CardSize.X);
+        backs.Spacing = new(gap, 0);
+        backs.Padding = new(10, lines == 1 ? (ClothHeight - backs.CellSize.Y) / 2 : 7, 10, 0);
     }
 
     /// <summary>One of the album's two sides; the chosen one rises out of the bar.</summary>

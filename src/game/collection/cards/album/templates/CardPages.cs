@@ -10,8 +10,8 @@ static class CardPages
 
     public static readonly TextStyle Verse = new() { Size = 32, Color = Palette.Washi, Align = TextAlign.Left, Anchor = TextAnchor.Top, LineStep = 1.56f };
 
-    /// <summary>A card in a list, with its level below it.</summary>
-    public static readonly Vector2 RowSize = new(200, 372);
+    /// <summary>A card in a list, without and with its level below it.</summary>
+    public static readonly Vector2 CardSize = new(184, 301), RowSize = CardSize + new Vector2(16, 71);
 
     static readonly Place MainPlace = Place.Box(340, 1756, 700, 128);
 
@@ -122,10 +122,10 @@ static class CardPages
         return card;
     }
 
-    /// <summary>A piece of art in a list from which it is put into the deck.</summary>
+    /// <summary>A piece of art in a list from which it is put into the deck. Its card grows with it.</summary>
     public static SceneObject Row()
     {
-        var place = Place.Box(8, 6, 184, 301);
+        var place = Place.Fill(8, 6, 8, 65);
         return new("Object_Fuda")
         {
             Place = Place.Centre(RowSize.X, RowSize.Y),
