@@ -47,8 +47,8 @@ public static class PointViewTemplate
         SceneObject[] slots = [.. Enumerable.Range(0, ItemSlots).Select(static _ => Slot())];
         var items = new SceneObject("items")
         {
-            Place = Place.Centre(1000, 150, 245, -715) with { Scale = new(0.72f) },
-            Components = { new Row { Spacing = 14 } },
+            Place = Place.Centre(1000, 150, 168, -718) with { Scale = new(0.72f) },
+            Components = { new Row { Spacing = 14, Alignment = new(1, 0.5f) } },
             Children = { slots },
         };
         var move = new SceneObject("move") { Place = Place.Centre(1080, 400), Children = { coins } };
@@ -185,29 +185,29 @@ public static class PointViewTemplate
 
     static Particles Petals() => new("fx/petal") { Rate = 14, Life = (6, 8), Speed = (200, 320), Direction = (255, 285), Size = (0.6f, 1.2f), Sway = 70 };
 
-    /// <summary>The balances with what was added, side by side, to the right of the own girl.</summary>
+    /// <summary>The balances with what was added, side by side, to the right of the own girl. Three of them share the room of two.</summary>
     static SceneObject Coins(bool isEvent)
     {
-        float width = isEvent ? 200 : 240;
         var values = new PointCoinValues();
         var area = new SceneObject(isEvent ? "coinsEvent" : "coins")
         {
             ActiveSelf = false,
-            Place = Place.Centre(1000, 130, isEvent ? 218 : 280, PointView2.CoinsOverItems),
-            Components = { values, new Row { Spacing = 10 } },
+            Place = Place.Centre(1000, 130, 280, PointView2.CoinsOverItems),
+            Components = { values, new Row { Spacing = isEvent ? 8 : 10 } },
         };
-        (values.zeniValue, values.zeniPlusText) = Counter(area, width, "ui/icon-coin");
-        (values.fudaValue, values.fudaPlusText) = Counter(area, width, "ui/icon-gem");
-        if (isEvent) (values.eventValue, values.eventPlusText) = Counter(area, width, "ui/icon-event");
+        (values.zeniValue, values.zeniPlusText) = Counter(area, isEvent ? 196 : 240, "ui/icon-coin", isEvent ? 64 : 80);
+        (values.fudaValue, values.fudaPlusText) = Counter(area, isEvent ? 146 : 240, "ui/icon-gem", isEvent ? 64 : 80);
+        if (isEvent) (values.eventValue, values.eventPlusText) = Counter(area, 146, "ui/icon-event", 64);
         return area;
     }
 
-    static (ValueText Value, Label Plus) Counter(SceneObject area, float width, string icon)
+    static (ValueText Value, Label Plus) Counter(SceneObject area, float width, string icon, float iconSize)
     {
-        var number = Kit.Text("value", "", Balance, Place.Fill(70, 0, 22, 2));
+        float left = iconSize - 10, right = iconSize / 4;
+        var number = Kit.Text("value", "", Balance, Place.Fill(left, 0, right, 2));
         number.Add(new ValueText { format = "{0:N0}" });
-        var plus = Kit.Text("plus", "", Balance with { Color = Palette.PaleGold, Edge = Lettering.OnPicture }, Place.Box(60, 60, width - 82, 54));
-        area.Children.Add(Kit.Piece("counter", "ui/bar-field", Place.Centre(width, 64), Kit.Piece("icon", icon, Place.Box(-6, -8, 80, 80)), number, plus));
+        var plus = Kit.Text("plus", "", Balance with { Color = Palette.PaleGold, Edge = Lettering.OnPicture }, Place.Box(left - 10, 55, width - left - right + 10, 54));
+        area.Children.Add(Kit.Piece("counter", "ui/bar-field", Place.Centre(width, 64), Kit.Piece("icon", icon, Place.Box(-6, 32 - iconSize / 2, iconSize, iconSize)), number, plus));
         return (number.Get<ValueText>()!, plus.Get<Label>()!);
     }
 
