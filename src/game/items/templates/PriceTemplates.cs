@@ -26,7 +26,7 @@ static class PriceTemplates
             Children =
             {
                 new SceneObject("line") { Place = Place.Box(0, 4, 3, 172), Components = { new Fill(Palette.PaleGold) { TakesTaps = false } } },
-                Kit.Text("text_left", "のこり", Lettering.Name with { Size = 34, Color = Palette.SoftInk, Align = TextAlign.Left }, Place.Box(40, 124, 130, 46)),
+                Kit.Text("text_left", "のこり", Lettering.Name with { Size = 34, Color = Palette.SoftInk, Align = TextAlign.Left }, Place.Box(40, 58, 130, 46)),
                 new SceneObject("number_group")
                 {
                     Place = Place.Fill(),
@@ -38,11 +38,11 @@ static class PriceTemplates
                             Children =
                             {
                                 Kit.Text("text_before_number", "",
-                                    Lettering.List with { Size = 50, Color = Palette.SoftInk, Align = TextAlign.Right }, Place.Box(44, 4, 370, 62)),
+                                    Lettering.List with { Size = 50, Color = Palette.SoftInk, Align = TextAlign.Right }, Place.Box(44, -8, 370, 62)),
                             },
                         },
-                        Kit.Icon("arrow", "ui/sign-down", Place.Box(368, 66, 36, 30), keepsAspect: true, color: Palette.Crimson),
-                        Kit.Text("text_after_number", "", Lettering.Sum with { Size = 74, Align = TextAlign.Right, MinSize = 44 }, Place.Box(144, 92, 270, 84)),
+                        Kit.Icon("arrow", "ui/sign-down", Place.Box(368, 67, 36, 30), keepsAspect: true, color: Palette.Crimson),
+                        Kit.Text("text_after_number", "", Lettering.Sum with { Size = 74, Align = TextAlign.Right, MinSize = 44 }, Place.Box(44, 104, 370, 84)),
                     },
                 },
             },
