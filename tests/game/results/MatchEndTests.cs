@@ -122,10 +122,12 @@ public sealed class MatchEndTests : ResultStage
         StagedMatch.PlayOut(0);
         view.Show(Closed);
         Assert.True(driver.WaitUntil(() => view.activeMode == PointView2.Mode.Main));
+        view.itemTable.ActiveSelf = true;
         for (int slot = 0; slot < 3; slot++) Finish(view.AddItemCoroutine(slot, Item(slot + 1)));
         Finish(view.BonusItemUpdateCoroutine([Item(10), Item(20), Item(30)]));
         Assert.Equal([1, 2, 3, 10, 20], view.itemParents.Select(static slot => slot.Get<PointViewItemSlot>()!.bonusItem!.quantity));
-        Assert.All(view.itemParents, static slot => Assert.Equal((1, 1), (Group.AlphaOf(slot), slot.Rect.Scale.X)));
+        Assert.All(view.itemParents, static slot => Assert.Equal((1, 1), (Group.AlphaOf(slot), slot.Children[0].Rect.Scale.X)));
+        Assert.All(view.itemParents, static slot => Assert.InRange(Stage.WorldToScreen(slot.Rect.PointToWorld(slot.Rect.Max)).X, 0, Stage.ScreenSize.X));
 
         static Online.NetworkGame.ResutData.BonusItem Item(int quantity) => new() { item_id = "20110001", quantity = quantity };
     }

@@ -69,9 +69,11 @@ public sealed partial class PointView2
         if (itemParents[itemIndex] is not { ActiveSelf: true } item) yield break;
         var load = LoadAssetAsync<Template>("GameKoikoi/Get_Eff");
         yield return Wait.For(load);
+        var icon = item.Children[0];
         var effect = load.Result?.Place(item);
         item.GetOrAdd<Group>().FadeTo(AlphaName, 0, 1, ArrivalSeconds);
-        Tween.Value(item, "arrive", 0, 1, ArrivalSeconds, scale => item.Rect.Scale = new(scale), Ease.OutBack);
+        // Only the icon grows: the row keeps no room for a place that has no size yet.
+        Tween.Value(icon, "arrive", 0, 1, ArrivalSeconds, scale => icon.Rect.Scale = new(scale), Ease.OutBack);
         CommonSE.PlaySE(SEType.s_gatya02);
         yield return Wait.Seconds(ArrivalSeconds);
         effect?.Destroy();
