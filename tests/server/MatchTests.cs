@@ -72,7 +72,14 @@ public sealed class MatchTests : ServerFixture
         // Asked again with another token, after other requests.
         await client.Post<ChangeNameResponseFormat>("users/name", new ChangeNamePostFormat { name = "はな" });
         Assert.Equal(2, (await client.Post<NetworkGame.RaidBattleEndData>("offline/raid_battle_end", end)).total_count);
-        Assert.Equal(coins + result.zeni, await CountCoins(client));
+        coins += result.zeni;
+        Assert.Equal(coins, await CountCoins(client));
+
+        const int gaveUp = 3;
+        battle = await client.Post<NetworkDataSetting.RaidBattleStartResponse>("offline/raid_battle_start", start);
+        (end.battle_pass, end.base_damage, end.result_status) = (battle.battle_pass, 20, gaveUp);
+        result = await client.Post<NetworkGame.RaidBattleEndData>("offline/raid_battle_end", end);
+        Assert.Equal((0, 30, 0, coins), (result.err, result.count_info[0].remain_hp, result.zeni, await CountCoins(client)));
 
         end.battle_pass = "invented";
         Assert.NotEqual(0, (await client.Post<NetworkGame.RaidBattleEndData>("offline/raid_battle_end", end)).err);

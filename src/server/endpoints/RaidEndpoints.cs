@@ -6,7 +6,7 @@ namespace Zuvanta.Server.Endpoints;
 /// <summary>Matches in which great ones are calmed: each is paid for when it starts, and counts once.</summary>
 sealed class RaidEndpoints : IEndpointFamily
 {
-    const int Won = 0;
+    const int Won = 0, GaveUp = 3;
 
     public void Declare(EndpointList list)
     {
@@ -56,9 +56,13 @@ sealed class RaidEndpoints : IEndpointFamily
         int points = Math.Clamp(input.base_damage, 0, raid.MostDamage), calls = Math.Clamp(input.koikoi_cnt, 0, raid.MostDamage);
         int damage = Math.Min(raid.MostDamage, RaidDamage.Of(points, input.result_status == Won, calls, raid.Opponents[progress.opponent].Damage, progress.support));
         var result = GreatOnes.Calm(call, call.Player, raid, progress, damage);
-        call.Player.Get<Festivities>().Count(input.event_id);
-        result.zeni = raid.Coins;
-        Gifts.Give(call.Player, Item.Coins, raid.Coins);
+        // Whoever gives up has calmed her by the points until then, but has earned nothing.
+        if (input.result_status != GaveUp)
+        {
+            call.Player.Get<Festivities>().Count(input.event_id);
+            result.zeni = raid.Coins;
+            Gifts.Give(call.Player, Item.Coins, raid.Coins);
+        }
         if (result.count > 0) result.bonus_item.Add(Gifts.GiveBonus(call.Tables, call.Player, raid.Reward, result.count));
         (progress.pass, progress.last_pass, progress.last_result) = ("", input.battle_pass, result);
         return result;
