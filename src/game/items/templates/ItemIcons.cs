@@ -38,7 +38,7 @@ static class ItemIcons
                     }),
                 },
             },
-            Hidden(Kit.Seal("result_bonus_icon", "倍", Place.Anchored(0, 1, 58, 61, 12, -12))),
+            Hidden(Kit.Seal("result_bonus_icon", "倍", Place.Anchored(0, 1, 58, 61, 41, -12))),
         },
     };
 

@@ -47,7 +47,7 @@ public static class PointViewTemplate
         SceneObject[] slots = [.. Enumerable.Range(0, ItemSlots).Select(static _ => Slot())];
         var items = new SceneObject("items")
         {
-            Place = Place.Centre(1000, 150, 168, -718) with { Scale = new(0.72f) },
+            Place = Place.Centre(1000, 150, 160, -718) with { Scale = new(0.72f) },
             Components = { new Row { Spacing = 14, Alignment = new(1, 0.5f) } },
             Children = { slots },
         };
