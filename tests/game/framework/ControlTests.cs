@@ -222,6 +222,25 @@ public sealed class ControlTests : GameStage
         Assert.Equal(next.WorldPosition, frame.WorldPosition);
     }
 
+    [Fact]
+    public void Keys_reach_all_of_a_list_and_the_buttons_side_by_side_below_it()
+    {
+        KeyCursor.LoadInstance();
+        SceneObject NewRow() => Kit.PrimaryButton("row", "", Kit.ButtonAt(0, 0));
+        var list = Kit.List("list", Zuvanta.Platform.Place.Centre(800, 500, 0, 500), 150, 12, NewRow, static (row, i) => row.Name = $"{i}");
+        var window = Stage.Place(new("window") { Place = Zuvanta.Platform.Place.Fill(), Children = { list } });
+        foreach (var (name, x) in new[] { ("no", -225), ("yes", 225) }) Stage.Place(Kit.PrimaryButton(name, name, Kit.ButtonAt(x, -600)), window);
+        InputBlocker.start(true, window);
+        driver.Wait(0.3f);
+        var way = new List<string?>();
+        foreach (var key in (Key[])[.. Enumerable.Repeat(Key.Down, 13), Key.Right, Key.Left])
+        {
+            driver.Press(key);
+            way.Add(KeyCursor.GetInstance()!.Chosen?.Name);
+        }
+        Assert.Equal([.. Enumerable.Range(0, 12).Select(static i => $"{i}"), "no", "yes", "no"], way);
+    }
+
     // On its own, so that no variable of the test holds the scene.
     [MethodImpl(MethodImplOptions.NoInlining)]
     WeakReference LeaveWithKey()

@@ -102,15 +102,20 @@ public sealed class KeyCursor : Component
 
     static bool HasWords(Button button) => button.Object.GetInChildren<Label>() != null;
 
-    /// <summary>The nearest one on the way. One that lies rather beside it counts only if it is beyond the framed button.</summary>
+    /// <summary>
+    /// The nearest one on the way. One that lies rather beside it counts only if it is beyond the framed button, and one that lies around
+    /// that only if there is nothing else. The ground beside a window never counts: no frame could be seen there.
+    /// </summary>
     static Button? Next(Button from, Vector2 way)
     {
         var middle = Middle(from);
         float reach = Math.Abs(Vector2.Dot(Corner(from, from.Rect.Max) - middle, way));
         return Buttons()
+            .Where(static button => button.Object.GetInParents<InputBlocker>() == null)
             .Select(button => (Button: button, Ahead: Vector2.Dot(Middle(button) - middle, way), Aside: Aside(button)))
             .Where(other => other.Ahead > Math.Max(1, Math.Min(reach, other.Aside)))
-            .OrderBy(static other => other.Ahead + Detour * other.Aside)
+            .OrderBy(other => other.Button.Rect.Contains(middle))
+            .ThenBy(static other => other.Ahead + Detour * other.Aside)
             .FirstOrDefault().Button;
 
         // To the nearest point of a wide button, not to its middle.
@@ -141,6 +146,8 @@ public sealed class KeyCursor : Component
         bool glides = Chosen != null;
         if (!glides) frame.Show(true);
         Chosen = button;
+        // What comes next in a list can be chosen only when it is in sight.
+        Scrolling.Centre(button.Object);
         CommonSE.PlaySE(SEType.s_select01);
         arrival = Stage.Time + (glides ? RectCursor.CUSROR_MOVE_DURATION : 0);
         Surround(button, glides);
