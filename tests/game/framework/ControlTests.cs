@@ -241,6 +241,38 @@ public sealed class ControlTests : GameStage
         Assert.Equal([.. Enumerable.Range(0, 12).Select(static i => $"{i}"), "no", "yes", "no"], way);
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void Down_leads_out_of_a_line_to_type_in_and_up_back_into_it(bool isPad)
+    {
+        KeyCursor.LoadInstance();
+        var label = new Label("", new());
+        var line = new TextField { Label = label };
+        Stage.Place(new("line") { Place = Zuvanta.Platform.Place.Centre(400, 100, 0, 300), Components = { line }, Children = { new SceneObject("text") { Components = { label } } } });
+        AddButton("below", told);
+        AddButton("lower", told, -300);
+        line.Focus();
+        driver.Frame();
+        Go(-1);
+        Assert.Equal((false, "below"), (line.IsFocused, KeyCursor.GetInstance()!.Chosen?.Name));
+        Go(1);
+        Assert.True(line.IsFocused);
+        Input.Feed.Type("さ");
+        driver.Wait(0.1f);
+        Assert.Equal(("さ", null), (line.Text, KeyCursor.GetInstance()!.Chosen));
+
+        void Go(int way)
+        {
+            var key = way < 0 ? Key.Down : Key.Up;
+            if (isPad) Input.Feed.Turn(PadAxis.CrossY, 1, way);
+            else Input.Feed.Press(key);
+            driver.Wait(0.1f);
+            if (isPad) Input.Feed.Turn(PadAxis.CrossY, 1, 0);
+            else Input.Feed.Release(key);
+            driver.Frame();
+        }
+    }
+
     // On its own, so that no variable of the test holds the scene.
     [MethodImpl(MethodImplOptions.NoInlining)]
     WeakReference LeaveWithKey()

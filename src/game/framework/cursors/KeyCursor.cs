@@ -55,6 +55,14 @@ public sealed class KeyCursor : Component
     protected override void OnFrame()
     {
         Vector2? way = ReadWay();
+        if (Input.IsTyping && (way != null || LeavesLine()))
+        {
+            Pointers.Selected = null;
+            Input.IsTyping = false;
+            way ??= -Vector2.UnitY;
+            // The key is still held when it counts as a direction again.
+            for (int i = 0; i < ways.Length; i++) directions[i].Advance(true, 0);
+        }
         bool enters = Input.WasPressed(Enter);
         bool isElsewhere = IsElsewhere();
         // What the back key opens, such as the question whether to quit, isn't to be answered by the next Enter.
@@ -77,8 +85,15 @@ public sealed class KeyCursor : Component
             (opener, earlier) = (Chosen, [.. Buttons()]);
             Pointers.Click(Chosen.Object);
         }
-        else Choose(Next(Chosen, way!.Value) ?? Chosen);
+        else if (Next(Chosen, way!.Value) is { } next) Choose(next);
+        else if (Array.Find(Stage.FindAll<TextField>(), CanType) is { } line) line.Focus();
     }
+
+    /// <summary>Keys that a single line has no use for. A pad can't write at all: each of its directions leads out of a line.</summary>
+    static bool LeavesLine() => (Input.WasStruck(Key.Up) || Input.WasStruck(Key.Down)) && Pointers.Selected?.Get<TextField>() is { Edit.IsMultiline: false };
+
+    static bool CanType(TextField line) =>
+        line.Interactable && Stage.ObjectAt(line.Rect.PointToWorld((line.Rect.Min + line.Rect.Max) / 2))?.GetInParents<TextField>() == line;
 
     /// <summary>The keys belong to something else now.</summary>
     static bool IsElsewhere() => Input.IsTyping || Array.Exists(Stage.FindAll<InputTargetBase>(), static target => target.ReadsKeys);
