@@ -80,7 +80,7 @@ static class Shots
 
         static void Tap(string name)
         {
-            if (Driver.Find(name) is { } target) Input.Feed.Tap(Stage.WorldToScreen(target.Rect.PointToWorld((target.Rect.Min + target.Rect.Max) / 2)));
+            if (Driver.Find(name) is { } target) Input.Feed.Tap(Stage.WorldToScreen(target.Rect.WorldMiddle));
             else Console.Error.WriteLine($"There is nothing to tap named \"{name}\".");
         }
     }

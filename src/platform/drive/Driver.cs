@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Zuvanta.Platform;
@@ -55,7 +54,7 @@ public sealed class Driver
 
     public void Tap(SceneObject subject)
     {
-        var middle = MiddleOf(subject);
+        var middle = subject.Rect.WorldMiddle;
         if (!IsReachable(subject))
             throw new InvalidOperationException($"\"{subject.PathText}\" can't be tapped: \"{Stage.ObjectAt(middle)?.PathText}\" lies there.");
         Input.Feed.Tap(Stage.WorldToScreen(middle));
@@ -66,7 +65,7 @@ public sealed class Driver
     /// <summary>Whether a tap on the middle of an object would reach it or something on it.</summary>
     public static bool IsReachable(SceneObject subject)
     {
-        for (var hit = Stage.ObjectAt(MiddleOf(subject)); hit != null; hit = hit.Parent)
+        for (var hit = Stage.ObjectAt(subject.Rect.WorldMiddle); hit != null; hit = hit.Parent)
             if (hit == subject) return true;
         return false;
     }
@@ -95,8 +94,6 @@ public sealed class Driver
         using var stream = File.Create(file);
         data.SaveTo(stream);
     }
-
-    static Vector2 MiddleOf(SceneObject subject) => subject.Rect.PointToWorld((subject.Rect.Min + subject.Rect.Max) / 2);
 
     static SceneObject? Search(SceneObject parent, string[] names)
     {

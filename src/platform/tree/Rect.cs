@@ -128,6 +128,9 @@ public sealed class Rect
         set => LocalPosition = owner.Parent is { } parent ? parent.Rect.FromWorld(value) : value;
     }
 
+    /// <summary>The middle of the rectangle, wherever the pivot is.</summary>
+    public Vector2 WorldMiddle => PointToWorld((Min + Max) / 2);
+
     /// <summary>Scale in the world along the own axes.</summary>
     public Vector2 WorldScale
     {

@@ -39,7 +39,7 @@ public abstract class FestivalStage : OnlineStage
         Stage.LoadScene(OutGameAPIDataManager.loginSceneName);
         Assert.True(Arrival.Pass(driver));
         var banner = Stage.Find<HomeBannerAreaController>()!.banners.Children[0].FindDeep("button")!;
-        Input.Feed.Tap(Stage.WorldToScreen(banner.Rect.PointToWorld((banner.Rect.Min + banner.Rect.Max) / 2)));
+        Input.Feed.Tap(Stage.WorldToScreen(banner.Rect.WorldMiddle));
     }
 
     /// <summary>Reads the story with which the festival begins. What it brings is shown there.</summary>

@@ -209,7 +209,7 @@ sealed class Wanderer : IDisposable
 
     static bool IsAnythingPressable() => Stage.FindAll<Button>().Any(static button => button.IsUsable && Driver.IsReachable(button.Object));
 
-    static Vector2 MiddleOf(SceneObject subject) => Stage.WorldToScreen(subject.Rect.PointToWorld((subject.Rect.Min + subject.Rect.Max) / 2));
+    static Vector2 MiddleOf(SceneObject subject) => Stage.WorldToScreen(subject.Rect.WorldMiddle);
 
     void Note(string action)
     {

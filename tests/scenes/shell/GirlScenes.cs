@@ -46,7 +46,7 @@ public static class GirlScenes
             while (Driver.Find("home_button_battle") is not { } table || !Driver.IsReachable(table))
             {
                 yield return Wait.Seconds(0.1f);
-                if (ways.Select(Driver.Find).FirstOrDefault(static way => way != null && Driver.IsReachable(way)) is { } found) Input.Feed.Tap(Stage.WorldToScreen(found.Rect.PointToWorld((found.Rect.Min + found.Rect.Max) / 2)));
+                if (ways.Select(Driver.Find).FirstOrDefault(static way => way != null && Driver.IsReachable(way)) is { } found) Input.Feed.Tap(Stage.WorldToScreen(found.Rect.WorldMiddle));
             }
             var client = OutGameAPIDataManager.instance!;
             foreach (string outfit in outfits) yield return Wait.For(client.Ask<OutGameAPIDataManager.AddVariationResponseFormat>(status => client.PostAddVariation(outfit, status)));

@@ -26,7 +26,7 @@ static class Tour
         Shots.Save(start);
         foreach (var (button, seconds) in steps)
         {
-            if (Driver.Find(button) is { } found) Input.Feed.Tap(Stage.WorldToScreen(found.Rect.PointToWorld((found.Rect.Min + found.Rect.Max) / 2)));
+            if (Driver.Find(button) is { } found) Input.Feed.Tap(Stage.WorldToScreen(found.Rect.WorldMiddle));
             else Log.Error($"There is no {button}.");
             yield return Wait.Seconds(seconds);
             Shots.Save(button.Replace('/', '-'));

@@ -6,7 +6,7 @@ public sealed partial class BackKeyManager
     public static PointerEvent? captureCurrentEventData(Button button)
     {
         var rect = button.Rect;
-        var point = rect.PointToWorld((rect.Min + rect.Max) / 2);
+        var point = rect.WorldMiddle;
         var reached = Stage.ObjectAt(point)?.GetInParents<IPressable>() as Component;
         return reached?.Object == button.Object ? new PointerEvent(point, default, point) : null;
     }

@@ -93,7 +93,7 @@ public sealed class KeyCursor : Component
     static bool LeavesLine() => (Input.WasStruck(Key.Up) || Input.WasStruck(Key.Down)) && Pointers.Selected?.Get<TextField>() is { Edit.IsMultiline: false };
 
     static bool CanType(TextField line) =>
-        line.Interactable && Stage.ObjectAt(line.Rect.PointToWorld((line.Rect.Min + line.Rect.Max) / 2))?.GetInParents<TextField>() == line;
+        line.Interactable && Stage.ObjectAt(line.Rect.WorldMiddle)?.GetInParents<TextField>() == line;
 
     /// <summary>The keys belong to something else now.</summary>
     static bool IsElsewhere() => Input.IsTyping || Array.Exists(Stage.FindAll<InputTargetBase>(), static target => target.ReadsKeys);
@@ -107,8 +107,8 @@ public sealed class KeyCursor : Component
     /// <summary>From the upper left on, those with words first: a window isn't opened for the cross in its corner.</summary>
     static IEnumerable<Button> InOrder() => Buttons()
         .OrderByDescending(HasWords)
-        .ThenByDescending(static button => Middle(button).Y)
-        .ThenBy(static button => Middle(button).X);
+        .ThenByDescending(static button => button.Rect.WorldMiddle.Y)
+        .ThenBy(static button => button.Rect.WorldMiddle.X);
 
     /// <summary>What a window has been opened for; none while only a cover is there.</summary>
     Button? MainButton() => InOrder().Except(earlier).Where(HasWords)
@@ -123,11 +123,11 @@ public sealed class KeyCursor : Component
     /// </summary>
     static Button? Next(Button from, Vector2 way)
     {
-        var middle = Middle(from);
+        var middle = from.Rect.WorldMiddle;
         float reach = Math.Abs(Vector2.Dot(Corner(from, from.Rect.Max) - middle, way));
         return Buttons()
             .Where(static button => button.Object.GetInParents<InputBlocker>() == null)
-            .Select(button => (Button: button, Ahead: Vector2.Dot(Middle(button) - middle, way), Aside: Aside(button)))
+            .Select(button => (Button: button, Ahead: Vector2.Dot(button.Rect.WorldMiddle - middle, way), Aside: Aside(button)))
             .Where(other => other.Ahead > Math.Max(1, Math.Min(reach, other.Aside)))
             .OrderBy(other => other.Button.Rect.Contains(middle))
             .ThenBy(static other => other.Ahead + Detour * other.Aside)
@@ -139,8 +139,6 @@ public sealed class KeyCursor : Component
     }
 
     static Vector2 Corner(Button button, Vector2 corner) => button.Rect.PointToWorld(corner);
-
-    static Vector2 Middle(Button button) => button.Rect.PointToWorld((button.Rect.Min + button.Rect.Max) / 2);
 
     Vector2? ReadWay()
     {

@@ -13,18 +13,15 @@ public static class Scrolling
         if (view.Room.Y <= 0 || item.Parent != content) yield break;
         // Rows lie at their places only after the layout of this frame.
         yield return Wait.FrameEnd;
-        float below = content.Rect.Max.Y - item.Rect.LocalPosition.Y;
-        view.Offset = view.Offset with { Y = Math.Clamp(below - view.Rect.Height / 2, 0, view.Room.Y) };
+        Centre(item);
     }
 
     /// <summary>Puts something anywhere in a scroll view into its middle at once, as far as the content reaches.</summary>
     public static void Centre(SceneObject item)
     {
         if (item.GetInParents<ScrollView>() is not { } view) return;
-        var way = (Middle(item.Rect) - Middle(view.Rect)) / view.Rect.WorldScale;
+        var way = (item.Rect.WorldMiddle - view.Rect.WorldMiddle) / view.Rect.WorldScale;
         var offset = view.Offset + new Vector2(view.Horizontal ? way.X : 0, view.Vertical ? -way.Y : 0);
         view.Offset = Vector2.Clamp(offset, Vector2.Zero, view.Room);
-
-        static Vector2 Middle(Rect rect) => rect.PointToWorld((rect.Min + rect.Max) / 2);
     }
 }

@@ -51,12 +51,5 @@ public sealed partial class FudaeSettingManager
         yield return Wait.For(ListArt(BackList, backs, current));
     }
 
-    static Steps scrollToSelectedItemAsync(ScrollView list, SceneObject row)
-    {
-        yield return Wait.Until(() => row.IsActive);
-        yield return Wait.Until(() => list.Content.Rect.Height > 0 && list.Rect.Height > 0);
-        if (list.Room.Y <= 0 || row.Parent != list.Content) yield break;
-        float middle = list.Content.Rect.Height * (1 - list.Content.Rect.Pivot.Y) - row.Rect.Position.Y;
-        list.Offset = list.Offset with { Y = Math.Clamp(middle - list.Rect.Height / 2, 0, list.Room.Y) };
-    }
+    static Steps scrollToSelectedItemAsync(ScrollView list, SceneObject row) => Scrolling.Centre(list.Content, row);
 }
